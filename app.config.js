@@ -1,0 +1,18 @@
+const { localBuildValues } = require('./buildValues');
+
+/** Every value that differs between builds comes from the environment; see .env.example for what each one means. */
+const build = Object.fromEntries(
+  Object.entries(localBuildValues).map(([key, local]) => [key, process.env[key] ?? local]),
+);
+
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
+  name: 'Lumora',
+  slug: 'lumora',
+  version: '3.63.2',
+  orientation: 'default',
+  platforms: ['ios', 'android', 'web'],
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { baseUrl: '/app' },
+  extra: { build },
+};

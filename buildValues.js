@@ -1,0 +1,46 @@
+/**
+ * The values of a build that talks to the local service. An address that begins with "/" lies on the
+ * service's own origin: the page's origin in the browser, SERVICE_ORIGIN on a phone.
+ */
+const localBuildValues = {
+  ENV: 'dev',
+  debug: 'false',
+  SERVICE_ORIGIN: 'http://10.0.2.2:4100',
+  APP_ID: 'com.torvane.Lumora',
+  APP_GROUP_ID: 'group.com.torvane.Lumora',
+  BUCKET_PREFIX: 'local-',
+  FRAME_MAIL_DOMAIN: 'frames.lumora.example',
+  MOBILE_API_URL: '/api',
+  SPECS_API_URL: '/specs',
+  UPLOAD_MONITOR_API: '/upload-monitor',
+  UPLOAD_MONITOR_URL: '/upload-monitor',
+  SYSTEM_MESSAGE_JSON_URL: '/system-messages',
+  SMART_TV_URL: '/smart-tv-host',
+  PAIRING_WEBAPP_URL: '/pairing',
+  PING_SERVER_URL: '/ping',
+  REACHABILITY_URL: '/reachable',
+  INITIALS_AVATAR_URL: '/initials',
+  APPSYNC_URL: '/graphql',
+  APPSYNC_REGION: 'local',
+  APPSYNC_API_KEY: 'local-key',
+  GOOGLE_PHOTOS_API_URL: '/google-photos-api',
+  GOOGLE_TOKEN_INFO_URL: '/google-token-info',
+  FACEBOOK_GRAPH_API_URL: '/facebook-graph',
+  INSTAGRAM_GRAPH_API_URL: '/instagram-graph',
+  INSTAGRAM_API: '/instagram',
+  INSTAGRAM_REDIRECT_URL: '/instagram/done',
+  INSTAGRAM_CLIENT_ID: 'local-client',
+  INSTAGRAM_CLIENT_SECRET: undefined,
+  IOS_CLIENT_ID: 'local-ios-client',
+  WEB_CLIENT_ID: 'local-web-client',
+  SUPPORT_EMAIL: 'support@lumora.example',
+  SUPPORT_TEL_UK: '+44 20 7946 0100',
+  SUPPORT_TEL_US: '+1 202 555 0100',
+  SUPPORT_TEL_DE: '+49 30 23125 100',
+  PLAYLIST_LEARN_MORE_URL: '/pages/help/google-photos.html',
+  SOFTWARE_UPDATE_HELP_URL: '/pages/help/software-update.html',
+  SPOTIFY_APP_STORE_URL: '/pages/stores/music-ios.html',
+  SPOTIFY_PLAY_STORE_URL: '/pages/stores/music-android.html',
+};
+
+module.exports = { localBuildValues };

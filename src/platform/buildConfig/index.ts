@@ -1,0 +1,5 @@
+import { resolveBuildValue } from './resolveBuildValue';
+import type { BuildValue } from './types';
+
+export const buildValue: BuildValue = key =>
+  resolveBuildValue(key, resolveBuildValue('SERVICE_ORIGIN', undefined));

@@ -1,0 +1,10 @@
+import type { OperatingSystem } from './types';
+
+// The browser plays an Android phone, or an iPhone when the address says "?platform=ios".
+const wanted = typeof location === 'undefined' ? null : new URLSearchParams(location.search).get('platform');
+
+export const isIOS = wanted === 'ios';
+export const isAndroid = !isIOS;
+export const platformName = isIOS ? 'ios' : 'android';
+
+({ isIOS, isAndroid, platformName }) satisfies OperatingSystem;
