@@ -1,0 +1,144 @@
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { config } from '@/platform/appConfig';
+import { connectivity } from '@/platform/connectivity';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { localNotifications } from '@/platform/localNotifications';
+import { platformName } from '@/platform/os';
+import { contentTypeOf, handleRequestData, jsonToURLEncoded } from './formEncoding';
+
+export interface CallApiOptions extends Omit<RequestInit, 'headers' | 'body'> {
+  token?: string;
+  data?: unknown;
+  params?: object;
+  headers?: Record<string, string>;
+  /** Default: the service's own API. */
+  baseUrl?: string;
+}
+
+export type CallApi = typeof callApi;
+
+/** What the request function needs of the application state; the store hands it in when it is created. */
+interface StoreAccess {
+  dispatch: (action: Action) => void;
+  isHeartbeatActive: () => boolean;
+  currentToken: () => string | undefined;
+}
+
+let store: StoreAccess = {
+  dispatch: () => {},
+  isHeartbeatActive: () => false,
+  currentToken: () => undefined,
+};
+
+export function connectApi(access: StoreAccess) {
+  store = access;
+}
+
+const SIGN_OUT_QUIET_PERIOD = 5000;
+let quietUntil = 0;
+
+/** Several requests usually meet the expired session together; they sign the user out once. */
+function forceSignOut() {
+  const isQuiet = Date.now() < quietUntil;
+  quietUntil = Date.now() + SIGN_OUT_QUIET_PERIOD;
+  if (isQuiet) return;
+  localNotifications.clearAll();
+  const text = i18n.t('common.logout');
+  store.dispatch({ type: types.LOGOUT_SUCCESS });
+  store.dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+}
+
+/** Waits for the connection to come back; at most one such loop runs. */
+async function heartbeatDisconnect() {
+  if (store.isHeartbeatActive()) return;
+  const report = (heartbeat: boolean, connected: boolean) =>
+    store.dispatch({ type: types.UPDATE_HEARTBEAT_DISCONNECT, payload: { heartbeat, connected } });
+  report(true, false);
+  do {
+    await new Promise(next => setTimeout(next, config.network.disconnectHeartbeat));
+  } while (!(await connectivity.isInternetReachable().catch(() => false)));
+  report(false, true);
+}
+
+async function readBody(response: Response): Promise<unknown> {
+  const text = await response.text();
+  return text === '' ? '' : JSON.parse(text);
+}
+
+function isAuthenticationError(body: unknown) {
+  return (body as { error?: { type?: string } } | null)?.error?.type === 'AuthenticationError';
+}
+
+const unexpectedAnswer = () => new Error(i18n.t('common.errorOccured'));
+
+async function settle(url: string, token: string | undefined, response: Response) {
+  if (response.status >= 500) throw unexpectedAnswer();
+  if (response.status >= 400) {
+    const body = await readBody(response);
+    if (isAuthenticationError(body) && !url.includes('/d/')) {
+      // A late answer to a token that was renewed or signed out meanwhile says nothing about the present session.
+      const current = store.currentToken();
+      if (!token || !current || token === current) forceSignOut();
+      throw undefined;
+    }
+    throw body;
+  }
+  return readBody(response).catch(() => {
+    throw unexpectedAnswer();
+  });
+}
+
+/** Sends one request; whatever arrives after the time-out has no effect at all. */
+function exchange(url: string, token: string | undefined, request: RequestInit): Promise<unknown> {
+  return new Promise((resolve, reject) => {
+    let isTimedOut = false;
+    const timer = setTimeout(() => {
+      isTimedOut = true;
+      reject(new Error(i18n.t('common.noInternetConnection')));
+    }, config.network.fetchTimeout);
+    fetch(url, request)
+      .catch(() => {
+        throw new Error('Network request failed');
+      })
+      .then(response => (isTimedOut ? undefined : settle(url, token, response)))
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+}
+
+/** The one road to the service. Every status from 500 on is a failure, whatever its body says. */
+export async function callApi<Answer = unknown>(
+  method: string,
+  path: string,
+  { token, data, params, headers, baseUrl = config.urls.mobileApi, ...request }: CallApiOptions = {},
+): Promise<Answer> {
+  const isConnected = await connectivity.isConnected();
+  store.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected });
+  if (!isConnected) {
+    heartbeatDisconnect();
+    throw new Error('No network');
+  }
+  const allHeaders: Record<string, string> = {
+    'content-type': contentTypeOf(path),
+    source: 'mobile',
+    appName: 'com.torvane.Lumora',
+    appVersion: deviceInfo.appVersion,
+    deviceModel: deviceInfo.model,
+    devicePlatform: platformName,
+    devicePlatformVersion: String(deviceInfo.platformVersion),
+    ...headers,
+  };
+  if (token) allHeaders.Authorization = `Bearer ${token}`;
+  const body =
+    data === undefined || data === null ? undefined : handleRequestData(allHeaders['content-type'], data);
+  const query = params ? `?${jsonToURLEncoded(params)}` : '';
+  return exchange(baseUrl + path + query, token, {
+    method,
+    credentials: 'omit',
+    headers: allHeaders,
+    body,
+    ...request,
+  }) as Promise<Answer>;
+}

@@ -1,0 +1,22 @@
+import type { Feedback } from '@/core/records/feedbackRecords';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { platformName } from '@/platform/os';
+import type { CallApi } from './callApi';
+import { messageText } from './failures';
+
+export const createFeedbackMember = (callApi: CallApi) => ({
+  submitFeedback: (token: string, userName: string, { starValue, feedback }: Feedback) =>
+    callApi<{ success: boolean }>('POST', '/v1/feedbacks', {
+      token,
+      data: {
+        appVersion: deviceInfo.appVersion,
+        userName,
+        rating: starValue,
+        message: feedback,
+        appPlatform: platformName,
+        platformVersion: String(deviceInfo.platformVersion),
+        deviceModel: deviceInfo.model,
+        userType: 'Lumora',
+      },
+    }).then(answer => answer.success, messageText),
+});

@@ -1,0 +1,74 @@
+import type * as types from './actionTypes';
+import type { AccountPayloads } from './payloads/accountPayloads';
+import type { ActivityPayloads } from './payloads/activityPayloads';
+import type { AlbumsPayloads } from './payloads/albumsPayloads';
+import type { CastingPayloads } from './payloads/castingPayloads';
+import type { EmailSendersPayloads } from './payloads/emailSendersPayloads';
+import type { EventsPayloads } from './payloads/eventsPayloads';
+import type { FrameSettingsPayloads } from './payloads/frameSettingsPayloads';
+import type { FrameSetupPayloads } from './payloads/frameSetupPayloads';
+import type { FramesPayloads } from './payloads/framesPayloads';
+import type { FriendsPayloads } from './payloads/friendsPayloads';
+import type { GiftsPayloads } from './payloads/giftsPayloads';
+import type { MembersPayloads } from './payloads/membersPayloads';
+import type { NotificationsPayloads } from './payloads/notificationsPayloads';
+import type { OnboardingPayloads } from './payloads/onboardingPayloads';
+import type { PlaylistsPayloads } from './payloads/playlistsPayloads';
+import type { SettingsPayloads } from './payloads/settingsPayloads';
+import type { UploadPayloads } from './payloads/uploadPayloads';
+import type { ViewerPayloads } from './payloads/viewerPayloads';
+
+export type ActionName = keyof typeof types;
+
+/** The two halves of the promise that a screen waits on; a workflow answers one of them, once. */
+export interface Callbacks<Value = void> {
+  resolve?: (value: Value) => void;
+  reject?: (reason?: unknown) => void;
+}
+
+export interface ErrorPayload {
+  error: unknown;
+  errorMessage?: string;
+}
+
+/** What each action carries, by the name of its type; undefined where it carries nothing. */
+export interface Payloads
+  extends AccountPayloads,
+    PlaylistsPayloads,
+    AlbumsPayloads,
+    UploadPayloads,
+    ViewerPayloads,
+    FramesPayloads,
+    FrameSetupPayloads,
+    FrameSettingsPayloads,
+    FriendsPayloads,
+    MembersPayloads,
+    ActivityPayloads,
+    EmailSendersPayloads,
+    OnboardingPayloads,
+    GiftsPayloads,
+    EventsPayloads,
+    CastingPayloads,
+    NotificationsPayloads,
+    SettingsPayloads {}
+
+/** Fields that a few actions carry beside their payload. */
+type Extras = {};
+
+export type ActionOf<Name extends ActionName> = {
+  type: (typeof types)[Name];
+  /** Tells apart the requests of one type that may run side by side. */
+  key?: string;
+} & (Name extends keyof Payloads
+  ? undefined extends Payloads[Name]
+    ? { payload?: Payloads[Name] }
+    : { payload: Payloads[Name] }
+  : { payload?: undefined }) &
+  (Name extends keyof Extras ? Extras[Name] : unknown);
+
+/** Sent once, when the saved state has been read. */
+export const STATE_RESTORED = 'STATE_RESTORED';
+
+export type Action =
+  | { [Name in ActionName]: ActionOf<Name> }[ActionName]
+  | { type: typeof STATE_RESTORED; payload?: undefined; key?: undefined };

@@ -1,0 +1,5 @@
+export interface Feedback {
+  /** 1 to 5 */
+  starValue: number;
+  feedback: string;
+}

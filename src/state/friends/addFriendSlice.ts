@@ -1,0 +1,9 @@
+import type { Action } from '@/core/action';
+
+export type AddFriendState = {};
+
+export const initialState: AddFriendState = {};
+
+export function addFriend(state: AddFriendState = initialState, _action: Action): AddFriendState {
+  return state;
+}

@@ -1,0 +1,32 @@
+import type { SagaIterator } from 'redux-saga';
+import type { ActionName, ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+
+/**
+ * - latest: a newer action of the type cancels the running handler
+ * - latestByKey: the same, but only among actions with the same `key`; one without a key is never cancelled
+ * - every: any number run side by side
+ * - queued: one after another, in the order of arrival
+ * - leading: actions that arrive while one is handled are ignored
+ */
+export type BindingKind = 'latest' | 'latestByKey' | 'every' | 'queued' | 'leading';
+
+export interface Binding {
+  type: string;
+  kind: BindingKind;
+  handler: (action: never) => SagaIterator;
+}
+
+const binding =
+  (kind: BindingKind) =>
+  <Name extends ActionName>(name: Name, handler: (action: ActionOf<Name>) => SagaIterator): Binding => ({
+    type: types[name],
+    kind,
+    handler,
+  });
+
+export const latest = binding('latest');
+export const latestByKey = binding('latestByKey');
+export const every = binding('every');
+export const queued = binding('queued');
+export const leading = binding('leading');
