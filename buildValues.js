@@ -43,4 +43,18 @@ const localBuildValues = {
   SPOTIFY_PLAY_STORE_URL: '/pages/stores/music-android.html',
 };
 
+// The service's pages, one address a language; a page that a language lacks opens in English.
+for (const language of ['en', 'de', 'ja', 'fr', 'it', 'es']) {
+  const suffix = language === 'en' ? '' : `_${language.toUpperCase()}`;
+  const page = name => `/pages/${language}/${name}.html`;
+  localBuildValues[`LUMORA_PRIVACY_URL${suffix}`] = page('privacy');
+  localBuildValues[`LUMORA_TOS_URL${suffix}`] = page('terms');
+  localBuildValues[`LUMORA_HELP_URL_V4_${language.toUpperCase()}`] = page('help');
+  localBuildValues[`LUMORA_HELP_URL_V5_${language.toUpperCase()}`] = page('help-center');
+  if (!['en', 'de', 'ja'].includes(language)) continue;
+  localBuildValues[`LUMORA_SHOP_URL${suffix}`] = page('shop');
+  localBuildValues[`LUMORA_TIPS_IOS_URL${suffix}`] = page('tips-ios');
+  localBuildValues[`LUMORA_TIPS_ANDROID_URL${suffix}`] = page('tips-android');
+}
+
 module.exports = { localBuildValues };

@@ -1,0 +1,56 @@
+import { english } from './en/english';
+import type { LanguageCode } from './languages';
+import { pageAddresses } from './pageAddresses';
+import type { Translation } from './textKeys';
+
+export type TextNode = string | readonly string[] | TextTree;
+export interface TextTree {
+  readonly [name: string]: TextNode | undefined;
+}
+
+/** Every path of a language with what stands there, so that a lookup while drawing is one step. */
+export type Catalogue = ReadonlyMap<string, TextNode>;
+
+const isTree = (node: TextNode | undefined): node is TextTree =>
+  typeof node === 'object' && !Array.isArray(node);
+
+/** English decides the order; what a language leaves out stays English. */
+function overlay(base: TextTree, top: TextTree): TextTree {
+  const merged: Record<string, TextNode | undefined> = { ...base };
+  for (const [name, node] of Object.entries(top)) {
+    const below = base[name];
+    if (node !== undefined) merged[name] = isTree(node) && isTree(below) ? overlay(below, node) : node;
+  }
+  return merged;
+}
+
+function catalogueOf(tree: TextTree): Catalogue {
+  const paths = new Map<string, TextNode>();
+  const add = (branch: TextTree, prefix: string) => {
+    for (const [name, node] of Object.entries(branch)) {
+      if (node === undefined) continue;
+      paths.set(prefix + name, node);
+      if (isTree(node)) add(node, `${prefix}${name}.`);
+    }
+  };
+  add(tree, '');
+  return paths;
+}
+
+const englishTree: TextTree = { ...english, urls: pageAddresses('en') };
+export const englishCatalogue = catalogueOf(englishTree);
+
+/** Each language is a bundle of its own, fetched when somebody chooses it. */
+export const translations: Record<Exclude<LanguageCode, 'en'>, () => Promise<Translation>> = {
+  de: async () => ({}),
+  es: async () => ({}),
+  fr: async () => ({}),
+  it: async () => ({}),
+  ja: async () => ({}),
+};
+
+export async function fetchCatalogue(language: LanguageCode): Promise<Catalogue> {
+  if (language === 'en') return englishCatalogue;
+  const translation = await translations[language]();
+  return catalogueOf(overlay(englishTree, { ...translation, urls: pageAddresses(language) }));
+}

@@ -1,0 +1,6 @@
+export const imgly = {
+  filter: {
+    reset: 'Reset',
+    none: 'None',
+  },
+} as const;

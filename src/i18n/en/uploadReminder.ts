@@ -1,0 +1,27 @@
+export const uploadReminder = {
+  actionableIgnore: 'Actionable ignore',
+  actionableRemindMeAnHour: 'Actionable remind me an hour',
+  actionableChangeReminderSettings: 'Actionable change reminder settings',
+  daily: 'Daily',
+  day: 'Day',
+  friday: 'Friday',
+  introducing: 'Introducing',
+  invitationText:
+    'Never miss sharing the best moments with your family. Upload Reminder will prompt you to upload photos on your preferred schedule.\n\nThis is the introductory feature for selected Lumora users only. Would you like to participate?',
+  monday: 'Monday',
+  lumoraWillRemind:
+    'Lumora will remind you every {{days}} at {{time}} to upload photos. You can switch off Upload Reminder in your Account Settings.',
+  notificationTitle: 'Notification title',
+  notificationBody: 'Notification body',
+  remindMe: 'Remind me at',
+  saturday: 'Saturday',
+  setupNow: 'Setup now',
+  sunday: 'Sunday',
+  thursday: 'Thursday',
+  tuesday: 'Tuesday',
+  uploadIsOn: 'Upload is on',
+  uploadReminder: 'Upload Reminder',
+  wednesday: 'Wednesday',
+  weekly: 'Weekly',
+  uploadTo: 'Upload To',
+} as const;
