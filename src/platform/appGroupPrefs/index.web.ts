@@ -1,0 +1,3 @@
+import type { AppGroupPrefs } from './types';
+
+export const appGroupPrefs = {} as AppGroupPrefs;

@@ -1,0 +1,3 @@
+import type { AppState } from './types';
+
+export const appState = {} as AppState;

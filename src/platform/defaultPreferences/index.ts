@@ -1,0 +1,3 @@
+import type { DefaultPreferences } from './types';
+
+export const defaultPreferences = {} as DefaultPreferences;

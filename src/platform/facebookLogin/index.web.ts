@@ -1,0 +1,3 @@
+import type { FacebookLogin } from './types';
+
+export const facebookLogin = {} as FacebookLogin;

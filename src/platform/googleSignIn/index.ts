@@ -1,0 +1,3 @@
+import type { GoogleSignIn } from './types';
+
+export const googleSignIn = {} as GoogleSignIn;

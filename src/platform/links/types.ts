@@ -1,0 +1,11 @@
+export interface Links {
+  /** The link that started the application. */
+  initialLink(): Promise<string | undefined>;
+  /** Links that arrive while the application runs; the result ends the subscription. */
+  subscribe(listener: (url: string) => void): () => void;
+  canOpen(url: string): Promise<boolean>;
+  /** Hands an address to the system: web pages, mail, telephone and other applications. */
+  open(url: string): Promise<void>;
+  /** For addresses that come from outside: rejects whatever is not http or https. */
+  openWebPage(url: string): Promise<void>;
+}

@@ -1,0 +1,38 @@
+export interface ScheduledNotification {
+  title: string;
+  body: string;
+  /** Comes back in the payload when the notification is opened. */
+  data?: Record<string, unknown>;
+  /** Local hour and minute. */
+  hour: number;
+  minute: number;
+  /** 1 = Sunday to 7 = Saturday; every day when omitted. */
+  weekday?: number;
+}
+
+/** The upload reminder with its three buttons. */
+export interface ActionableNotification {
+  title: string;
+  body: string;
+  userInfo: Record<string, unknown>;
+  actions: {
+    ignoreLabel: string;
+    ignoreIdentifier: string;
+    remindLabel: string;
+    remindIdentifier: string;
+    changeLabel: string;
+    changeIdentifier: string;
+  };
+  minutes: string;
+  hour: string;
+  /** "-1" for every day, else 1 = Sunday to 7 = Saturday. */
+  day: string | number;
+}
+
+export interface LocalNotifications {
+  /** Cancels what is scheduled or shown and takes the number off the application's icon. */
+  clearAll(): void;
+  setBadge(count: number): void;
+  schedule(notification: ScheduledNotification): Promise<void>;
+  scheduleActionable(notification: ActionableNotification): Promise<void>;
+}

@@ -1,0 +1,3 @@
+import type { Location } from './types';
+
+export const location = {} as Location;

@@ -1,0 +1,3 @@
+import type { MailComposer } from './types';
+
+export const mailComposer = {} as MailComposer;

@@ -1,0 +1,3 @@
+import type { Marketing } from './types';
+
+export const marketing = {} as Marketing;

@@ -1,0 +1,3 @@
+import type { MdnsBrowser } from './types';
+
+export const mdnsBrowser = {} as MdnsBrowser;

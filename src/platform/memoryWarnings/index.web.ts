@@ -1,0 +1,3 @@
+import type { MemoryWarnings } from './types';
+
+export const memoryWarnings = {} as MemoryWarnings;

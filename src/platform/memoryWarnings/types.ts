@@ -1,0 +1,4 @@
+export interface MemoryWarnings {
+  /** The result ends the subscription. */
+  subscribe(listener: () => void): () => void;
+}

@@ -1,0 +1,4 @@
+export interface Orientation {
+  lockPortrait(): void;
+  allowAll(): void;
+}

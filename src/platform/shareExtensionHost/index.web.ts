@@ -1,0 +1,3 @@
+import type { ShareExtensionHost } from './types';
+
+export const shareExtensionHost = {} as ShareExtensionHost;

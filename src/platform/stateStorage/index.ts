@@ -1,0 +1,3 @@
+import type { StateStorage } from './types';
+
+export const stateStorage = {} as StateStorage;

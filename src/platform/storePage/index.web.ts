@@ -1,0 +1,3 @@
+import type { StorePage } from './types';
+
+export const storePage = {} as StorePage;

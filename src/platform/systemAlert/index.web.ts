@@ -1,0 +1,3 @@
+import type { SystemAlert } from './types';
+
+export const systemAlert = {} as SystemAlert;

@@ -1,0 +1,3 @@
+import type { SystemBars } from './types';
+
+export const systemBars = {} as SystemBars;

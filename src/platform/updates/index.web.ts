@@ -1,0 +1,3 @@
+import type { Updates } from './types';
+
+export const updates = {} as Updates;

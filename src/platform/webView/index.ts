@@ -1,0 +1,3 @@
+import type { WebView as Type } from './types';
+
+export const WebView = {} as Type;

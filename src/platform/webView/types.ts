@@ -1,0 +1,39 @@
+import type { ComponentType, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewHandle {
+  goBack(): void;
+  reload(): void;
+  stopLoading(): void;
+  injectJavaScript(script: string): void;
+}
+
+export interface WebViewNavigation {
+  url: string;
+  canGoBack: boolean;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  url: string;
+  injectedJavaScriptBeforeContentLoaded?: string;
+  /** Runs after each load. */
+  injectedJavaScript?: string;
+  incognito?: boolean;
+  cacheEnabled?: boolean;
+  scrollEnabled?: boolean;
+  /** Lets a page put the cursor into a field by itself. */
+  keyboardWithoutTap?: boolean;
+  onLoadStart?(): void;
+  onLoad?(): void;
+  onLoadEnd?(): void;
+  onError?(): void;
+  /** A text that the page sent with `window.ReactNativeWebView.postMessage`. */
+  onMessage?(text: string): void;
+  onNavigationStateChange?(navigation: WebViewNavigation): void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Pages open in the view itself, never in a new window; only http and https addresses load. */
+export type WebView = ComponentType<WebViewProps>;

@@ -1,0 +1,3 @@
+import type { WifiName } from './types';
+
+export const wifiName = {} as WifiName;
