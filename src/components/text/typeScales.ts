@@ -1,0 +1,141 @@
+import type { TextStyle } from 'react-native';
+import { color } from '@/kit/theme/colorPalette';
+import { FONT_FAMILY_BODY, FONT_FAMILY_BODY_BOLD, FONT_FAMILY_TITLE } from '@/platform/appConfig';
+
+export const typeScales = {
+  newZen72: {
+    fontFamily: FONT_FAMILY_TITLE,
+    fontSize: 72,
+    lineHeight: 90,
+    letterSpacing: -2.88,
+    color: color.grey900,
+  },
+  newZen36: {
+    fontFamily: FONT_FAMILY_TITLE,
+    fontSize: 36,
+    lineHeight: 45,
+    letterSpacing: -1.44,
+    color: color.grey900,
+  },
+  heading1: {
+    fontFamily: FONT_FAMILY_TITLE,
+    fontSize: 28,
+    lineHeight: 34,
+    letterSpacing: -0.04,
+    color: color.grey900,
+  },
+  heading2: {
+    fontFamily: FONT_FAMILY_TITLE,
+    fontSize: 24,
+    lineHeight: 32,
+    letterSpacing: -0.04,
+    color: color.grey900,
+  },
+  heading2NotoSans: {
+    fontFamily: FONT_FAMILY_BODY_BOLD,
+    fontSize: 24,
+    lineHeight: 30,
+    letterSpacing: -0.048,
+    color: color.textDark,
+  },
+  heading3: {
+    fontFamily: FONT_FAMILY_BODY_BOLD,
+    fontSize: 20,
+    lineHeight: 26,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  heading4Lg: {
+    fontFamily: FONT_FAMILY_BODY_BOLD,
+    fontSize: 18,
+    lineHeight: 24.3,
+    letterSpacing: -0.36,
+    color: color.grey900,
+  },
+  heading4: {
+    fontFamily: FONT_FAMILY_BODY_BOLD,
+    fontSize: 16,
+    lineHeight: 22,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  heading5: {
+    fontFamily: FONT_FAMILY_BODY_BOLD,
+    fontSize: 14,
+    lineHeight: 20,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  heading6: {
+    fontFamily: FONT_FAMILY_BODY_BOLD,
+    fontSize: 12,
+    lineHeight: 17,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  body3xl: {
+    fontFamily: FONT_FAMILY_BODY,
+    fontSize: 36,
+    lineHeight: 44,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  body2xl: {
+    fontFamily: FONT_FAMILY_BODY,
+    fontSize: 28,
+    lineHeight: 36,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  bodyxl: {
+    fontFamily: FONT_FAMILY_BODY,
+    fontSize: 24,
+    lineHeight: 32,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  bodyLarge: {
+    fontFamily: FONT_FAMILY_BODY,
+    fontSize: 20,
+    lineHeight: 26,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  bodyLg: {
+    fontFamily: FONT_FAMILY_BODY,
+    fontSize: 18,
+    lineHeight: 24.3,
+    letterSpacing: -0.36,
+    color: color.grey900,
+  },
+  body: {
+    fontFamily: FONT_FAMILY_BODY,
+    fontSize: 16,
+    lineHeight: 22,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  bodySmall: {
+    fontFamily: FONT_FAMILY_BODY,
+    fontSize: 14,
+    lineHeight: 20,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  bodyxs: {
+    fontFamily: FONT_FAMILY_BODY,
+    fontSize: 12,
+    lineHeight: 15,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+  bodyxss: {
+    fontFamily: FONT_FAMILY_BODY,
+    fontSize: 10,
+    lineHeight: 15,
+    letterSpacing: -0.02,
+    color: color.grey900,
+  },
+} as const satisfies Record<string, TextStyle>;
+
+export type TypeScale = keyof typeof typeScales;

@@ -1,0 +1,32 @@
+/** The word for the kind of a control, followed directly by the control's name. */
+export const ZYR_BTN = 'btn';
+export const ZYR_NAV = 'navBtn';
+export const ZYR_SLIDER = 'sli';
+export const ZYR_ACT = 'act';
+export const ZYR_PICKER = 'pkr';
+export const ZYR_TXT = 'txt';
+export const ZYR_VIEW = 'view';
+export const ZYR_SWT = 'swt';
+export const ZYR_RADIO_BTN = 'rdoBtn';
+export const ZYR_THUMB = 'thumb';
+export const ZYR_ICON = 'ico';
+export const ZYR_TEXT_INPUT = 'ti';
+export const ZYR_SHARE = 'share';
+
+export const FRAME_POWER = 'Power';
+export const PHOTO_SLIDE_SHOW = 'PhotosSlideshow';
+export const REMOTE_ARROW_UP = 'RemoteArrowUp';
+export const REMOTE_ARROW_LEFT = 'RemoteArrowLeft';
+export const VIDEOPLAY_OR_PAUSE = 'VideoPlayOrPause';
+export const REMOTE_ARROW_RIGHT = 'RemoteArrowRight';
+export const REMOTE_ARROW_DOWN = 'RemoteArrowDown';
+export const REVERT = 'Revert';
+export const FRAME_SETTINGS = 'FrameSettings';
+export const FRAME_VOLUME = 'FrameVolume';
+export const NAV_CLOSE = 'navBtnarrow-left-thick';
+export const NAV_XCLOSE = 'navBtnxclose';
+export const NAV_DOWNLOAD = 'navBtndownload';
+export const NAV_MORE = 'navBtnmore';
+export const ADD_PHOTOS = 'btnAddPhotos';
+export const RENAME_ALBUM = 'RenameAlbum';
+export const DELETE_ALBUM = 'DeleteAlbum';

@@ -1,0 +1,27 @@
+import { Platform, Text, type TextProps } from 'react-native';
+import { type GlyphName, iconGlyphMap } from './iconGlyphMap';
+
+export interface LumoraIconsProps extends TextProps {
+  name: GlyphName;
+  size?: number;
+  color?: string;
+}
+
+/** One glyph of the icon font. */
+export function LumoraIcons({ name, size = 24, color, style, ...rest }: LumoraIconsProps) {
+  // A screen reader would spell out the private character.
+  const unspoken = Platform.OS === 'web' && !rest.accessibilityLabel;
+  return (
+    <Text
+      selectable={false}
+      allowFontScaling={false}
+      aria-hidden={unspoken || undefined}
+      {...rest}
+      style={[{ fontSize: size, color }, style, fontStyle]}
+    >
+      {name in iconGlyphMap ? String.fromCodePoint(iconGlyphMap[name]) : ''}
+    </Text>
+  );
+}
+
+const fontStyle = { fontFamily: 'LumoraIcons', fontWeight: 'normal', fontStyle: 'normal' } as const;
