@@ -1,3 +1,21 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { buildValue } from '../buildConfig';
+import { ping, REACHABILITY_TIMEOUT } from './ping';
 import type { Connectivity } from './types';
 
-export const connectivity = {} as Connectivity;
+// null stands for "not known yet", which must not block a request.
+const isOnline = (state: NetInfoState) => state.isConnected !== false;
+
+export const connectivity: Connectivity = {
+  isConnected: async () => isOnline(await NetInfo.fetch()),
+  isInternetReachable: () => ping(buildValue('REACHABILITY_URL') ?? '', REACHABILITY_TIMEOUT),
+  ping,
+  subscribe(listener) {
+    let last: boolean | undefined;
+    return NetInfo.addEventListener(state => {
+      const now = isOnline(state);
+      if (last !== undefined && now !== last) listener(now);
+      last = now;
+    });
+  },
+};

@@ -1,3 +1,9 @@
+import { keyValueStore } from '../keyValueStore';
 import type { DefaultPreferences } from './types';
 
-export const defaultPreferences = {} as DefaultPreferences;
+const entry = (key: string) => `preferences/${key}`;
+
+export const defaultPreferences: DefaultPreferences = {
+  get: key => keyValueStore.getItem(entry(key)),
+  set: (key, value) => keyValueStore.setItem(entry(key), value),
+};

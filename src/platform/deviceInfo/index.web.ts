@@ -1,3 +1,38 @@
+import { packageManifest } from '../appConfig';
+import { keyValueStore } from '../keyValueStore';
+import { isIOS } from '../os';
+import { localeId, preferredLanguages, timeZoneName } from './locales';
 import type { DeviceInfo } from './types';
 
-export const deviceInfo = {} as DeviceInfo;
+const ROOT_FONT_SIZE = 16;
+const platformVersion = isIOS ? '17.5' : '34';
+
+export const deviceInfo: DeviceInfo = {
+  appVersion: packageManifest.version,
+  buildNumber: '0',
+  model: 'Browser',
+  platformVersion,
+  platformLevel: Number.parseInt(platformVersion, 10),
+  isTablet: false,
+  async uniqueId() {
+    const kept = await keyValueStore.getItem('installationId').catch(() => null);
+    if (kept) return kept;
+    // Not randomUUID, which pages without https lack.
+    const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte =>
+      byte.toString(16).padStart(2, '0'),
+    ).join('');
+    await keyValueStore.setItem('installationId', made).catch(() => undefined);
+    return made;
+  },
+  deviceName: async () => 'Browser',
+  // Follows the text size that the user has set in the browser.
+  fontScale: async () =>
+    Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / ROOT_FONT_SIZE || 1,
+  async freeDiskSpace() {
+    const { quota, usage = 0 } = (await globalThis.navigator.storage?.estimate()) ?? {};
+    return quota === undefined ? Number.NaN : quota - usage;
+  },
+  timeZoneName,
+  localeId,
+  preferredLanguages,
+};

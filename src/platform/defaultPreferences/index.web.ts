@@ -1,3 +1,0 @@
-import type { DefaultPreferences } from './types';
-
-export const defaultPreferences = {} as DefaultPreferences;
