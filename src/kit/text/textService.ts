@@ -1,3 +1,5 @@
+import { setTextService } from '@/i18n/i18n';
+
 export interface KitTexts {
   loading?: string;
   playlistFull?: string;
@@ -18,3 +20,5 @@ class TextServiceClass {
 }
 
 export const TextService = new TextServiceClass();
+
+setTextService(TextService);

@@ -1,0 +1,7 @@
+import { NText, type NTextProps } from './NText';
+
+export function HeaderText(props: NTextProps) {
+  return <NText typeScale="heading4" {...props} style={fullWidth} />;
+}
+
+const fullWidth = { maxWidth: '100%' } as const;

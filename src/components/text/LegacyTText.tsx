@@ -1,0 +1,19 @@
+import { memo, type ReactNode } from 'react';
+import { useTextsVersion } from '@/components/shownState';
+import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
+import { KitText, type KitTextProps } from '@/kit/text/KitText';
+
+export interface LegacyTTextProps extends Omit<KitTextProps, 'children'> {
+  text?: string | undefined;
+  tl?: TextKey | undefined;
+  tp?: TextOptions | undefined;
+  /** Only a function is drawn: it gets the text and returns what to show in its place. */
+  children?: ReactNode | ((shown: { tt: string | undefined }) => ReactNode);
+}
+
+/** The kit's text with a plain text or, without one, the translation of a key. */
+export const LegacyTText = memo(function LegacyTText({ text, tl, tp, children, ...rest }: LegacyTTextProps) {
+  useTextsVersion();
+  const tt = text ?? (tl && i18n.t(tl, tp));
+  return <KitText {...rest}>{typeof children === 'function' ? children({ tt }) : tt}</KitText>;
+});

@@ -1,0 +1,3 @@
+export { HeaderText } from './HeaderText';
+export { LegacyTText as TText } from './LegacyTText';
+export { NText } from './NText';
