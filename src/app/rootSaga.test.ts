@@ -1,0 +1,83 @@
+import { applyMiddleware, createStore } from 'redux';
+import createSagaMiddleware, { type SagaIterator } from 'redux-saga';
+import { delay, put } from 'redux-saga/effects';
+import * as types from '@/core/actionTypes';
+import type { Binding, BindingKind } from '@/workflows/binding';
+import { rootSaga } from './rootSaga';
+
+jest.useFakeTimers();
+
+/** A handler that takes 100 ms and reports when it began and ended. */
+function setUp(kind: BindingKind, more: Binding[] = []) {
+  const seen: string[] = [];
+  const onLogout = jest.fn();
+  const onError = jest.fn();
+  function* work({ name }: { name: string }): SagaIterator {
+    seen.push(`${name}+`);
+    yield delay(100);
+    seen.push(`${name}-`);
+  }
+  const saga = createSagaMiddleware();
+  const store = createStore(() => ({}), applyMiddleware(saga));
+  const bindings: Binding[] = [{ type: 'WORK', kind, handler: work as never }, ...more];
+  saga.run(rootSaga, { bindings, monitor: function* idle() {}, onLogout, onError });
+  const send = (name: string, key?: string) =>
+    store.dispatch({ type: 'WORK', name, key } as { type: string });
+  return { seen, store, send, onLogout, onError };
+}
+
+test.each<[BindingKind, string]>([
+  ['latest', 'a+ b+ c+ c-'],
+  ['every', 'a+ b+ c+ a- b- c-'],
+  ['leading', 'a+ a-'],
+  ['queued', 'a+ a- b+ b- c+ c-'],
+])('%s', async (kind, expected) => {
+  const { seen, send } = setUp(kind);
+  for (const name of ['a', 'b', 'c']) send(name);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(seen.join(' ')).toBe(expected);
+});
+
+test('latestByKey replaces within a key only, and a replaced handler does not free the key of its successor', async () => {
+  const { seen, send } = setUp('latestByKey');
+  send('a', 'one');
+  send('b', 'two');
+  send('c', 'one');
+  send('free');
+  await jest.advanceTimersByTimeAsync(10);
+  send('d', 'one');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(seen.join(' ')).toBe('a+ b+ c+ free+ d+ b- free- d-');
+});
+
+test('a sign-out ends running handlers, the one that reports it included, and serves the next action at once', async () => {
+  const after = jest.fn();
+  const { seen, store, send, onLogout } = setUp('every', [
+    {
+      type: 'SIGN_OUT',
+      kind: 'leading',
+      handler: function* signOut(): SagaIterator {
+        yield put({ type: types.LOGOUT_SUCCESS });
+        after();
+      },
+    },
+  ]);
+  send('old');
+  store.dispatch({ type: 'SIGN_OUT' });
+  send('new');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(seen.join(' ')).toBe('old+ new+ new-');
+  expect(after).not.toHaveBeenCalled();
+  expect(onLogout).toHaveBeenCalledTimes(1);
+});
+
+test('an error that escapes a handler does not silence its action', async () => {
+  const handler = jest.fn((): SagaIterator => {
+    throw new Error('unexpected');
+  });
+  const { store, onError } = setUp('every', [{ type: 'FAIL', kind: 'latest', handler }]);
+  store.dispatch({ type: 'FAIL' });
+  store.dispatch({ type: 'FAIL' });
+  expect(handler).toHaveBeenCalledTimes(2);
+  expect(onError).toHaveBeenCalledTimes(2);
+});

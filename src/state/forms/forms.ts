@@ -1,0 +1,103 @@
+import { createForm, FORM_ERROR, type FormApi, type FormState, type SubmissionErrors } from 'final-form';
+import { SubmissionError } from '@/core/submissionError';
+import { FORM_CHANGED, type FormChangedAction, type FormSnapshot } from './formSlice';
+
+type Values = Record<string, unknown>;
+type Dispatch = (action: never) => unknown;
+
+export interface FormSettings {
+  initialValues?: Values;
+  validate?: (values: Values) => Record<string, unknown>;
+  onSubmit?: (values: Values, dispatch: Dispatch) => unknown;
+  onSubmitSuccess?: (result: unknown) => void;
+  /** Gets the errors by field, when there are any, and whatever the submission was rejected with. */
+  onSubmitFail?: (errors: Values | undefined, dispatch: Dispatch, error?: unknown) => void;
+}
+
+interface NamedForm {
+  api: FormApi<Values>;
+  /** Those of the latest opening: a screen that comes back brings new callbacks. */
+  current: { settings: FormSettings };
+}
+
+const forms = new Map<string, NamedForm>();
+let dispatch: (action: FormChangedAction) => unknown = () => {};
+
+/** The store hands itself in, so that every form is mirrored into its `form` slice. */
+export function connectForms(toStore: (action: FormChangedAction) => unknown) {
+  dispatch = toStore;
+}
+
+const toStore: Dispatch = action => dispatch(action);
+
+function snapshotOf(state: FormState<Values>): FormSnapshot {
+  return {
+    values: state.values,
+    valid: state.valid ?? false,
+    dirty: state.dirty ?? false,
+    submitting: state.submitting ?? false,
+    submitFailed: state.submitFailed ?? false,
+    error: state.submitError,
+  };
+}
+
+async function submission(settings: FormSettings, values: Values): Promise<SubmissionErrors | undefined> {
+  const { onSubmit, onSubmitSuccess, onSubmitFail } = settings;
+  try {
+    const result = await onSubmit?.(values, toStore);
+    onSubmitSuccess?.(result);
+    return undefined;
+  } catch (error) {
+    const errors = error instanceof SubmissionError ? error.errors : undefined;
+    onSubmitFail?.(errors, toStore, error);
+    const { _error: overall = error, ...fields } = errors ?? {};
+    return { ...fields, [FORM_ERROR]: overall ?? true };
+  }
+}
+
+/** The form of that name; it is created when it does not exist and keeps its values when it does. */
+export function openForm(name: string, settings: FormSettings): FormApi<Values> {
+  const existing = forms.get(name);
+  if (existing) {
+    existing.current.settings = settings;
+    return existing.api;
+  }
+  const current = { settings };
+  const api = createForm<Values>({
+    initialValues: settings.initialValues,
+    validate: values => current.settings.validate?.(values) ?? {},
+    onSubmit: values => submission(current.settings, values),
+  });
+  forms.set(name, { api, current });
+  api.subscribe(state => dispatch({ type: FORM_CHANGED, form: name, snapshot: snapshotOf(state) }), {
+    values: true,
+    valid: true,
+    dirty: true,
+    submitting: true,
+    submitFailed: true,
+    submitError: true,
+  });
+  return api;
+}
+
+export function discardForm(name: string) {
+  if (forms.delete(name)) dispatch({ type: FORM_CHANGED, form: name });
+}
+
+export function discardAllForms() {
+  for (const name of forms.keys()) discardForm(name);
+}
+
+/** Runs the rules first; a second call while the first submission is under way does nothing. */
+export async function submitForm(name: string) {
+  const form = forms.get(name);
+  if (!form || form.api.getState().submitting) return;
+  const { hasValidationErrors, errors } = form.api.getState();
+  if (hasValidationErrors) form.current.settings.onSubmitFail?.(errors, toStore);
+  await form.api.submit();
+}
+
+export const resetForm = (name: string) => forms.get(name)?.api.restart();
+export const initializeForm = (name: string, values: Values) => forms.get(name)?.api.initialize(values);
+export const changeField = (name: string, field: string, value: unknown) =>
+  forms.get(name)?.api.change(field, value === '' ? undefined : value);
