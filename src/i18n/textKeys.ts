@@ -45,11 +45,13 @@ export type TextFamily =
   | 'gifting.relationship'
   | Extract<ChoicesKey, `frameSettings.${string}`>;
 
+type Lines<List extends readonly string[]> = { readonly [Index in keyof List]: string };
+
 /** What a catalogue of another language may hold: the English tree, or any part of it. */
 export type Translation<Tree = typeof english> = {
   readonly [Key in keyof Tree]?: Tree[Key] extends string
     ? string
     : Tree[Key] extends readonly string[]
-      ? { readonly [Index in keyof Tree[Key]]: string }
+      ? Lines<Tree[Key]>
       : Translation<Tree[Key]>;
 };

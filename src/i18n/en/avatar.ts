@@ -11,15 +11,15 @@ export const avatar = {
   },
   done: 'Done',
   homeNotification: {
-    description: 'Description',
-    title: 'Title',
+    description: 'Show yourself to your friends',
+    title: 'Update your profile picture now',
     updateNow: 'Update now',
   },
   pushNotification: {
-    description: 'Description',
+    description: 'You can now personalize your avatar and show your friends your best side!',
     title: 'Hello {{name}}, we have a new feature for you',
   },
   tutorialOverlay: {
-    text: 'Text',
+    text: 'Personalize your avatar now!',
   },
 } as const;

@@ -10,8 +10,8 @@ export const digitalSuccession = {
   listBeneficiaryText:
     'Your provided beneficiary(s) can send a request to transfer your Lumora account content to their account.',
   withdrawPlan: 'Withdraw Plan',
-  digitalSuccession: 'Digital succession',
-  modalDescription: 'Modal description',
+  digitalSuccession: 'Digital Succession',
+  modalDescription: 'Plan how your photos and videos will be looked after in the future.',
   allSet: "You're all set!",
   dialogueDesc: 'Your beneficiary will be notified via email for the details',
   removeConfirmation: 'Beneficiary(s) will be removed from your account.',
@@ -19,5 +19,5 @@ export const digitalSuccession = {
     'Lumora will transfer your account content to the following beneficiary and deactivate your account on {{date}}.',
   deactivationAlertText: 'Account will be deactivated on {{date}}',
   readySoon: 'Ready soon',
-  checkLater: 'Check later',
+  checkLater: 'Please check back later.',
 } as const;

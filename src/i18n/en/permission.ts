@@ -1,7 +1,7 @@
 export const permission = {
   android: {
-    allowAccess: 'Allow access',
-    allowAccessAllPhotos: 'Allow access all photos',
+    allowAccess: 'Allow Access to Storage',
+    allowAccessAllPhotos: 'Allow access to photos',
     grantGuide:
       'Access was previously denied, please grant access under <b>Settings</b> > <b>Apps</b> > <b>Lumora</b> > <b>Permissions</b>. Tap on the <b>Files and media</b> to <b>allow access to media only</b>.',
     grantGuideStorage:
@@ -14,20 +14,20 @@ export const permission = {
       'Please grant access under <b>Settings</b> > <b>Apps</b> > <b>Lumora</b> > <b>Permissions</b>. Enable the <b>Camera</b> and <b>Storage</b> permissions.',
     'grantGuideCamera&PhotoVideo':
       'Please grant access under <b>Settings</b> > <b>Apps</b> > <b>Lumora</b> > <b>Permissions</b>. Enable the <b>Camera</b> and <b>Photos and Videos</b> permissions.',
-    optionNone: 'Option none',
+    optionNone: 'None',
     download: {
       description:
         'In order to save photos from your albums to your phone, Lumora needs to access your Storage',
       descriptionBlocked:
         'Lumora does not have access to your storage. To enable access, go to Settings and turn on Storage in App Permission',
-      title: 'Title',
+      title: 'Storage Access Permission',
     },
-    goToSettings: 'Go to settings',
+    goToSettings: 'Go to Settings',
   },
   ios: {
-    allowAccess: 'Allow access',
-    allowAccessAllPhotos: 'Allow access all photos',
-    'allowAccessAllPhotos&Camera': 'Allow access all photos&camera',
+    allowAccess: 'Allow Access to Photo Library',
+    allowAccessAllPhotos: 'Allow access to all photos',
+    'allowAccessAllPhotos&Camera': 'Allow access to upload photos taken with your camera',
     instruction:
       'For full app functionality, please select <b>Allow Access to All Photos</b> With this access, you can view your entire photo library.',
     instructionCamera:
@@ -38,32 +38,32 @@ export const permission = {
       'Access was previously denied, please grant access under <b>Settings</b> > <b>Lumora</b> > <b>Camera</b>.',
     'grantGuideCamera&Storage':
       'Access was previously denied, please grant access under <b>Settings</b> > <b>Lumora</b> > <b>Photos</b>. For full app functionality, please select <b>All Photos</b> and turn on <b>Camera access</b>.',
-    optionSelectPhotos: 'Option select photos',
-    optionAllowAccessAll: 'Option allow access all',
-    optionDontAllow: 'Option dont allow',
-    optionSelectedPhotos: 'Option selected photos',
-    optionAllPhotos: 'Option all photos',
-    optionNone: 'Option none',
-    qos: 'Qos',
+    optionSelectPhotos: 'Select Photos...',
+    optionAllowAccessAll: 'Allow Access to All Photos',
+    optionDontAllow: "Don't Allow",
+    optionSelectedPhotos: 'Selected Photos',
+    optionAllPhotos: 'All Photos',
+    optionNone: 'None',
+    qos: 'We respect your privacy.',
     download: {
       description:
         'In order to save photos from your albums to your phone, Lumora needs to access your Photo Library',
       descriptionBlocked:
         'Lumora does not have access to your photos or videos. To enable access, go to Settings and turn on Photos',
-      title: 'Title',
+      title: 'Photo Access Permission',
     },
-    goToSettings: 'Go to settings',
+    goToSettings: 'Go to Settings',
   },
   doItLater: 'Do it later',
-  qos: 'Qos',
-  qosCamera: 'Qos camera',
-  openSettings: 'Open settings',
-  gotoAppInfo: 'Goto app info',
-  chooseAccess: 'Choose access',
+  qos: 'We respect your privacy. This does not let anyone else access your photos.',
+  qosCamera: 'We respect your privacy. This does not let anyone else access your camera.',
+  openSettings: 'Open Settings',
+  gotoAppInfo: 'Go to App Info',
+  chooseAccess: 'Choose Access',
   limitedText: 'Limited photo access',
   limitedButtonText: 'Change now',
-  notificationBlockedTitle: 'Notification blocked title',
-  notificationBlockedDescription: 'Notification blocked description',
-  turnOnCamera: 'Turn on camera',
+  notificationBlockedTitle: 'Please turn on notifications',
+  notificationBlockedDescription: 'You will then hear about new photos and likes from others.',
+  turnOnCamera: 'Turn on camera access to take photos and record videos',
   turnOnNow: 'Turn on now',
 } as const;

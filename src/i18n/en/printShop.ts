@@ -1,9 +1,9 @@
 export const printShop = {
   alternative: {
     printShopHeader: 'Gift Prints',
-    printYourPhotos: 'Print your photos',
-    printShopRequireShip: 'Print shop require ship',
-    printShopGetStarted: 'Print shop get started',
-    printShopUpTo: 'Print shop up to',
+    printYourPhotos: 'Print your favorite photos from your phone to your home',
+    printShopRequireShip: '*Requires a US shipping address',
+    printShopGetStarted: 'Get Started',
+    printShopUpTo: 'Enjoy discounts on prints and photo gifts. Requires a US shipping address.',
   },
 } as const;
