@@ -53,7 +53,10 @@ export interface Payloads
     SettingsPayloads {}
 
 /** Fields that a few actions carry beside their payload. */
-type Extras = {};
+interface Extras {
+  ADD_BENEFICIARY: Callbacks;
+  UPDATE_BENEFICIARY: Callbacks;
+}
 
 export type ActionOf<Name extends ActionName> = {
   type: (typeof types)[Name];
