@@ -42,11 +42,11 @@ export const englishCatalogue = catalogueOf(englishTree);
 
 /** Each language is a bundle of its own, fetched when somebody chooses it. */
 export const translations: Record<Exclude<LanguageCode, 'en'>, () => Promise<Translation>> = {
-  de: async () => ({}),
-  es: async () => ({}),
-  fr: async () => ({}),
-  it: async () => ({}),
-  ja: async () => ({}),
+  de: async () => (await import('./de/german')).german,
+  es: async () => (await import('./es/spanish')).spanish,
+  fr: async () => (await import('./fr/french')).french,
+  it: async () => (await import('./it/italian')).italian,
+  ja: async () => (await import('./ja/japanese')).japanese,
 };
 
 export async function fetchCatalogue(language: LanguageCode): Promise<Catalogue> {

@@ -1,0 +1,18 @@
+import type { Translation } from '../textKeys';
+
+export const digitalSuccession: Translation['digitalSuccession'] = {
+  appointBenefeciary:
+    'Ernenne einen Begünstigten und übertrage den Inhalt deines Lumora-Kontos auf Wunsch an ihn.',
+  addBeneficiary: 'Begünstigten hinzufügen',
+  howtoRequest: 'Finden Sie heraus, wie Sie einen Übertragungsantrag stellen können Hilfe',
+  beneficiary: 'Nutznießer',
+  addBeneficiaryText:
+    'Dein Begünstigter kann alle Inhalte deines Lumora-Kontos herunterladen. Geben Sie mindestens einen (1) Begünstigten an.',
+  listBeneficiaryText:
+    'Ihr(e) Begünstigte(r) kann/können eine Anfrage senden, um den Inhalt Ihres Lumora-Kontos auf sein Konto zu übertragen.',
+  withdrawPlan: 'Plan abheben',
+  allSet: 'Du bist bereit!',
+  removeConfirmation: 'Der/die Begünstigte(n) wird/werden von Ihrem Konto entfernt.',
+  deactivationNotice:
+    'Lumora überträgt Ihren Kontoinhalt an den folgenden Begünstigten und deaktiviert Ihren Account am {{date}}.',
+};

@@ -1,0 +1,160 @@
+import type { Translation } from '../textKeys';
+
+export const playlists: Translation['playlists'] = {
+  addAConnectedAlbum: 'Add a connected album',
+  assignPlaylist: 'Album zuweisen',
+  chooseYourPhotoSource: 'Choose your photo source',
+  createGooglePlaylist: 'Von Google Fotos eine Album erstellen',
+  createPlaylistThatSyncWithGoogle:
+    'Erstellen Sie Alben, die mit Ihrer Google Fotos-Fotobibliothek, Ihren Alben oder den KI-basierten Kategorien von Google automatisch synchronisiert werden.',
+  createdAstandardAlbum: 'You have created a standard album',
+  createdAsharedAlbum: 'You have created a shared album',
+  createdAconnectedAlbum: 'You have created a connected album',
+  deleteAndRecreateWithGoogle:
+    'Das Google-Album kann nicht gefunden werden. Bitte löschen Sie diese Album und erstellen Sie sie mit einem vorhandenen Google-Album neu.',
+  deleteConfirmText: 'Möchten Sie die Album „{{playlistName}}“ wirklich löschen?',
+  deleteNotOwnPhoto: 'Für die Gäste sind nur ihre eigenen Inhalte löschbar.',
+  deletePlaylist: 'Album löschen',
+  dynamicPlaylistInfo:
+    'Dynamische Album: automatisches Synchronisieren mit Ihrer Google Fotos-Fotobibliothek, Ihren Alben oder den KI-basierten Kategorien von Google.',
+  gifting: {
+    txtAddAMessage: 'Eine Nachricht an {{recipientName}} hinzufügen\u00a0...',
+  },
+  introducingSharedPlaylistBody:
+    'Wir freuen uns Ihnen mitteilen zu können, dass Ihre Album jetzt mit Freunden und Familien mit verschiedenen Lumora-Konten geteilt werden kann. Jetzt können Sie genießen auf einem oder mehreren Rahmen an einer geteilten Erfahrung beizutragen.',
+  invitedMembers: {
+    one: 'Sie haben ein neues Mitglied eingeladen.',
+    other: 'Sie haben {{count}} neue Mitglieder eingeladen.',
+  },
+  library: 'Mediathek',
+  legacyAlbums: 'Legacy albums',
+  memberRemove: 'Mitglied entfernen',
+  nameYourAlbum: 'Name your album',
+  needPairFrame: 'Um eine Album zu erstellen,\nmüssen Sie einen Lumora-Rahmen koppeln.',
+  newPlaylist: 'Neue Album',
+  onboardingOverlayPromptLineNoPlaylist1: "You don't have any Shareable Alben",
+  onboardingOverlayPromptLineNoPlaylist2: 'but you can create one now',
+  onlyOneRemaining:
+    'Alben sind auf {{limit}} Elemente begrenzt. Nur {{remaining}} weiteres Element kann zu dieser Playlist hinzugefügt werden.',
+  onlyXRemaining:
+    'Alben sind auf {{limit}} Elemente begrenzt. Nur {{remaining}} weiteres Element kann zu dieser Playlist hinzugefügt werden.',
+  onlyOneRemainingAdded:
+    'Die Album kann nur {{limit}} Elemente enthalten. Nur {{remaining}} weitere Elemente können zu dieser Playlist hinzugefügt werden.',
+  onlyXRemainingAdded:
+    'Die Album kann nur {{limit}} Elemente enthalten. Nur {{remaining}} weitere Elemente können zu dieser Playlist hinzugefügt werden.',
+  owner: 'Inhaber',
+  ownedByFrameOwner: 'Owned by Frame Owner',
+  ownedByAdmin: 'Owned by Admin',
+  ownedByMember: 'Owned by Member',
+  Playlist: 'Album',
+  playlistAssignTips:
+    'Damit können Sie Album auf dem Frame sehen. Sie können dies später auf der Registerkarte Frames ändern.',
+  playlistAssignTipsNFO:
+    'Sobald Sie einen Rahmen eingerichtet haben, können Sie Ihrem Rahmen Album zuweisen.',
+  playlistFull: 'Album voll',
+  playlistInvited: '{{ownerFullname}} hat dich eingeladen zu ',
+  playlistInvitationMessage: {
+    one: '<name>{{inviterNames}}</name> hat dich eingeladen, der Album "{{playlistName}}" beizutreten',
+  },
+  playlistLikeAndComment: 'Du kannst ihre Fotos mögen und kommentieren, um deine Freude zu teilen.',
+  playlistNameExample: 'Album name (e.g. Family album)',
+  playlistNamesExists: 'Dieser Albumname existiert bereits.',
+  playlists: 'Alben',
+  Playlists: 'Alben',
+  playlistOwnershipDialog: 'Sie können einem Frame, den Sie nicht besitzen, keine Wiedergabeliste zuweisen.',
+  sharePlaylistInvite: 'Share this Album with Lumora friend(s)',
+  sharePlaylistInviteDesc:
+    'Eingeladene Personen können Ihre Fotos sehen und mit Ihnen teilen. Dazu brauchen sie keinen Rahmen.',
+  shareWithFriendsContinue: {
+    one: 'Sie haben {{count}} Freund/en ausgewählt. Möchten Sie mit {{name}} teilen?',
+    other: 'Sie haben {{count}} Freund/en ausgewählt. Möchten Sie mit {{name}} teilen?',
+  },
+  sortCustomInfoBody:
+    "Die Elemente in dieser Album folgen der Reihenfolge in der sie hinzugefügt wurden. Wenn Sie die Elemente in einer anderen Reihenfolge möchten, dann können Sie auf der Lumora-Web-App sich einloggen durch Ihren Laptop oder PC, Fotos und Videos ziehen und ablegen, um die Reihenfolge Ihrer playlist zu ändern. Wenn neue Elemente auf einer Playlist in der 'Benutzerdefinierten' Reihenfolge hinzugefügt werden, dann werden sie immer am Anfang der Playlist gelegt.",
+  standard: 'Standard',
+  syncWithGooglePhotos: 'Mit Google Fotos synchronisieren',
+  tvBroadcast: 'TV broadcast',
+  tv: {
+    chooseAPlaylist: 'Choose an Album',
+    getStarted: 'Get started',
+    slideshowSettings: 'Slideshow settings',
+    startCast: 'Starten Sie Ihre Übertragung',
+    endCast: 'Übertragung beenden',
+    playlistOnTv: "'{{playlistName}}' auf {{tv}}",
+    startNewCastToChange:
+      'If you want to change the settings below, hit the End slideshow button to start a new cast.',
+    castToTv: 'Auf TV übertragen',
+    'castThisPlaylist?': 'Diese Album übertragen?',
+    castOnOtherDevices: 'Cast on other devices',
+    endCastToChangeSettings:
+      'The app doesn’t need to be open for the slideshow to play. Zum Ändern der Einstellungen müssen Sie zuerst die laufende Übertragung beenden',
+    endShowAndCast: 'End show and cast',
+    downloadZyrcastAppTip:
+      'Laden Sie die zyrCast-App aus dem <0>LG Content Store</0> oder dem <1>Samsung Smart Hub</1> auf Ihren Smart-TV herunter.\n\nDie zyrCast-App zeigt einen QR-Code auf Ihrem TV-Bildschirm an. Richten Sie Ihr Smartphone auf den QR-Code, um die Show zu starten.',
+    time: {
+      '300': '5 Minuten',
+      '600': '10 Minuten',
+      '31536000': 'Unbegrenzt',
+    },
+    interval: {
+      '5': '5 Sekunden',
+      '10': '10 Sekunden',
+      '15': '15 Sekunden',
+      '20': '20 Sekunden',
+      '25': '25 Sekunden',
+      '30': '30 Sekunden',
+      '60': '1 Minute',
+      '300': '5 Minuten',
+      '600': '10 Minuten',
+      '1800': '30 Minuten',
+      '3600': '1 Stunde',
+    },
+    musicType: {
+      'ambient-piano': 'Atmosphärisches Klavier',
+      'cinematic-documentary': 'Filmische Dokumentation',
+      'cinematic-fairy-tale-story': 'Märchenhafte Geschichte',
+      'happy-travel-pop': 'Fröhlicher Reise-Pop',
+      'jazz-happy': 'Fröhlicher Jazz',
+      'summer-tropical-deep-house': 'Sommerlich-tropischer Deep House',
+      'the-cradle-of-your-soul': 'The cradle of your soul',
+      'calm-background': 'Ruhiger Hintergrund',
+      'inspiring-cinematic': 'Inspirierender Kinofilm',
+      'into-the-night': 'In die Nacht',
+      sedative: 'Beruhigend',
+      'eco-technology': 'Eco Technology',
+    },
+  },
+  tag: {
+    all: 'All',
+    standard: 'Standard',
+    dynamic: 'Connected',
+    shared: 'Shared',
+    event: 'Event',
+    legacy: 'Legacy',
+    offer: 'Offers',
+  },
+  tagEmpty: {
+    all: 'Start your Lumora journey by adding or connecting your first album',
+    standard: 'Organise your photos and videos into albums',
+    dynamic: 'Connect and sync your Google albums to your Lumora account',
+    shared: 'Invite friends and families to share their memories in one place',
+    event: 'Invite friends and families to live share photos and videos of your special event',
+    legacy: 'A backup of your "legacy edition" albums that you created previously',
+    offer: 'Offers including special money-saving promotions that are just for you',
+  },
+  tagTitle: {
+    all: 'Your albums',
+    standard: 'Standard albums',
+    dynamic: 'Connected albums',
+    shared: 'Shared albums',
+    event: 'Event albums',
+    legacy: 'Legacy albums',
+    offer: 'Offers',
+  },
+  tagNewButton: {
+    all: 'New album',
+    standard: 'Standard album',
+    dynamic: 'Connected album',
+    shared: 'Shared album',
+  },
+};

@@ -1,0 +1,155 @@
+import type { Translation } from '../textKeys';
+
+export const playlists: Translation['playlists'] = {
+  addAConnectedAlbum: 'Add a connected album',
+  addAPlaylist: 'Add a álbum',
+  assignPlaylistToFrame: {
+    headerTitle: 'Asignar la lista de reproducción al marco',
+  },
+  chooseYourPhotoSource: 'Choose your photo source',
+  createGooglePlaylist: 'Crear una álbum con Google Fotos',
+  createPlaylistThatSyncWithGoogle:
+    'Cree álbumes que se sincronicen automáticamente con su biblioteca de fotos de Google Fotos, sus álbumes o con las categorías basadas en la IA de Google',
+  createdAstandardAlbum: 'You have created a standard album',
+  createdAsharedAlbum: 'You have created a shared album',
+  createdAconnectedAlbum: 'You have created a connected album',
+  deleteAndRecreateWithGoogle:
+    'No se puede encontrar el álbum de Google. Borre esta álbum y vuelva a crearla con un álbum de Google existente.',
+  deleteConfirmText: '¿Está seguro de querer borrar la álbum "{{playlistName}}"?',
+  deleteNotOwnPhoto: 'Los invitados solo pueden borrar su propio contenido.',
+  deletePlaylist: 'Borrar la álbum',
+  dynamicPlaylistInfo:
+    'Álbumes dinámicas: se sincronizan automáticamente con su biblioteca de fotos de Google Fotos, sus álbumes o con las categorías basadas en la IA de Google.',
+  introducingSharedPlaylistBody:
+    'Nos complace anunciarle que ahora puede compartir su álbum con sus amigos y familiares en diferentes cuentas de Lumora. Ahora puede disfrutar participando en una experiencia compartida en uno o más marcos.',
+  invalidEmail: 'Email inválido',
+  invitedMembers: {
+    one: 'Has invitado a un nuevo miembro.',
+    other: 'Has invitado a {{count}} miembros nuevos.',
+  },
+  library: 'Fototeca',
+  legacyAlbums: 'Legacy albums',
+  memberRemove: 'Eliminar miembro',
+  nameYourAlbum: 'Name your album',
+  needPairFrame: 'Para crear una álbum,\nnecesitará emparejar un marco de Lumora.',
+  newPlaylist: 'Nueva álbum',
+  onlyOneRemaining:
+    'Las álbumes están limitadas a {{limit}} elementos. Solo se pueden añadir {{remaining}} elementos adicionales a esta álbum.',
+  onlyXRemaining:
+    'Las álbumes están limitadas a {{limit}} elementos. Solo se pueden añadir {{remaining}} elementos adicionales a esta álbum.',
+  onlyOneRemainingAdded:
+    'La álbum solo puede tener {{limit}} elementos. Solo se pueden cargar {{remaining}} elementos adicionales en esta álbum.',
+  onlyXRemainingAdded:
+    'La álbum solo puede tener {{limit}} elementos. Solo se pueden cargar {{remaining}} elementos adicionales en esta álbum.',
+  owner: 'Dueño',
+  ownedByFrameOwner: 'Owned by Frame Owner',
+  ownedByAdmin: 'Owned by Admin',
+  ownedByMember: 'Owned by Member',
+  Playlist: 'Álbum',
+  playlistAssignTips:
+    'Esto te permite ver las álbumes en el marco. Puedes cambiarlo más tarde en la pestaña Marcos.',
+  playlistAssignTipsNFO: 'Una vez que tengas un marco configurado, puedes asignar álbumes a tu marco.',
+  playlistFull: 'La álbum está llena',
+  playlistInvited: '{{ownerFullname}} le ha invitado a ',
+  playlistInvitationMessage: {
+    one: '<name>{{inviterNames}}</name> te ha invitado a unirte a la álbum "{{playlistName}}"',
+  },
+  playlistNameExample: 'Album name (e.g. Family album)',
+  playlistNamesExists: 'Ese nombre de álbum ya existe',
+  playlists: 'Álbumes',
+  Playlists: 'Álbumes',
+  SharePlaylist: 'Álbum compartida',
+  sharePlaylistInvite: 'Compartir esta álbum con su(s) amigo(s) de Lumora.',
+  sharePlaylistInviteDesc:
+    'Los invitados pueden ver y compartir fotos contigo. No necesitan un marco para hacerlo.',
+  shareWithFriendsContinue: {
+    one: 'Ha seleccionado a {{count}} amigo. ¿Quiere compartirla con {{name}} antes de volver?',
+  },
+  sortCustomInfoBody:
+    'El contenido de esta álbum aparece en el orden en el que lo ha añadido. Si quiere que sus contenidos aparezcan en un orden diferente, puede acceder a la aplicación web de Lumora desde su ordenador portátil o de sobremesa, arrastrar y soltar fotos y vídeos para cambiar el orden de su álbum. Cuando se suben nuevos contenidos a una álbum con un orden "personalizado", siempre se colocarán al principio de la álbum.',
+  syncWithGooglePhotos: 'Sincronizar con Google Fotos',
+  tvBroadcast: 'TV broadcast',
+  tv: {
+    chooseAPlaylist: 'Choose a álbum',
+    getStarted: 'Get started',
+    slideshowSettings: 'Slideshow settings',
+    startCast: 'Inicie su emisión',
+    endCast: 'Finalizar emisión',
+    playlistOnTv: '‘{{playlistName}}’ a nombre de la {{tv}}',
+    startNewCastToChange:
+      'If you want to change the settings below, hit the End slideshow button to start a new cast.',
+    castToTv: 'Emitir a TV',
+    'castThisPlaylist?': '¿Emitir esta álbum?',
+    castOnOtherDevices: 'Cast on other devices',
+    endCastToChangeSettings:
+      'The app doesn’t need to be open for the slideshow to play. Para cambiar los ajustes, primero debe finalizar la emisión en curso.',
+    endShowAndCast: 'End show and cast',
+    downloadZyrcastAppTip:
+      'Descargue la aplicación zyrCast en su smart TV a través de <0>LG Content Store</0> o <1>Samsung Smart Hub</1>.\n\nLa aplicación zyrCast mostrará un código QR en la pantalla de su televisor. Apunte con su teléfono al código QR para iniciar el programa.',
+    time: {
+      '300': '5 minutos',
+      '600': '10 minutos',
+      '31536000': 'Ilimitado',
+    },
+    interval: {
+      '5': '5 segundos',
+      '10': '10 segundos',
+      '15': '15 segundos',
+      '20': '20 segundos',
+      '25': '25 segundos',
+      '30': '30 segundos',
+      '60': '1 minuto',
+      '300': '5 minutos',
+      '600': '10 minutos',
+      '1800': '30 minutos',
+      '3600': '1 hora',
+    },
+    musicType: {
+      'ambient-piano': 'Piano ambiental',
+      'cinematic-documentary': 'Documental cinematográfico',
+      'cinematic-fairy-tale-story': 'Cuento de hadas',
+      'happy-travel-pop': 'Pop alegre de viaje',
+      'jazz-happy': 'Jazz alegre',
+      'summer-tropical-deep-house': 'Deep house tropical veraniego',
+      'the-cradle-of-your-soul': 'La cuna de tu alma',
+      'calm-background': 'Fondo tranquilo',
+      'inspiring-cinematic': 'Cinemática inspiradora',
+      'into-the-night': 'Hacia la noche',
+      sedative: 'Sedante',
+      'eco-technology': 'Eco Technology',
+    },
+  },
+  tag: {
+    all: 'All',
+    standard: 'Standard',
+    dynamic: 'Connected',
+    shared: 'Shared',
+    event: 'Event',
+    legacy: 'Legacy',
+    offer: 'Offers',
+  },
+  tagEmpty: {
+    all: 'Start your Lumora journey by adding or connecting your first album',
+    standard: 'Organise your photos and videos into albums',
+    dynamic: 'Connect and sync your Google albums to your Lumora account',
+    shared: 'Invite friends and families to share their memories in one place',
+    event: 'Invite friends and families to live share photos and videos of your special event',
+    legacy: 'A backup of your "legacy edition" albums that you created previously',
+    offer: 'Offers including special money-saving promotions that are just for you',
+  },
+  tagTitle: {
+    all: 'Your albums',
+    standard: 'Standard albums',
+    dynamic: 'Connected albums',
+    shared: 'Shared albums',
+    event: 'Event albums',
+    legacy: 'Legacy albums',
+    offer: 'Offers',
+  },
+  tagNewButton: {
+    all: 'New album',
+    standard: 'Standard album',
+    dynamic: 'Connected album',
+    shared: 'Shared album',
+  },
+};

@@ -1,0 +1,22 @@
+import type { Translation } from '../textKeys';
+
+export const sharedFrame: Translation['sharedFrame'] = {
+  adminRemoved: 'Admin eliminado',
+  appointAsAdmin: 'Nombrar como Admin',
+  frameInvitation: 'Invitación al marco',
+  invitedYouToJoin: 'te ha invitado a unirte al marco',
+  leave: 'Deje',
+  leaveFrame: 'Abandonar marco',
+  ownedBy: 'Propiedad de {{owner}}',
+  removeAdmin: 'Eliminar Admin',
+  firstFrame: 'Primer fotograma',
+  maximumLimitOfMembersPlusOwner: 'Has alcanzado el límite máximo de {{limit}} miembros.',
+  maximumLimitOfMembersPlusAdmin:
+    'Este marco ha alcanzado el límite máximo de {{limit}} miembros. Para añadir más miembros, pide al propietario del marco que libere algunas plazas.',
+  updateSoftware2ndDescriptionTouch:
+    'Vaya a Ajustes -> General - Actualización de software en su marco para actualizar el software.',
+  yourContentWillBeUnassigned: 'Sus contenidos también se desasignarán de este marco cuando lo abandone.',
+  memberRemoved: 'Miembro eliminado',
+  adminOfThisFrameCan: 'El administrador de este marco puede',
+  accessFrameSettings: 'acceder a la configuración del marco',
+};

@@ -1,0 +1,8 @@
+import type { Translation } from '../textKeys';
+
+export const imgly: Translation['imgly'] = {
+  filter: {
+    reset: 'réinitialiser',
+    none: 'aucune',
+  },
+};

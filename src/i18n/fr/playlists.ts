@@ -1,0 +1,162 @@
+import type { Translation } from '../textKeys';
+
+export const playlists: Translation['playlists'] = {
+  addAConnectedAlbum: 'Add a connected album',
+  addAPlaylist: 'Add a album',
+  assignPlaylists: 'Attribuer des albums',
+  chooseYourPhotoSource: 'Choose your photo source',
+  createGooglePlaylist: 'Créer une album avec Google Photos',
+  createPlaylistThatSyncWithGoogle:
+    "Créez des albums automatiquement synchronisées avec votre bibliothèque de photos Google Photos, vos albums ou vos catégories Google basées sur l'IA.",
+  createdAstandardAlbum: 'You have created a standard album',
+  createdAsharedAlbum: 'You have created a shared album',
+  createdAconnectedAlbum: 'You have created a connected album',
+  deleteAndRecreateWithGoogle:
+    "L'album Google est introuvable. Veuillez supprimer cette album et la créer à nouveau avec un album Google existant.",
+  deleteConfirmText: 'Êtes-vous sûr de vouloir supprimer la album "{{playlistName}}" ?',
+  deleteNotOwnPhoto: 'Les invités ne peuvent supprimer que leur propre contenu.',
+  deletePlaylist: 'Supprimer la album',
+  deleteSharedConfirmText:
+    'Êtes-vous sûr de vouloir supprimer la album partagée "{{playlistName}}" ? Tous les participants n\'y auront plus accès.',
+  dynamicPlaylistInfo:
+    "Synchronisez automatiquement une album dynamique avec votre bibliothèque de photos Google Photos, vos albums ou vos catégories Google basées sur l'IA.",
+  friendShareCountSubtitle: 'Partage avec {{shareCount}} amis sur {{shareLimit}}',
+  introducingSharedPlaylistBody:
+    "Nous avons le plaisir d'annoncer qu'il vous est désormais possible de partager votre album avec vos amis et votre famille sur différents comptes Lumora. Profitez maintenant d'une expérience partagée sur un ou plusieurs cadres.",
+  invitedMembers: {
+    one: 'Vous avez invité un nouveau membre.',
+    other: 'Vous avez invité {{count}} nouveaux membres.',
+  },
+  library: 'Photothèque',
+  legacyAlbums: 'Legacy albums',
+  memberRemove: 'Supprimer le membre',
+  memberRemoveMessage:
+    'Voulez-vous vraiment supprimer {{name}} de votre liste de lecture?\n\nCet utilisateur ne verra plus et ne contribuera plus à votre album.',
+  nameYourAlbum: 'Name your album',
+  needPairFrame: 'Pour créer une album,\nvous devez apparier un cadre Lumora.',
+  newPlaylist: 'Nouvelle album',
+  onlyOneRemaining:
+    'Les albums sont limitées à {{limit}}\u00a0éléments. Seuls {{remaining}} éléments supplémentaires peuvent être ajoutés à cette liste de lecture.',
+  onlyXRemaining:
+    'Les albums sont limitées à {{limit}}\u00a0éléments. Seuls {{remaining}} éléments supplémentaires peuvent être ajoutés à cette liste de lecture.',
+  onlyOneRemainingAdded:
+    'La album ne peut contenir que {{limit}}\u00a0éléments. Seuls {{remaining}} éléments supplémentaires peuvent être téléchargés dans cette liste de lecture.',
+  onlyXRemainingAdded:
+    'La album ne peut contenir que {{limit}}\u00a0éléments. Seuls {{remaining}} éléments supplémentaires peuvent être téléchargés dans cette liste de lecture.',
+  owner: 'Propriétaire',
+  ownedByFrameOwner: 'Owned by Frame Owner',
+  ownedByAdmin: 'Owned by Admin',
+  ownedByMember: 'Owned by Member',
+  Playlist: 'Album',
+  playlistAssignTips:
+    "Cela vous permet de voir les albums sur le cadre. Vous pouvez le modifier ultérieurement dans l'onglet Cadres.",
+  playlistAssignTipsNFO:
+    'Une fois que vous avez configuré un cadre, vous pouvez affecter des albums à votre cadre.',
+  playlistFull: 'Album complète',
+  playlistInvited: '{{ownerFullname}} vous a invité à ',
+  playlistInvitationMessage: {
+    one: '<name>{{inviterNames}}</name> vous a invité à rejoindre la album "{{playlistName}}"',
+  },
+  playlistLikeAndComment: 'Vous pouvez aimer et commenter leurs photos pour partager la joie.',
+  playlistNameExample: 'Album name (e.g. Family album)',
+  playlistNamesExists: 'Ce nom de album existe déjà.',
+  playlistPreparing: 'Préparation de la album…',
+  playlists: 'Albums',
+  Playlists: 'Albums',
+  selectPhotos: 'Sélectionnez des photos',
+  sharePlaylistInvite: 'Partager cette album avec un ou plusieurs amis Lumora',
+  sharePlaylistInviteDesc:
+    "Les invités peuvent voir et partager des photos avec vous. Ils n'ont pas besoin d'un cadre pour le faire.",
+  sortCustomInfoBody:
+    "Votre contenu dans cette album figure dans l'ordre dans lequel vous l'avez ajouté. Si vous souhaitez présenter votre contenu dans un ordre différent, vous pouvez vous connecter à l'application web Lumora sur votre ordinateur portable ou PC et faire glisser vos photos et vidéos pour modifier l'ordre de votre album. Lorsque du nouveau contenu est chargé dans une album dans un ordre personnalisé, il figurera toujours en début de album.",
+  standard: 'Standard',
+  syncWithGooglePhotos: 'Synchroniser avec Google Photos',
+  syncUpTo: "Synchronisez jusqu'à {{count}}\u00a0photos",
+  tvBroadcast: 'TV broadcast',
+  tv: {
+    chooseAPlaylist: 'Choose a album',
+    getStarted: 'Get started',
+    slideshowSettings: 'Slideshow settings',
+    castDuration: 'Durée de diffusion',
+    transition: 'Transition',
+    startCast: 'Lancez votre casting',
+    nowCasting: 'Lancer la diffusion',
+    endCast: 'Terminer la distribution',
+    playlistOnTv: '«{{playlistName}}» vers nom de la {{tv}}',
+    startNewCastToChange:
+      'If you want to change the settings below, hit the End slideshow button to start a new cast.',
+    castToTv: 'Le casting à la télé',
+    'castThisPlaylist?': 'Diffuser cette album ?',
+    castOnOtherDevices: 'Cast on other devices',
+    endCastToChangeSettings:
+      "The app doesn’t need to be open for the slideshow to play. Pour modifier les paramètres, vous devez d'abord mettre fin à la distribution en cours.",
+    endShowAndCast: 'End show and cast',
+    downloadZyrcastAppTip:
+      "Téléchargez l'application zyrCast sur votre smart TV via le <0>LG Content Store</0> ou le <1>Samsung Smart Hub</1>.\n\nL'application zyrCast affichera un code QR sur l'écran de votre téléviseur. Dirigez votre téléphone vers le code QR pour lancer l'émission.",
+    time: {
+      '300': '5 minutes',
+      '600': '10 minutes',
+      '31536000': 'Illimité',
+    },
+    interval: {
+      '5': '5 secondes',
+      '10': '10 secondes',
+      '15': '15 secondes',
+      '20': '20 secondes',
+      '25': '25 secondes',
+      '30': '30 secondes',
+      '60': '1 minute',
+      '300': '5 minutes',
+      '600': '10 minutes',
+      '1800': '30 minutes',
+      '3600': '1 heure',
+    },
+    musicType: {
+      'ambient-piano': "Piano d'ambiance",
+      'cinematic-documentary': 'Documentaire cinématographique',
+      'cinematic-fairy-tale-story': 'Conte de fées',
+      'happy-travel-pop': 'Pop de voyage joyeuse',
+      'jazz-happy': 'Jazz joyeux',
+      'summer-tropical-deep-house': "Deep house tropicale d'été",
+      'the-cradle-of-your-soul': 'Le berceau de votre âme',
+      'calm-background': "Fond d'écran calme",
+      'inspiring-cinematic': 'Cinéma inspirant',
+      'into-the-night': 'Dans la nuit',
+      sedative: 'Sédatif',
+      'eco-technology': 'Eco Technology',
+    },
+  },
+  tag: {
+    all: 'All',
+    standard: 'Standard',
+    dynamic: 'Connected',
+    shared: 'Shared',
+    event: 'Event',
+    legacy: 'Legacy',
+    offer: 'Offers',
+  },
+  tagEmpty: {
+    all: 'Start your Lumora journey by adding or connecting your first album',
+    standard: 'Organise your photos and videos into albums',
+    dynamic: 'Connect and sync your Google albums to your Lumora account',
+    shared: 'Invite friends and families to share their memories in one place',
+    event: 'Invite friends and families to live share photos and videos of your special event',
+    legacy: 'A backup of your "legacy edition" albums that you created previously',
+    offer: 'Offers including special money-saving promotions that are just for you',
+  },
+  tagTitle: {
+    all: 'Your albums',
+    standard: 'Standard albums',
+    dynamic: 'Connected albums',
+    shared: 'Shared albums',
+    event: 'Event albums',
+    legacy: 'Legacy albums',
+    offer: 'Offers',
+  },
+  tagNewButton: {
+    all: 'New album',
+    standard: 'Standard album',
+    dynamic: 'Connected album',
+    shared: 'Shared album',
+  },
+};

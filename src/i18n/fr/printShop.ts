@@ -1,0 +1,10 @@
+import type { Translation } from '../textKeys';
+
+export const printShop: Translation['printShop'] = {
+  alternative: {
+    printShopHeader: 'Tirages cadeaux',
+    printYourPhotos: 'Imprimez vos photos préférées de votre téléphone à votre domicile',
+    printShopRequireShip: '*Adresse de livraison aux Etats-Unis requise',
+    printShopGetStarted: 'Commencez',
+  },
+};

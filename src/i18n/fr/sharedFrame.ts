@@ -1,0 +1,15 @@
+import type { Translation } from '../textKeys';
+
+export const sharedFrame: Translation['sharedFrame'] = {
+  frameInvitation: 'Invitation au cadre',
+  invitedYouToJoin: 'vous a invité à rejoindre le cadre',
+  leaveFrame: 'Quitter le cadre',
+  maxLimitFrames2ndDescription: 'Vous pouvez supprimer un cadre dans "Frame Settings".',
+  ownedBy: 'Appartenant à {{owner}}',
+  firstFrame: 'Première image',
+  maximumLimitOfMembersPlusOwner: 'Vous avez atteint la limite maximale de {{limit}} membres.',
+  yourContentWillBeUnassigned:
+    'Vos contenus seront également désaffectés de ce cadre lorsque vous le quitterez.',
+  adminOfThisFrameCan: "L'administrateur de ce cadre peut :",
+  accessFrameSettings: 'accéder aux paramètres du cadre',
+};

@@ -1,0 +1,10 @@
+import type { Translation } from '../textKeys';
+
+export const printShop: Translation['printShop'] = {
+  alternative: {
+    printShopHeader: 'Stampe regalo',
+    printYourPhotos: 'Stampa le tue foto preferite dal tuo telefono a casa tua',
+    printShopRequireShip: '*Richiede un indirizzo di spedizione USA',
+    printShopGetStarted: 'Iniziare',
+  },
+};

@@ -1,0 +1,11 @@
+import type { Translation } from '../textKeys';
+
+export const subscription: Translation['subscription'] = {
+  membership: 'Iscrizione',
+  storageFullPlus: 'Per caricare nuovi contenuti, è necessario prima liberare spazio in memoria.',
+  videoStorageFullPlus: "Per caricare più video, libera un po' di spazio di archiviazione.",
+  freeTrialFeature: {
+    dailyTipsToGetMore: 'Suggerimenti quotidiani per ottenere di più dal tuo Lumora Plus',
+  },
+  tryItNow: 'Prova ora',
+};

@@ -1,0 +1,95 @@
+import type { Translation } from '../textKeys';
+
+export const users: Translation['users'] = {
+  acceptTnc:
+    'Continuando, dichiari di aver letto e accettato i nostri <0>Termini di servizio</0> e l’<1>Informativa sulla privacy</1>.',
+  anotherAccountLogin: 'Hai un altro account? <0>Login</0>',
+  accountArchived: 'Account archiviato',
+  accountDisconnected: 'Account scollegato.',
+  'beneficiary-tooLong': 'La relazione ha superato i 30 caratteri.',
+  createAccount: 'Crea il mio account',
+  deleteAccount: {
+    settingsTap: 'Per cancellare definitivamente il tuo account, <blue>tocca qui</blue>.',
+    onceProceedScope: [
+      'Ti disconnetteremo immediatamente e disabiliteremo il tuo account.',
+      'Ci vorranno fino a 30 giorni per cancellare i tuoi dati.',
+      "Ti invieremo un'email di conferma una volta che avremo iniziato a procedere alla tua richiesta di cancellazione dell'account.",
+    ],
+    onceProceedLabel: 'Una volta che si procede:',
+    deleteAccountScope: [
+      'Cancellare le informazioni sul tuo account e la foto del profilo.',
+      'Cancellarti da tutte le album e i frame abbinati.',
+      'Eliminare le foto e i video caricati sul tuo account Lumora.',
+      'Elimina le foto e i video condivisi da tutte le album condivise.',
+    ],
+    deleteAccountLabel: "L'eliminazione del tuo account:",
+    privacyPolicy:
+      'Fai riferimento alla nostra <blue>Informativa sulla privacy</blue> per maggiori informazioni.',
+    alertBody: 'Per eliminare il tuo account <0>{{email}}</0> inserisci la tua password qui sotto.',
+    title: 'Elimina il mio account',
+  },
+  email: 'Indirizzo e-mail',
+  'email-invalid': 'Indirizzo e-mail non valido',
+  'email-required': 'Indirizzo e-mail obbligatorio',
+  'email-used': 'Indirizzo e-mail già in uso',
+  emailOrUsername: 'Email o nome utente Lumora',
+  emailTip:
+    'Tutte le foto inviate a questo indirizzo email verranno automaticamente inserite nella raccolta Foto inviate via email. Puoi facilmente assegnare questa raccolta alla tua cornice.',
+  errorInvalidSamePassword: 'La tua nuova password non può essere la stessa della tua vecchia password',
+  errorInvalidUsernameOrEmail: 'Nome utente o e-mail non validi',
+  'firstName-required': 'Il nome è obbligatorio',
+  'firstName-symbol': 'Il tuo nome non può contenere simboli: &/:$%<>',
+  'firstName-tooLong': 'Il tuo nome ha superato i 30 caratteri',
+  'firstName-url': 'Il nome non può contenere un URL',
+  invalidUsernameOrPassword: 'Nome utente o password non corrispondono',
+  'lastName-required': 'Il cognome è obbligatorio',
+  'lastName-symbol': 'Il cognome non può contenere simboli: &/:$%<>',
+  'lastName-tooLong': 'Il tuo cognome ha superato i 30 caratteri',
+  'lastName-url': 'Il cognome non può contenere un URL',
+  login: 'Login',
+  logout: 'Logout',
+  myLumoraEmail: 'Il tuo indirizzo email Lumora',
+  'newPassword-equal': 'La tua nuova password non può essere uguale a quella precedente',
+  password: 'Password',
+  'password-invalid': 'La password deve essere composta da almeno 6 caratteri',
+  'password-required': 'La password è obbligatoria.',
+  reconnectGoogle: 'Ricollega questo account Google',
+  signIn: 'Accedi',
+  createMyAccount: 'Crea nuovo account',
+  signInWithGoogle: 'Accedi con Google',
+  signInWithFacebook: 'Accedi con Facebook',
+  signInWithInstagram: 'Accedi con Instagram',
+  signout: 'Esci',
+  'signOut?': 'Uscire?',
+  signOutGoogleConfirmation:
+    'Sei sicuro/a di voler uscire da {{email}}? Tutte le tue album di Google Foto non saranno più sincronizzate.',
+  signOutWithFacebook:
+    'Sei sicuro di uscire da {{name}}? Tutte le tue album di Facebook Photos non saranno più sincronizzate.',
+  signOutWithInstagram:
+    'Sei sicuro di uscire da {{name}}? Tutte le tue album di Instagram Photos non saranno più sincronizzate.',
+  signUp: 'Iscriviti',
+  signUpStep1: 'Iscrizione: passaggio 1',
+  signUpNow: 'Non hai un account Lumora? Iscriviti adesso',
+  termsOfService: 'Termini di servizio',
+  theEmailDoNotMatch: 'L’e-mail non corrisponde',
+  thePasswordDoNotMatch: 'La password non corrisponde',
+  tooManyLoginAttempts: 'Troppi tentativi di login. Riprova tra 15 minuti.',
+  useOfProduct:
+    "L'utilizzo di questo prodotto è soggetto a <0>Termini e condizioni</0> e all’<1>Informativa sulla privacy</1>.",
+  username: 'Nome utente',
+  'username-invalid':
+    'Il nome utente può contenere solo lettere, numeri e . - _ (punto, trattino, trattino basso)',
+  'username-invalid2':
+    'Il nome utente può contenere solo lettere, numeri e . - _ (punto, trattino, trattino basso).',
+  'username-invalid3':
+    'Il nome utente può contenere solo lettere, numeri e . + - _ (punto, più, trattino, underscore).',
+  'username-required': 'Il nome utente è obbligatorio',
+  'username-email-required': "Il nome utente o l'e-mail sono obbligatori.",
+  'username-tooShort': 'Il nome utente deve essere composto da almeno 4 caratteri',
+  'username-used': 'Il nome utente è già in uso',
+  unarchiveAccount: "Disarchivia l'account",
+  yourAccountUnarchiving:
+    "Il tuo account <0>{{email}}</0> è in fase di disarchiviazione e dovrebbe essere pronto per essere utilizzato entro 48 ore. Riceverai un'e-mail al termine dell'operazione.",
+  welcomeBack: 'Bentornato',
+  ownEmail: 'Non puoi usare il tuo indirizzo email',
+};

@@ -1,0 +1,71 @@
+import type { Translation } from '../textKeys';
+
+export const friends: Translation['friends'] = {
+  acceptFriendRequestIngoing: '友達リクエストを受け入れました。',
+  addedNPhotosTo: {
+    one: '{{friend}}に項目をひとつ追加しました。',
+    other: '{{friend}}に項目を{{count}}個追加しました。',
+  },
+  addFriend: '友達の追加',
+  asFriendsText:
+    '友達として、互いに写真を送ることができます。友達から受け取った写真は、簡単にLumoraフレームに割り当てることができます。',
+  defaultPlaylistWhenReceive: 'この友達から写真を受け取ったら、写真を送るアルバム：',
+  deletedFriendIngoing: '{{friend}}の友達リストから外されました。',
+  deletedFriendOutgoing: '{{friend}}を友達リストから外しました。',
+  errorAlreadyFriends: '既に友達です',
+  errorAlreadySent: '既にリクエストを送信しています',
+  errorMaxInvite: 'これ以上友達リクエストを送信できません。最大数：30',
+  errorNonFrameOwnerRequest: '友達リクエストは、Lumoraフレームを持っている人にしか送信できません。',
+  errorReachedLimit: '友達の最大数に達しました。',
+  errorSelfInvite: '自分を友達として追加できません',
+  Friend: '友達',
+  FriendInvited: {
+    one: '{{count}}名の友達を招待',
+    other: '{{count}}名の友達を招待',
+  },
+  friends: '友達',
+  Friends: '友達',
+  friendsHasBeenMoved: 'フレンズ はここに移動しました。',
+  InvitedToAdd: '友達を追加するよう招待されました。',
+  InvitedWithXFriend: {
+    one: '新しい友達をひとり招待しました。',
+    other: '新しい友達を{{count}}名招待しました。',
+  },
+  lumoraFriend: 'Lumoraフレンド',
+  orStoreInAlbum: 'または友達のアルバムに保存',
+  Pending: '未決定',
+  pendingFriend: '保留中',
+  PendingSubtext: '友達の受け入れを待っている',
+  playlistInvited: {
+    one: '1個のアルバムに招待されました',
+    other: '{{count}}個のアルバムに招待されました',
+  },
+  receivedNPhotos: {
+    one: '{{friend}}さんはひとつの項目を送信しました。',
+    other: '{{friend}}さんは{{count}}個の項目を送信しました。',
+  },
+  receivedNPhotosShortened: {
+    one: 'あなたはアイテムを受け取りました。',
+    other: '{{count}}個のアイテムを受け取りました。',
+  },
+  rejectedFriendIngoing: '{{friend}}さんは招待を却下しました。',
+  rejectedFriendOutgoing: '{{friend}}さんの招待を却下しました。',
+  rejectFriendInviteConfirm: '<0>{{requesterName}}</0>さんからの友達申請を拒否してもよろしいですか？',
+  removeFriendConfirm: '<0>{{requesterName}}</0>さんをフレンドから外してよろしいですか？',
+  sendFriendRequest: '友達リクエスト送信',
+  sentFriendRequestIngoing: '{{friend}}から友達リクエストを受け取りました。',
+  sentFriendRequestOutgoing: '{{friend}}さんにリクエストを送信しました。',
+  sentNPhotos: {
+    one: '{{friend}}さんにひとつの項目を送信しました。',
+    other: '{{friend}}さんに複数の項目を送信しました。',
+  },
+  sentNPhotosShortened: {
+    one: 'アイテムを送信しました。',
+    other: '{{count}}個のアイテムを送信しました。',
+  },
+  sharePlaylistInvite: 'Lumoraの友達と共有する',
+  unfriend: '友達リストから外す',
+  userNameNotFound: 'ユーザー名が見つかりません',
+  withdrawFriendInviteConfirm: '友達申請を取り下げてよろしいですか？',
+  youcanshareupto10friends: 'これでアルバムを最大10名の友達と共有できます。',
+};
