@@ -1,0 +1,74 @@
+import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { type StyleProp, TouchableOpacity, type TouchableOpacityProps, type ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectIsConnected } from '@/components/shownState';
+import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { PressChain } from './pressChain';
+
+export interface GuardedButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'disabled' | 'id'> {
+  onPress?: (() => void) | undefined;
+  onPressDisabled?: (() => void) | undefined;
+  disabled?: boolean | undefined;
+  /** Refuses presses while offline and says so. */
+  checkConnection?: boolean | undefined;
+  disableErrorToast?: boolean | undefined;
+  throttleTime?: number | undefined;
+  /** Buttons with the same identifier share one throttle window. */
+  id?: string | undefined;
+  buttonId?: string | undefined;
+  styleDisabled?: StyleProp<ViewStyle>;
+  // biome-ignore lint/suspicious/noExplicitAny: touchables differ in everything but the press and the style
+  buttonComponent?: ComponentType<any>;
+  children?: ReactNode;
+}
+
+/** The button under most controls: each press passes a throttle, the disabled state and the connection check. */
+export function GuardedButton(props: GuardedButtonProps) {
+  const {
+    onPress,
+    onPressDisabled,
+    disabled = false,
+    checkConnection = false,
+    disableErrorToast = false,
+    throttleTime,
+    id,
+    buttonId,
+    style,
+    styleDisabled,
+    buttonComponent: Touchable = TouchableOpacity,
+    ...rest
+  } = props;
+  const dispatch = useDispatch();
+  const offline = useSelector(
+    (state: Parameters<typeof selectIsConnected>[0]) => checkConnection && !selectIsConnected(state),
+  );
+
+  const [chain] = useState(() => new PressChain());
+  const guards = `${offline} ${checkConnection} ${disabled} ${disableErrorToast}`;
+  const lastGuards = useRef(guards);
+  const press = useRef<() => void>(undefined);
+  useLayoutEffect(() => {
+    if (lastGuards.current !== guards) chain.reopen();
+    lastGuards.current = guards;
+    press.current = () => {
+      const outcome = chain.press({ id: id ?? buttonId, throttleTime, disabled, offline });
+      if (outcome === 'press') onPress?.();
+      if (outcome === 'disabled') onPressDisabled?.();
+      if (outcome === 'offline' && !disableErrorToast) {
+        dispatch({ type: SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+      }
+    };
+  });
+
+  return (
+    <Touchable
+      accessibilityRole="button"
+      aria-disabled={disabled || offline}
+      activeOpacity={0.8}
+      {...rest}
+      style={[style, (disabled || offline) && styleDisabled]}
+      onPress={useCallback(() => press.current?.(), [])}
+    />
+  );
+}
