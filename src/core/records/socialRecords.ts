@@ -1,0 +1,35 @@
+import type { Person } from './personRecords';
+
+export interface ContentLike {
+  mediaItemId: string;
+  /** Profile ids of the people who like the item. */
+  likedBy?: number[];
+}
+
+export interface PlaylistLikesAnswer {
+  like?: ContentLike[];
+}
+
+export interface AlbumLikesAnswer {
+  pictureIds?: number[];
+}
+
+export interface SocialNamesAnswer {
+  friends?: Person[];
+}
+
+export interface SocialCaption {
+  caption?: string;
+}
+
+/** The details sheet of a picture. */
+export interface PhotoDetails {
+  sentBy?: string;
+  /** Seconds since 1970. */
+  date?: number;
+  country?: string;
+  filename?: string;
+  fileSize?: number;
+  imageWidth?: number;
+  imageHeight?: number;
+}
