@@ -69,9 +69,9 @@ export type ActionOf<Name extends ActionName> = {
   : { payload?: undefined }) &
   (Name extends keyof Extras ? Extras[Name] : unknown);
 
-/** Sent once, when the saved state has been read. */
+/** Sent once, when the saved state has been read; carries the stored slices. */
 export const STATE_RESTORED = 'STATE_RESTORED';
 
 export type Action =
   | { [Name in ActionName]: ActionOf<Name> }[ActionName]
-  | { type: typeof STATE_RESTORED; payload?: undefined; key?: undefined };
+  | { type: typeof STATE_RESTORED; payload: Record<string, unknown>; key?: undefined };

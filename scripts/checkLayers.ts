@@ -1,0 +1,66 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+
+/** From the lowest to the highest; a layer sees only those before it. */
+const LAYERS = [
+  'core',
+  'platform',
+  'i18n',
+  'navigation',
+  'api',
+  'state',
+  'workflows',
+  'kit',
+  'components',
+  'services',
+  'screens',
+  'app',
+];
+
+/** What a layer leaves alone although it lies below. */
+const FORBIDDEN: Readonly<Record<string, readonly string[]>> = {
+  kit: ['api', 'workflows', 'state'],
+  components: ['api', 'workflows'],
+  services: ['api', 'workflows'],
+  screens: ['api', 'workflows'],
+};
+
+const source = path.resolve(__dirname, '../src');
+const IMPORT = /(?:from|import|require|jest\.mock)\s*\(?\s*'([^']+)'/g;
+
+function problemOf(file: string, target: string): string | undefined {
+  const [from = '', fromDomain] = file.split(path.sep);
+  const [to = '', toDomain] = target.split(path.sep);
+  if (from === to) {
+    const isForeignScreen = from === 'screens' && fromDomain !== toDomain;
+    return isForeignScreen ? 'what two domains share belongs to components' : undefined;
+  }
+  if (!LAYERS.includes(to)) return undefined;
+  if (LAYERS.indexOf(to) > LAYERS.indexOf(from)) return `${from} lies below ${to}`;
+  return FORBIDDEN[from]?.includes(to) ? `${from} does not use ${to}` : undefined;
+}
+
+const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
+  file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file),
+);
+
+const problems: string[] = [];
+for (const file of files) {
+  const text = readFileSync(path.join(source, file), 'utf8');
+  for (const [, specifier = ''] of text.matchAll(IMPORT)) {
+    if (file.startsWith('workflows') && /^react(-native)?$/.test(specifier)) {
+      problems.push(`${file}: workflows know no ${specifier}`);
+    }
+    const target = specifier.startsWith('@/')
+      ? path.normalize(specifier.slice(2))
+      : specifier.startsWith('.')
+        ? path.join(path.dirname(file), specifier)
+        : undefined;
+    const problem = target && problemOf(file, target);
+    if (problem) problems.push(`${file} imports ${specifier}: ${problem}`);
+  }
+}
+
+for (const problem of problems) console.error(problem);
+if (problems.length > 0) process.exit(1);
+console.log(`Layers hold in ${files.length} files`);

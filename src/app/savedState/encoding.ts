@@ -1,0 +1,81 @@
+type Slice = Record<string, unknown>;
+export type SavedSlices = Record<string, Slice>;
+/** Texts by storage key; undefined removes the key. */
+export type Changes = Record<string, string | undefined>;
+
+/**
+ * Maps whose entries are large and change one at a time: each entry has a key of its own, so that one opened
+ * album does not rewrite all the others.
+ */
+const SPLIT_MAPS: Readonly<Record<string, readonly string[]>> = { playlists: ['playlistContent'] };
+
+const SEPARATOR = '/';
+
+/** Tokens have their place in the secure store; passwords and upload permits are asked for again. */
+const SECRET_FIELDS: Readonly<Record<string, readonly string[]>> = {
+  user: ['token'],
+  google: ['accessToken', 'idToken', 'refreshToken', 'serverAuthCode'],
+  facebook: ['accessToken'],
+  instagram: ['accessToken', 'token'],
+  avatar: ['uploadPolicy'],
+  gifting: ['s3UploadUrl', 'uploadPolicy'],
+  events: ['password', 'passwordHash', 'uploadPolicy'],
+};
+
+/** The text of a slice's value, without its secrets. */
+function encode(name: string, value: unknown) {
+  const secrets = SECRET_FIELDS[name] ?? [];
+  return JSON.stringify(value, (field, inner) => {
+    if (secrets.includes(field)) return undefined;
+    // An error would come back as an empty record; its message survives.
+    if (inner instanceof Error) return inner.message;
+    if (typeof inner === 'string' && inner.includes('token='))
+      return inner.replace(/token=[^&#]*/g, 'token=');
+    return inner;
+  });
+}
+
+function changesOfMap(name: string, prefix: string, before: Slice = {}, after: Slice = {}): Changes {
+  const changes: Changes = {};
+  if (before === after) return changes;
+  for (const id of Object.keys(after)) {
+    if (after[id] !== before[id]) changes[prefix + id] = encode(name, after[id]);
+  }
+  for (const id of Object.keys(before)) {
+    if (!(id in after)) changes[prefix + id] = undefined;
+  }
+  return changes;
+}
+
+/** What to write so that storage follows one slice from `before` to `after`; unchanged parts cost nothing. */
+export function changesOf(name: string, before: Slice | undefined, after: Slice): Changes {
+  if (before === after) return {};
+  const split = SPLIT_MAPS[name] ?? [];
+  const changes: Changes = {};
+  for (const field of split) {
+    const prefix = [name, field, ''].join(SEPARATOR);
+    Object.assign(changes, changesOfMap(name, prefix, before?.[field] as Slice, after[field] as Slice));
+  }
+  const ownFields = Object.keys({ ...before, ...after }).filter(field => !split.includes(field));
+  if (!before || ownFields.some(field => before[field] !== after[field])) {
+    changes[name] = encode(name, { ...after, ...Object.fromEntries(split.map(field => [field, {}])) });
+  }
+  return changes;
+}
+
+/** Puts stored texts back together; an entry that cannot be read is left out. */
+export function decode(stored: Readonly<Record<string, string>>): SavedSlices {
+  const slices: SavedSlices = {};
+  // A slice's own key sorts before the keys of its entries.
+  for (const key of Object.keys(stored).sort()) {
+    try {
+      const value = JSON.parse(stored[key] as string);
+      const [name, field, ...id] = key.split(SEPARATOR) as [string, string?, ...string[]];
+      if (field === undefined) slices[name] = value;
+      else if (slices[name]) (slices[name][field] as Slice)[id.join(SEPARATOR)] = value;
+    } catch (error) {
+      console.warn(`The saved "${key}" could not be read`, error);
+    }
+  }
+  return slices;
+}

@@ -1,0 +1,85 @@
+import type { Store } from 'redux';
+import { type Action, STATE_RESTORED } from '@/core/action';
+import type { StateStorage } from '@/platform/stateStorage/types';
+import type { RootState } from '@/state/rootState';
+import { type Changes, changesOf, decode, type SavedSlices } from './encoding';
+import { migrate, SAVED_STATE_VERSION } from './migrations';
+
+/** Facts of the moment; they start afresh with every run. */
+const NEVER_SAVED: readonly string[] = ['form', 'network', 'loading', 'redirect'];
+const VERSION_KEY = 'version';
+const WRITE_DELAY = 1000;
+
+interface SavedStateParts {
+  store: Store<RootState, Action>;
+  storage: StateStorage;
+  /** Puts secrets from the secure store back into slices that were stored without them. */
+  withSecrets: (slices: SavedSlices) => Promise<SavedSlices>;
+}
+
+const savedSlices = (state: RootState) =>
+  Object.entries(state).filter(([name]) => !NEVER_SAVED.includes(name)) as [
+    string,
+    Record<string, unknown>,
+  ][];
+
+/** Ties the store to its stored copy: `restore` once at the start, then storage follows every change. */
+export function createSavedState({ store, storage, withSecrets }: SavedStateParts) {
+  let written: Partial<RootState> = {};
+  let stale: Changes = {};
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let writing: Promise<void> = Promise.resolve();
+
+  async function readSlices() {
+    const { [VERSION_KEY]: versionText, ...stored } = (await storage.read()) ?? {};
+    const version = Number(versionText ?? -1);
+    if (Object.keys(stored).length === 0) return { slices: {}, isCurrent: false };
+    // What an older version left under keys that are no longer written goes with the first write.
+    const isCurrent = version === SAVED_STATE_VERSION;
+    if (!isCurrent) stale = Object.fromEntries(Object.keys(stored).map(key => [key, undefined]));
+    return { slices: await withSecrets(migrate(decode(stored), version) as SavedSlices), isCurrent };
+  }
+
+  async function write() {
+    const state = store.getState();
+    const changes = { ...stale };
+    for (const [name, slice] of savedSlices(state)) {
+      Object.assign(changes, changesOf(name, written[name as keyof RootState] as never, slice));
+    }
+    if (Object.keys(changes).length === 0) return;
+    try {
+      await storage.write({ ...changes, [VERSION_KEY]: String(SAVED_STATE_VERSION) });
+      written = state;
+      stale = {};
+    } catch (error) {
+      // A full or busy disk must not disturb the user; the next change tries again with all that is missing.
+      console.warn('The state could not be saved', error);
+    }
+  }
+
+  /** Writes what has changed at once; for the moment when the application leaves the foreground. */
+  function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    writing = writing.then(write);
+    return writing;
+  }
+
+  return {
+    flush,
+    /** Always ends with a usable state: without a readable copy the slices keep their initial values. */
+    async restore() {
+      let restored: Awaited<ReturnType<typeof readSlices>> = { slices: {}, isCurrent: false };
+      try {
+        restored = await readSlices();
+      } catch (error) {
+        console.warn('The saved state could not be read', error);
+      }
+      store.dispatch({ type: STATE_RESTORED, payload: restored.slices });
+      if (restored.isCurrent) written = store.getState();
+      store.subscribe(() => {
+        timer ??= setTimeout(flush, WRITE_DELAY);
+      });
+    },
+  };
+}
