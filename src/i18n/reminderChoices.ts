@@ -1,0 +1,17 @@
+import { getDaysFromCronString } from '@/core/reminderSchedule';
+import { DAILY, WEEKLY, weekdays } from '@/core/uploadReminderConstants';
+import i18n from './i18n';
+
+export const UPLOAD_REMINDER_FREQUENCY = () => [
+  { label: i18n.t('uploadReminder.daily'), value: DAILY },
+  { label: i18n.t('uploadReminder.weekly'), value: WEEKLY },
+];
+
+export const DAYS_OF_THE_WEEK = () =>
+  weekdays.map((day, value) => ({ label: i18n.t(`uploadReminder.${day}`), value }));
+
+/** From day number to the name of the day, in the order of the week. */
+export function getDaysArrayFromCronString(schedule: string): Record<string, string> {
+  const days = DAYS_OF_THE_WEEK();
+  return Object.fromEntries(getDaysFromCronString(schedule).map(day => [day, days[day]?.label ?? '']));
+}
