@@ -1,3 +1,15 @@
+import { ExtensionStorage } from '@bacons/apple-targets';
+import { config } from '../appConfig';
 import type { AppGroupPrefs } from './types';
 
-export const appGroupPrefs = {} as AppGroupPrefs;
+const storage = new ExtensionStorage(config.appGroupID);
+
+export const appGroupPrefs: AppGroupPrefs = {
+  set(key, value) {
+    try {
+      storage.set(key, typeof value === 'boolean' ? String(value) : value);
+    } catch {
+      // The extension then keeps its former value.
+    }
+  },
+};

@@ -1,3 +1,5 @@
 import type { AppGroupPrefs } from './types';
 
-export const appGroupPrefs = {} as AppGroupPrefs;
+export const appGroupPrefs: AppGroupPrefs = {
+  set: () => undefined,
+};

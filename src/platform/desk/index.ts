@@ -1,3 +1,4 @@
+import { deviceInfo } from '../deviceInfo';
 import type { DeskChannel, DeskEvent, DeskLogEntry, DeskState } from './types';
 
 // Long enough for a local service; without one the application must not wait noticeably.
@@ -10,13 +11,12 @@ const listeners = new Set<Listener>();
 let isPresent = false;
 let ready: Promise<void> | undefined;
 
-function connect(): Promise<void> {
-  ready ??= new Promise(resolve => {
-    if (typeof EventSource === 'undefined') {
-      resolve();
-      return;
-    }
-    const source = new EventSource('/desk/events');
+async function open(): Promise<void> {
+  if (typeof EventSource === 'undefined') return;
+  // The sign-in names the same device, so the service knows whose notifications belong here.
+  const device = encodeURIComponent(await deviceInfo.uniqueId());
+  await new Promise<void>(resolve => {
+    const source = new EventSource(`/desk/events?device=${device}`);
     source.onopen = () => {
       isPresent = true;
     };
@@ -29,6 +29,10 @@ function connect(): Promise<void> {
     source.onerror = () => resolve();
     setTimeout(resolve, FIRST_MESSAGE_TIMEOUT);
   });
+}
+
+function connect(): Promise<void> {
+  ready ??= open();
   return ready;
 }
 

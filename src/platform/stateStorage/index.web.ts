@@ -1,3 +1,39 @@
+import { browserDatabase } from '../browserDatabase';
 import type { StateStorage } from './types';
 
-export const stateStorage = {} as StateStorage;
+const STORE = 'entries';
+const open = browserDatabase('lumora-state', [STORE]);
+
+export const stateStorage: StateStorage = {
+  async read() {
+    const transaction = (await open()).transaction(STORE);
+    const [keys, values] = await Promise.all([transaction.store.getAllKeys(), transaction.store.getAll()]);
+    if (keys.length === 0) return undefined;
+    return Object.fromEntries(keys.map((key, index) => [String(key), values[index]]));
+  },
+
+  async write(changes) {
+    const transaction = (await open()).transaction(STORE, 'readwrite');
+    const requests: Promise<unknown>[] = [];
+    try {
+      for (const [key, value] of Object.entries(changes)) {
+        requests.push(
+          value === undefined ? transaction.store.delete(key) : transaction.store.put(value, key),
+        );
+      }
+      await Promise.all(requests);
+    } catch (error) {
+      Promise.allSettled([...requests, transaction.done]);
+      // One refused entry alone does not undo the others; a full disk has already rolled everything back.
+      try {
+        transaction.abort();
+      } catch {}
+      throw error;
+    }
+    await transaction.done;
+  },
+
+  async clear() {
+    await (await open()).clear(STORE);
+  },
+};

@@ -1,0 +1,20 @@
+import 'fake-indexeddb/auto';
+import { stateStorage } from './index.web';
+
+beforeEach(() => stateStorage.clear());
+
+test('gives back what several writes have left, and nothing once emptied', async () => {
+  expect(await stateStorage.read()).toBeUndefined();
+  await stateStorage.write({ version: '40', frames: '{"a":1}', user: '{}' });
+  await stateStorage.write({ frames: '{"a":2}', user: undefined });
+  expect(await stateStorage.read()).toEqual({ version: '40', frames: '{"a":2}' });
+  await stateStorage.clear();
+  expect(await stateStorage.read()).toBeUndefined();
+});
+
+test('a write with one refused entry leaves the former state whole', async () => {
+  await stateStorage.write({ version: '40', frames: 'old', user: 'old' });
+  const refused = (() => 'cannot be stored') as unknown as string;
+  await expect(stateStorage.write({ frames: 'new', user: refused, version: undefined })).rejects.toThrow();
+  expect(await stateStorage.read()).toEqual({ version: '40', frames: 'old', user: 'old' });
+});
