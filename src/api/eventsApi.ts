@@ -1,0 +1,50 @@
+import type {
+  CensoredContent,
+  EventCoverPolicy,
+  EventMember,
+  HostedEvent,
+} from '@/core/records/eventRecords';
+import type { CallApi } from './callApi';
+import { wrapped } from './failures';
+
+const EVENTS = '/v3/host/events';
+
+export function createEventsMember(callApi: CallApi) {
+  const request = <Answer = unknown>(method: string, path: string, token: string, data?: unknown) =>
+    callApi<Answer>(method, EVENTS + path, data === undefined ? { token } : { token, data }).catch(wrapped);
+  const setState = (state: 'open' | 'close' | 'archive') => (token: string, eventId: number) =>
+    request<HostedEvent>('PUT', `/${eventId}/${state}`, token);
+
+  return {
+    createEvent: (token: string, event: HostedEvent) => request<HostedEvent>('POST', '', token, event),
+    listHostedEvents: (token: string) => request<HostedEvent[]>('GET', '', token),
+    showEventById: (token: string, eventId: number) => request<HostedEvent>('GET', `/${eventId}`, token),
+    updateEventById: (token: string, eventId: number, event: HostedEvent) =>
+      request<HostedEvent>('PUT', `/${eventId}`, token, event),
+    deleteEventId: (token: string, eventId: number) => request('DELETE', `/${eventId}`, token),
+    openEventId: setState('open'),
+    closeEventId: setState('close'),
+    archiveEventId: setState('archive'),
+
+    inviteByEventId: (token: string, eventId: number, { emails }: { emails: string[] }) =>
+      request('PUT', `/${eventId}/invites`, token, { emails }),
+    listEventIdMembers: (token: string, eventId: number) =>
+      request<EventMember[]>('GET', `/${eventId}/members`, token),
+    banOrUnBanMemberEventId: (token: string, eventId: number, lists: { ban: number[]; unban: number[] }) =>
+      request('PUT', `/${eventId}/ban-unban-members`, token, lists),
+    removeMembersEventId: (token: string, eventId: number, { eventGuestIds }: { eventGuestIds: number[] }) =>
+      request('PUT', `/${eventId}/remove-members`, token, { eventGuestIds }),
+
+    listCensoredContents: (token: string, eventId: number) =>
+      request<CensoredContent[]>('GET', `/${eventId}/censored-contents`, token),
+    acceptOrRejectContents: (token: string, eventId: number, lists: { accept: number[]; reject: number[] }) =>
+      request('PUT', `/${eventId}/censored-contents`, token, lists),
+
+    coverUrl: (token: string, eventId: number) =>
+      request<{ url?: string }>('GET', `/${eventId}/cover`, token),
+    coverUrlPolicy: (token: string, eventId: number) =>
+      request<EventCoverPolicy>('GET', `/${eventId}/cover-upload-policy`, token),
+    activateCoverUrl: (token: string, eventId: number, { uploadId }: { uploadId?: string }) =>
+      request<{ url?: string }>('POST', `/${eventId}/cover`, token, { uploadId }),
+  };
+}

@@ -1,0 +1,137 @@
+import { FRAME_ORIENTATION, FRAME_PAIRING_EVENT_TYPE, FRAME_POWER } from '@/core/frameConstants';
+import type { UnpairAnswer } from '@/core/payloads/frameSettingsPayloads';
+import type { LastAccessedFrameAnswer } from '@/core/payloads/framesPayloads';
+import type {
+  FrameCommand,
+  FramePowerValue,
+  FrameRecord,
+  FrameState,
+  FramesStatusAnswer,
+} from '@/core/records/frameRecords';
+import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
+import type { FrameBezelDimensions, FrameColorNames, FrameSpecs } from '@/core/records/frameSpecRecords';
+import type { AssignmentOperation, Playlist } from '@/core/records/playlistRecords';
+import { config } from '@/platform/appConfig';
+import type { CallApi } from './callApi';
+import { escapeText } from './escapePath';
+import { wrapped } from './failures';
+import { createFrameSharingRequests } from './frameSharingRequests';
+
+const asList = <Value>(value: Value | Value[]) => (Array.isArray(value) ? value : [value]);
+
+/** What counts while the service does not tell; stamped 0, so that it never takes the place of a known value. */
+const assumedState = (power: FramePowerValue): FrameState => ({
+  slideshow: { value: -1, timestamp: 0 },
+  orientation: { value: FRAME_ORIENTATION.PORTRAIT, timestamp: 0 },
+  power: { value: power, timestamp: 0 },
+});
+
+function requireFrameId(frameId: number) {
+  if (!frameId) throw new Error(`Invalid Frame Id: ${frameId}`);
+}
+
+export const createFramesMember = (callApi: CallApi) => ({
+  ...createFrameSharingRequests(callApi),
+
+  getFrames: (token: string) =>
+    callApi<{ frames?: FrameRecord[] }>('GET', '/v2/frames/', { token }).then(
+      answer => answer.frames,
+      wrapped,
+    ),
+  getFramesStatus: (token: string) =>
+    callApi<FramesStatusAnswer>('GET', '/v2/frames/status', { token }).catch(wrapped),
+  getSharedFramePlaylists: (token: string, frameId: number) =>
+    callApi<Playlist[]>('GET', `/v3/shared-frames/${frameId}/playlists/`, { token }).catch(wrapped),
+
+  /** The frame models have a service of their own, which asks for no token. */
+  getSpecs: () =>
+    callApi<FrameSpecs>('GET', '/v1/frame-models/', { baseUrl: config.urls.specsApi }).catch(wrapped),
+  getFrameBezelDimensions: () =>
+    callApi<FrameBezelDimensions>('GET', '/v1/frame-bezel-dimensions/', {
+      baseUrl: config.urls.specsApi,
+    }).catch(wrapped),
+  getSpecColors: () =>
+    callApi<FrameColorNames>('GET', '/v1/frame-colors', { baseUrl: config.urls.specsApi }).catch(wrapped),
+
+  /** The older way to assign playlists. */
+  update: (
+    token: string,
+    frameIds: number | number[],
+    playlistIds: number | number[],
+    operation = 'update',
+  ) =>
+    callApi('POST', '/d/frame/update/', {
+      token,
+      data: {
+        frame_pk: asList(frameIds).join(','),
+        slideshow_list: asList(playlistIds).join(','),
+        operation,
+      },
+    }).then(() => true, wrapped),
+  /** One request a frame; those that were accepted stay when another one fails. */
+  updateShared: (
+    token: string,
+    frameIds: number | number[],
+    playlistIds: number | number[],
+    operation: AssignmentOperation | 'update' = 'update',
+  ) => {
+    const data = {
+      [operation]: Array.isArray(playlistIds)
+        ? playlistIds.map(playlistId => ({ playlistId }))
+        : { playlistId: playlistIds },
+    };
+    const requests = asList(frameIds).map(frameId =>
+      callApi('POST', `/v3/shared-frames/${frameId}/playlists`, { token, data }),
+    );
+    return Promise.all(requests).then(() => true, wrapped);
+  },
+
+  /** Never fails: a frame that cannot be read counts as switched off. */
+  getFrameState: (token: string, frameId: number): Promise<FrameState & { frameId?: number }> =>
+    callApi<FrameState>('GET', `/v3/shared-frames/${frameId}/state`, { token }).then(
+      answer => ({ ...assumedState(FRAME_POWER.ON), ...answer }),
+      () => ({ frameId, ...assumedState(FRAME_POWER.OFF) }),
+    ),
+  sendFrameCommand: (token: string, frameId: number, command: FrameCommand) =>
+    callApi('POST', `/v3/shared-frames/${frameId}/command`, { token, data: command }).then(
+      () => true,
+      wrapped,
+    ),
+
+  getFrameSettings: async (token: string, frameId: number) => {
+    requireFrameId(frameId);
+    return callApi<{ settings?: FrameSettingsData }>('GET', `/v1/frames/${frameId}/settings`, { token }).then(
+      answer => answer.settings,
+      wrapped,
+    );
+  },
+  getSharedFrameSettings: async (token: string, frameId: number) => {
+    requireFrameId(frameId);
+    return callApi<FrameSettingsData>('GET', `/v3/shared-frames/${frameId}/settings`, { token }).catch(
+      wrapped,
+    );
+  },
+  setFrameInfo: (token: string, frameId: number, name: string, location: string) =>
+    callApi('POST', `/v3/shared-frames/${frameId}/settings`, {
+      token,
+      data: { name, location, data: {} },
+    }).then(() => true, wrapped),
+  unpair: (token: string, frameId: number, password: string) =>
+    callApi<UnpairAnswer>('POST', `/v1/frames/${frameId}/unpair`, { token, data: { password } }).catch(
+      wrapped,
+    ),
+
+  getLastAccessedFrame: (token: string) =>
+    callApi<LastAccessedFrameAnswer>('GET', '/v1/users/details?name=last_accessed_frame', { token }).catch(
+      wrapped,
+    ),
+  updateLastAccessedFrame: (token: string, name: string, value: number | string) =>
+    callApi('POST', '/v1/users/details', { token, data: { name, value } }).catch(wrapped),
+
+  /** Makes the frame show its pairing page; the serial number comes from the local network. */
+  sendFramePairingEvent: (token: string, serial: string) =>
+    callApi('POST', `/v1/frames/serial/${escapeText(serial)}/event`, {
+      token,
+      data: { type: FRAME_PAIRING_EVENT_TYPE },
+    }).catch(wrapped),
+});
