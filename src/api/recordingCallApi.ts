@@ -1,0 +1,15 @@
+import type { CallApi, CallApiOptions } from './callApi';
+
+/** For tests: answers every request with the given value, or refuses it, and keeps what was asked. */
+export function recordingCallApi(answer: unknown, refuse = false) {
+  const requests: unknown[][] = [];
+  const callApi = (method: string, path: string, { token, data, ...rest }: CallApiOptions = {}) => {
+    const request: unknown[] = [`${method} ${path}`];
+    if (token !== undefined || data !== undefined) request.push(token);
+    if (data !== undefined) request.push(data);
+    if (Object.keys(rest).length) request.push(rest);
+    requests.push(request);
+    return refuse ? Promise.reject(answer) : Promise.resolve(answer);
+  };
+  return { callApi: callApi as CallApi, requests };
+}
