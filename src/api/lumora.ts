@@ -1,12 +1,46 @@
+import { createAbTestingMember } from './abTestingApi';
+import { createAlbumsMember } from './albumsApi';
+import { createAnalyticsMember } from './analyticsApi';
+import { createAppMember } from './appApi';
+import { createAuthMember } from './authApi';
+import { createAvatarMember } from './avatarApi';
 import { callApi } from './callApi';
+import { createCaptionMember } from './captionApi';
+import { createDigitalSuccessionMember } from './digitalSuccessionApi';
 import { createEventsMember } from './eventsApi';
 import { createFeedbackMember } from './feedbackApi';
 import { createFramesMember } from './framesApi';
 import { createGiftingMember } from './giftingApi';
 import { networkMember } from './networkApi';
+import { createOnboardingMember } from './onboardingApi';
+import { createPhotoMember } from './photoApi';
+import { createPlaylistsMember } from './playlistsApi';
+import { createSettingsMember } from './settingsApi';
+import { createSharedPlaylistsMember } from './sharedPlaylistsApi';
+import { createSocialDataMember } from './socialDataApi';
+import { createSystemMessageMember } from './systemMessageApi';
+import { createUploadReminderMember } from './uploadReminderApi';
+import { createUserMember } from './userApi';
 
 /** Every exchange with the service and the outside photo sources goes through a member of this record. */
 export const Lumora = {
+  abTesting: createAbTestingMember(callApi),
+  analytics: createAnalyticsMember(callApi),
+  app: createAppMember(callApi),
+  auth: createAuthMember(callApi),
+  avatar: createAvatarMember(callApi),
+  digitalSuccession: createDigitalSuccessionMember(callApi),
+  onboarding: createOnboardingMember(callApi),
+  settings: createSettingsMember(callApi),
+  systemMessage: createSystemMessageMember(callApi),
+  uploadReminder: createUploadReminderMember(callApi),
+  user: createUserMember(callApi),
+  albums: createAlbumsMember(callApi),
+  playlists: createPlaylistsMember(callApi),
+  sharedPlaylists: createSharedPlaylistsMember(callApi),
+  photo: createPhotoMember(callApi),
+  socialData: createSocialDataMember(callApi),
+  caption: createCaptionMember(callApi),
   feedback: createFeedbackMember(callApi),
   frames: createFramesMember(callApi),
   gifting: createGiftingMember(callApi),

@@ -1,0 +1,8 @@
+import type { UsageEvent } from '@/core/records/notificationRecords';
+import type { CallApi } from './callApi';
+import { wrapped } from './failures';
+
+export const createAnalyticsMember = (callApi: CallApi) => ({
+  logAnalytics: (token: string, data: UsageEvent) =>
+    callApi('POST', '/v3/users/activities', { token, data }).catch(wrapped),
+});

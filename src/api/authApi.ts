@@ -1,0 +1,151 @@
+import { isArchived } from '@/core/archivedAccount';
+import type {
+  AppConfiguration,
+  ArchiveStatus,
+  GoogleLink,
+  LoginRequest,
+  SignUpRequest,
+} from '@/core/records/accountRecords';
+import { config } from '@/platform/appConfig';
+import {
+  clearAccessToken,
+  clearShareFlags,
+  markSignedOut,
+  shareArchivedFlag,
+  shareFlag,
+  storeAccessToken,
+} from './accessToken';
+import type { CallApi } from './callApi';
+import { facebookAuth } from './facebookAuth';
+import { messageOf, messageText, wrapped } from './failures';
+import { googleAuth } from './googleAuth';
+import { identityOf } from './loginIdentity';
+
+export interface TokenToRevoke {
+  token?: string;
+  identifier?: string;
+  deviceId?: string;
+}
+
+/** Some answers carry their text one level deeper than the others. */
+function serviceErrorText(failure: unknown): never {
+  throw messageOf((failure as { error?: unknown } | null | undefined)?.error) ?? messageOf(failure);
+}
+
+/** User names travel as the frame's e-mail address. */
+function frameAddress(username: string) {
+  const suffix = `@${config.frameMailDomain}`;
+  return username.endsWith(suffix) ? username : username + suffix;
+}
+
+export function createAuthMember(callApi: CallApi) {
+  const readArchiveStatus = async (token: string) => {
+    const answer = await callApi<ArchiveStatus>('GET', '/v3/archive', { token });
+    shareArchivedFlag(isArchived(answer.status));
+    return answer;
+  };
+
+  const revoke = ({ token, identifier, deviceId }: TokenToRevoke) =>
+    callApi('POST', '/v1/auth/signout', {
+      token,
+      data: { tokenIdentifier: identifier, ...(deviceId && { deviceId }) },
+    });
+
+  const isTaken = (path: string, value: string) =>
+    callApi<{ response: boolean }>('GET', path, { params: { value } }).then(
+      answer => answer.response,
+      messageText,
+    );
+
+  return {
+    login: async (request: LoginRequest) => {
+      const { username, password, deviceId, notificationKey, platform, model, version, env } = request;
+      const { token } = await callApi<{ token: string }>('POST', '/v1/auth/signin', {
+        data: { username, password, deviceId, notificationKey, platform, model, version, env },
+      });
+      return identityOf(token);
+    },
+
+    logout: async (session: TokenToRevoke) => {
+      clearShareFlags();
+      await revoke(session).catch(serviceErrorText);
+      markSignedOut();
+    },
+    /** Ends a replaced token at the service and leaves everything on the device to its successor. */
+    revokeToken: (session: TokenToRevoke) => revoke(session).catch(serviceErrorText),
+
+    unarchiveAccount: (token: string) =>
+      callApi('POST', '/v3/archive', { token, data: { action: 'unarchive' } }).catch(serviceErrorText),
+    getAccountArchiveStatus: readArchiveStatus,
+    /** Never fails: a sign-in goes on without the status. */
+    getAccountArchiveStatusLogin: (token: string): Promise<ArchiveStatus> =>
+      readArchiveStatus(token).catch(() => ({ status: undefined })),
+
+    getConfig: (token: string) =>
+      callApi<AppConfiguration>('POST', '/d/v2/app/config/', { token }).catch(serviceErrorText),
+    acceptTnC: async (token: string, version?: string | number) => {
+      const answer = await callApi('POST', '/d/tnc/accept/', { token, data: { version } }).catch(wrapped);
+      shareFlag('termsofservice', 'true', '1');
+      return answer;
+    },
+
+    retrievePassword: (email: string) =>
+      callApi('POST', '/v1/auth/forgot-password', { data: { email } }).catch(wrapped),
+    checkToken: (token: string) =>
+      callApi('GET', '/v1/auth/status', { token })
+        .then(() => identityOf(token))
+        .catch(messageText),
+    renewToken: (token: string) =>
+      callApi<{ token: string }>('GET', '/v1/auth/renew-token', { token })
+        .then(answer => identityOf(answer.token))
+        .catch(wrapped),
+    checkEmailIsUsed: (email: string) => isTaken('/v1/auth/email-taken', email),
+    checkUsernameIsUsed: (username: string) => isTaken('/v1/auth/username-taken', frameAddress(username)),
+    signUp: (request: SignUpRequest & { locale: string; createDefaultPlaylist: boolean }) => {
+      const { username, password, firstName, lastName, country, email, locale, createDefaultPlaylist } =
+        request;
+      return callApi('POST', '/v1/auth/register-user', {
+        data: {
+          username: frameAddress(username),
+          password,
+          firstName,
+          lastName,
+          country,
+          email,
+          locale,
+          createDefaultPlaylist,
+        },
+      }).catch(messageText);
+    },
+
+    storeAccessToken,
+    clearAccessToken,
+
+    getGoogleToken: (token: string) =>
+      callApi<GoogleLink>('GET', '/d/google-photos/account/', { token }).catch(wrapped),
+    updateServerGoogleToken: (token: string, account: string | undefined, authCode: string) =>
+      callApi('POST', '/d/google-photos/account/', {
+        token,
+        data: { account, authCode },
+        headers: { 'content-type': 'application/json' },
+      }).catch(wrapped),
+    initGoogleAuth: (forceConsentPrompt = false) => googleAuth.init(forceConsentPrompt),
+    loginToGoogle: () => googleAuth.signin().catch(wrapped),
+    logoutFromGoogle: (token: string) =>
+      callApi('POST', '/d/google-photos/account/revoke/', { token }).then(googleAuth.signout).catch(wrapped),
+    logoutOnlyFromGoogle: () => googleAuth.signout().catch(wrapped),
+    checkGoogleAccessToken: async (accessToken?: string) => {
+      if (!accessToken) return false;
+      const response = await fetch(`${config.urls.googleTokenInfo}?access_token=${accessToken}`).catch(
+        wrapped,
+      );
+      return response.ok;
+    },
+
+    loginToFacebook: () => facebookAuth.signin(callApi).catch(wrapped),
+    logoutFromFacebook: () => facebookAuth.signout(callApi).catch(wrapped),
+    loginToInstagram: (code?: string) => facebookAuth.instaLogin(code).catch(wrapped),
+    /** Instagram has nothing to revoke. */
+    logoutFromInstagram: () => Promise.resolve(null),
+  };
+}

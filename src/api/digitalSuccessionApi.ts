@@ -1,0 +1,41 @@
+import type { Beneficiary, SuccessionAlbum, SuccessionTransfer } from '@/core/records/settingsRecords';
+import type { CallApi } from './callApi';
+import { escapeText } from './escapePath';
+import { wrapped } from './failures';
+
+const CONTACT = '/v3/digitalsuccession/contact';
+
+export const createDigitalSuccessionMember = (callApi: CallApi) => ({
+  getBeneficiaries: (token: string) =>
+    callApi<{ contacts?: Beneficiary[] }>('GET', CONTACT, { token }).catch(wrapped),
+  /** Sends every record, also after a refusal, and then fails with the first one. */
+  addBeneficiary: async (token: string, beneficiaries: Beneficiary[]) => {
+    const refusals: unknown[] = [];
+    let answer: unknown;
+    for (const data of beneficiaries) {
+      answer = await callApi('POST', CONTACT, { token, data }).catch(refusal => refusals.push(refusal));
+    }
+    if (refusals.length > 0) wrapped(refusals[0]);
+    return answer;
+  },
+  updateBeneficiary: (token: string, beneficiaries: Beneficiary[]) =>
+    Promise.all(beneficiaries.map(data => callApi('PUT', CONTACT, { token, data }))).catch(wrapped),
+  removeBeneficiary: (token: string, beneficiaries: Beneficiary[]) =>
+    Promise.all(
+      beneficiaries.map(({ id }) => callApi('DELETE', `${CONTACT}/${escapeText(id ?? '')}`, { token })),
+    ).catch(wrapped),
+  getBenefactors: (token: string) =>
+    callApi<{ contacts?: Beneficiary[] }>('GET', '/v3/digitalsuccession/me', { token }).catch(wrapped),
+  transferDetails: (token: string) =>
+    callApi<{ details?: SuccessionTransfer }>('GET', '/v3/digitalsuccession/transfer', { token }).catch(
+      wrapped,
+    ),
+  cancelTransfer: (token: string, { cancelToken }: { cancelToken: string }) =>
+    callApi('DELETE', `/v3/digitalsuccession/transfer/cancel/${escapeText(cancelToken)}`, { token }).catch(
+      wrapped,
+    ),
+  albumDetails: (token: string) =>
+    callApi<{ albums?: SuccessionAlbum[] }>('GET', '/v3/digitalsuccession/albums', { token }).catch(wrapped),
+  downloadAlbum: (token: string, { albumId }: { albumId: number }) =>
+    callApi('GET', `/v1/albums/${albumId}/download`, { token }).catch(wrapped),
+});

@@ -1,0 +1,65 @@
+import type { FacebookAuth, FacebookUser, InstagramUser } from '@/core/records/photoSourceRecords';
+import i18n from '@/i18n/i18n';
+import { config } from '@/platform/appConfig';
+import { facebookLogin } from '@/platform/facebookLogin';
+import type { CallApi } from './callApi';
+import { jsonToURLEncoded } from './formEncoding';
+import { CANCELLED } from './googleAuth';
+
+const graph = { baseUrl: config.urls.facebookGraphApi };
+
+async function readJson<Answer>(url: string, request?: RequestInit): Promise<Answer> {
+  const response = await fetch(url, { credentials: 'omit', ...request });
+  if (!response.ok) throw new Error(i18n.t('common.errorOccured'));
+  return response.json();
+}
+
+function exchangeInstagramCode(code: string) {
+  const { instagramClientId, instagramClientSecret, urls } = config;
+  if (!instagramClientId || !instagramClientSecret) throw new Error(i18n.t('common.errorOccured'));
+  const body = new FormData();
+  body.append('client_id', instagramClientId);
+  body.append('client_secret', instagramClientSecret);
+  body.append('grant_type', 'authorization_code');
+  body.append('redirect_uri', urls.instagramRedirectUrl);
+  body.append('code', code);
+  return readJson<{ access_token?: string }>(`${urls.instagramApi}/oauth/access_token`, {
+    method: 'POST',
+    body,
+  });
+}
+
+export const facebookAuth = {
+  async signin(callApi: CallApi): Promise<FacebookAuth> {
+    const { isCancelled } = await facebookLogin.login(['public_profile', 'email', 'user_photos']);
+    if (isCancelled) return CANCELLED;
+    const accessToken = (await facebookLogin.currentAccessToken()) ?? '';
+    const userInfo = await callApi<FacebookUser>('GET', '/me', {
+      ...graph,
+      params: { access_token: accessToken, graphApiFields: 'id,name,email,picture.type(large)' },
+    });
+    return { userInfo, accessToken };
+  },
+
+  /** The permissions are withdrawn with the token that the logout is about to drop. */
+  async signout(callApi: CallApi): Promise<true> {
+    const accessToken = await facebookLogin.currentAccessToken();
+    if (!accessToken) throw new Error(i18n.t('common.errorOccured'));
+    facebookLogin.logout();
+    await callApi('DELETE', '/me/permissions', { ...graph, params: { access_token: accessToken } });
+    return true;
+  },
+
+  async instaLogin(code = ''): Promise<InstagramUser> {
+    const { access_token: token } = await exchangeInstagramCode(code);
+    if (!token) throw new Error(i18n.t('common.errorOccured'));
+    const query = jsonToURLEncoded({
+      access_token: token,
+      fields: 'account_type,id,media_count,username',
+    });
+    const user = await readJson<InstagramUser & { media?: { data?: unknown[] } }>(
+      `${config.urls.instagramGraphApi}/me?${query}`,
+    );
+    return { ...user, token, media: user.media?.data ?? [] };
+  },
+};

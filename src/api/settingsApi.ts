@@ -1,0 +1,32 @@
+import type { AccountChange, AllowListSettings, SettingsChange } from '@/core/records/settingsRecords';
+import type { CallApi } from './callApi';
+import { messageText, wrapped } from './failures';
+
+const ALLOW_LIST = '/v1/settings/allow-list';
+
+/** The service keeps the opposite: whether requests are filtered. */
+interface AllowList {
+  ACTIVE_EMAIL_FILTER?: boolean;
+  EMAIL_DEFAULT_SLIDESHOW_ID?: number;
+}
+
+export const createSettingsMember = (callApi: CallApi) => ({
+  getSettings: (token: string): Promise<AllowListSettings> =>
+    callApi<AllowList>('GET', ALLOW_LIST, { token }).then(
+      answer => ({
+        autoAcceptFriend: !answer.ACTIVE_EMAIL_FILTER,
+        defaultPlaylistId: answer.EMAIL_DEFAULT_SLIDESHOW_ID,
+      }),
+      messageText,
+    ),
+  /** Most settings live on the device; without one that the service keeps nothing is sent. */
+  setSettings: async (token: string, settings: SettingsChange): Promise<unknown> => {
+    const data: AllowList = {};
+    if ('autoAcceptFriend' in settings) data.ACTIVE_EMAIL_FILTER = !settings.autoAcceptFriend;
+    if ('defaultPlaylistId' in settings) data.EMAIL_DEFAULT_SLIDESHOW_ID = settings.defaultPlaylistId;
+    return Object.keys(data).length === 0 ? true : callApi('PUT', ALLOW_LIST, { token, data });
+  },
+  changeUserSettings: (token: string, { data }: { data: AccountChange }) =>
+    callApi('PUT', '/v1/auth/settings', { token, data }),
+  getSystemFeatures: () => callApi('GET', '/v1/system-features').catch(wrapped),
+});

@@ -1,0 +1,67 @@
+import type { UploadReminderEntry } from '@/core/records/settingsRecords';
+import {
+  getDaysFromCronString,
+  getHourFromCronString,
+  getMinuteFromCronString,
+} from '@/core/reminderSchedule';
+import { calendarWeekday } from '@/core/uploadReminderConstants';
+import i18n from '@/i18n/i18n';
+import { analytics } from '@/platform/analytics';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { localNotifications } from '@/platform/localNotifications';
+import type { CallApi } from './callApi';
+import { escapeText } from './escapePath';
+
+const REMINDERS = '/v1/upload-reminders';
+
+function remind(schedule: string, day: string | number) {
+  const minutes = getMinuteFromCronString(schedule);
+  const hour = getHourFromCronString(schedule);
+  return localNotifications.scheduleActionable({
+    title: i18n.t('uploadReminder.notificationTitle'),
+    body: i18n.t('uploadReminder.notificationBody'),
+    userInfo: { zyrEvent: 'zyrUploadPrompt', minutes, hour, day },
+    actions: {
+      ignoreLabel: i18n.t('uploadReminder.actionableIgnore'),
+      ignoreIdentifier: 'ignore',
+      remindLabel: i18n.t('uploadReminder.actionableRemindMeAnHour'),
+      remindIdentifier: 'remind_me_in_an_hour',
+      changeLabel: i18n.t('uploadReminder.actionableChangeReminderSettings'),
+      changeIdentifier: 'change_upload_prompt_settings',
+    },
+    minutes,
+    hour,
+    day,
+  });
+}
+
+/** The phone repeats the schedule as notifications of its own, one for each day or one for all days. */
+function planNotifications({ enabled, schedule = '* * * * *' }: UploadReminderEntry) {
+  localNotifications.clearAll();
+  if (!enabled) return;
+  analytics.logEvent('upload_prompt_generation');
+  const days = getDaysFromCronString(schedule).map(calendarWeekday);
+  for (const day of days.length > 0 ? days : ['-1']) remind(schedule, day).catch(() => undefined);
+}
+
+/** One reminder a device. */
+export const createUploadReminderMember = (callApi: CallApi) => ({
+  postUploadReminderDeviceTracker: async (token: string) =>
+    callApi('POST', `${REMINDERS}/${escapeText(await deviceInfo.uniqueId())}/last-seen`, { token }),
+  getUploadReminderState: async (token: string) => {
+    const deviceId = await deviceInfo.uniqueId();
+    const { data } = await callApi<{ data?: UploadReminderEntry[] }>('GET', REMINDERS, {
+      token,
+      params: { device_id: deviceId },
+    });
+    return data?.find(entry => entry.device_id === deviceId);
+  },
+  setUploadReminderState: async (token: string, state: Pick<UploadReminderEntry, 'enabled' | 'schedule'>) => {
+    const answer = await callApi('POST', REMINDERS, {
+      token,
+      data: { ...state, device_id: await deviceInfo.uniqueId(), timezone: deviceInfo.timeZoneName() },
+    });
+    planNotifications(state);
+    return answer;
+  },
+});
