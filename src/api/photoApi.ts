@@ -1,0 +1,16 @@
+import type { CallApi } from './callApi';
+import { wrapped } from './failures';
+
+export const createPhotoMember = (callApi: CallApi) => {
+  /** The key arrives percent-encoded, so that one with "/" travels as one segment. */
+  const getSignedURL = (token: string, bucket: string, key: string) =>
+    callApi<{ signedUrl: string }>('GET', `/v1/signed-url/${bucket}/${key}`, { token }).then(
+      answer => answer.signedUrl,
+      wrapped,
+    );
+  return {
+    getSignedURL,
+    getSignedURLs: (token: string, bucket: string, keys: string[]) =>
+      Promise.all(keys.map(key => getSignedURL(token, bucket, key))),
+  };
+};

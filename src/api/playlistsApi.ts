@@ -1,0 +1,113 @@
+import { GOOGLE_LIBRARY, NORMAL, type PlaylistSort } from '@/core/playlistConstants';
+import { parsePlaylist } from '@/core/playlistFeatures';
+import type {
+  AssignedPlaylistsAnswer,
+  DynamicPlaylistRequest,
+  DynamicPlaylistsAnswer,
+  Playlist,
+  PlaylistContentPage,
+} from '@/core/records/playlistRecords';
+import { config } from '@/platform/appConfig';
+import type { CallApi } from './callApi';
+import { createCastRequests } from './castRequests';
+import { escapeText } from './escapePath';
+import { messageText, wrapped } from './failures';
+
+const done = () => true;
+
+const paging = (offset?: number, size?: number) =>
+  offset === undefined || size === undefined ? '' : `?offset=${offset}&size=${size}`;
+
+/** Exactly one source: the whole library, one content category, or one album. */
+function googleSource({ categoryId, albumId }: DynamicPlaylistRequest) {
+  if (categoryId === GOOGLE_LIBRARY) return { filters: { mediaTypeFilter: { mediaTypes: ['PHOTO'] } } };
+  if (!categoryId) return { albumId };
+  return { filters: { contentFilter: { includedContentCategories: [categoryId] } } };
+}
+
+export const createPlaylistsMember = (callApi: CallApi) => {
+  const readPage = (token: string, path: string) =>
+    callApi<PlaylistContentPage>('GET', path, { token }).then(
+      (page): PlaylistContentPage => ({ ...page, count: page.pictureCount }),
+      messageText,
+    );
+
+  return {
+    ...createCastRequests(callApi),
+
+    getPlaylists: (token: string) => callApi<Playlist[]>('GET', '/v6/playlists/', { token }).catch(wrapped),
+    getPlaylistContent: (token: string, playlistId: number, offset?: number, size?: number) =>
+      readPage(token, `/v4/playlists/${escapeText(playlistId)}${paging(offset, size)}`),
+    getFramePlaylistContent: (
+      token: string,
+      playlistId: number,
+      offset: number | undefined,
+      size: number | undefined,
+      frameId: number,
+    ) =>
+      readPage(
+        token,
+        `/v3/shared-frames/${escapeText(frameId)}/playlists/${escapeText(playlistId)}/slides${paging(offset, size)}`,
+      ),
+    getDynamicPlaylists: (token: string) =>
+      callApi<DynamicPlaylistsAnswer>('GET', '/v1/dynamic-playlists/', { token }).catch(wrapped),
+    getAssignedPlaylists: (token: string, itemId: number) =>
+      callApi<AssignedPlaylistsAnswer>('GET', `/v3/picture/assigned?id=${escapeText(itemId)}`, {
+        token,
+      }).catch(wrapped),
+
+    createPlaylist: (token: string, name: string) =>
+      callApi<{ playlistId?: number } | undefined>('POST', '/v3/playlists', { token, data: { name } }).then(
+        answer =>
+          parsePlaylist({
+            id: answer?.playlistId || 0,
+            name,
+            type: NORMAL,
+            picture_count: 0,
+            on_frames: [],
+          }),
+        wrapped,
+      ),
+    createDynamicPlaylist: (token: string, request: DynamicPlaylistRequest & { account?: string }) => {
+      const { name, account, playlistName, size } = request;
+      return callApi<{ playlistId: number }>('POST', '/d/google-photos/playlist/', {
+        token,
+        // The only request below "/d/" that the service wants as JSON.
+        headers: { 'content-type': 'application/json' },
+        data: { name, account, playlistName, size, ...googleSource(request) },
+      }).catch(wrapped);
+    },
+    createEmailAndFavorites: (token: string) =>
+      callApi('POST', '/v3/users/resources/init', { token }).catch(wrapped),
+    renamePlaylist: (token: string, id: number, name: string) =>
+      callApi('POST', '/d/slideshow/rename/json/', { token, data: { id, name } }).then(done, wrapped),
+    deletePlaylist: (token: string, playlistId: number) =>
+      callApi('DELETE', `/v1/playlists/${playlistId}/`, { token }).then(done, wrapped),
+
+    addContent: (token: string, playlistId: number, itemIds: string[]) =>
+      callApi('POST', `/d/slideshow/${playlistId}/photos/`, {
+        token,
+        data: { picture_ids: JSON.stringify(itemIds) },
+      }).then(done, wrapped),
+    removeContent: (token: string, playlistId: number, ids: string[], delPhoto?: boolean) =>
+      callApi('DELETE', `/v3/playlists/${playlistId}/items`, {
+        token,
+        params: delPhoto ? { id: ids, delPhoto } : { id: ids },
+      }).then(done, wrapped),
+    changeSort: (token: string, playlistId: number, order: PlaylistSort) =>
+      callApi('POST', `/v3/playlists/${playlistId}/items/sort`, { token, data: { order } }).then(
+        done,
+        wrapped,
+      ),
+    updateContentSequence: (token: string, playlistId: number, items: string[], moveToIndex: number) =>
+      callApi('POST', `/v3/playlists/${playlistId}/items/seq`, { token, data: { items, moveToIndex } }).then(
+        done,
+        wrapped,
+      ),
+    /** Asks the upload monitor, which takes no token. */
+    checkStatus: ({ trackerId }: { trackerId: string }) =>
+      callApi<{ status?: string }>('GET', `/tracker?id=${escapeText(trackerId)}`, {
+        baseUrl: config.urls.uploadMonitorApi,
+      }).catch(wrapped),
+  };
+};

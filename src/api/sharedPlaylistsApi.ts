@@ -1,0 +1,50 @@
+import type { Invitee, MembersAnswer, SharableFriend } from '@/core/records/personRecords';
+import type { PlaylistInvitation } from '@/core/records/playlistRecords';
+import type { CallApi } from './callApi';
+import { wrapped } from './failures';
+
+interface Invitations {
+  invites: { memberId: number }[];
+}
+
+const ROOT = '/v3/shared/playlists';
+
+/** The three requests that invite people fail with the service's answer as it came: their screens read its name. */
+export const createSharedPlaylistsMember = (callApi: CallApi) => ({
+  getSharableFriends: (token: string, playlistId: number) =>
+    callApi<{ friends?: SharableFriend[] }>('GET', `${ROOT}/${playlistId}/friends`, { token }).catch(wrapped),
+  getSharedPlaylistMembers: (token: string, playlistId: number) =>
+    callApi<MembersAnswer>('GET', `${ROOT}/${playlistId}/members`, { token }).catch(wrapped),
+  getSharedPlaylistInvites: (token: string) =>
+    callApi<PlaylistInvitation[]>('GET', `${ROOT}/invites`, { token }).catch(wrapped),
+  acceptSharedPlaylistInvite: (token: string, { invites }: Invitations) =>
+    callApi('POST', `${ROOT}/invites`, { token, data: { accept: invites } }).catch(wrapped),
+  rejectSharedPlaylistInvite: (token: string, { invites }: Invitations) =>
+    callApi('POST', `${ROOT}/invites`, { token, data: { reject: invites } }).catch(wrapped),
+  resendSharedPlaylistInvite: (
+    token: string,
+    { playlistId, memberId }: { playlistId: number; memberId: number },
+  ) => callApi('POST', `${ROOT}/${playlistId}/members/${memberId}/resend`, { token }),
+  addPlaylistMember: (token: string, { playlistId, userId }: { playlistId: number; userId: string }) =>
+    callApi('POST', `${ROOT}/${playlistId}/member/add`, { token, data: { key: userId } }),
+  inviteAudience: (
+    token: string,
+    { playlistId, allSelected }: { playlistId: number; allSelected: Invitee[] },
+  ) => callApi('POST', `${ROOT}/${playlistId}/members`, { token, data: { add: allSelected } }),
+  removeSharedPlaylistAudience: (
+    token: string,
+    { playlistId, selectedMemberId }: { playlistId: number; selectedMemberId: number },
+  ) =>
+    callApi('POST', `${ROOT}/${playlistId}/members`, {
+      token,
+      data: { remove: [{ memberId: selectedMemberId }] },
+    }).catch(wrapped),
+  addSharedContent: (token: string, playlistId: number, items: { pictureId: number }[]) =>
+    callApi('POST', `${ROOT}/${playlistId}/items`, { token, data: { items } }).catch(wrapped),
+  removeSharedPlaylistContent: (
+    token: string,
+    { playlistId, itemIds }: { playlistId: number; itemIds: string[] },
+  ) => callApi('DELETE', `${ROOT}/${playlistId}/items`, { token, params: { id: itemIds } }).catch(wrapped),
+  leaveSharedPlaylist: (token: string, playlistId: number) =>
+    callApi('DELETE', `${ROOT}/${playlistId}/members/self`, { token }).catch(wrapped),
+});
