@@ -1,0 +1,52 @@
+import { requiredText } from '../http/fields';
+import { open, Reply, type Route, type SignedInCall, signedIn } from '../http/routes';
+import { notFound } from '../http/serviceError';
+import { signedAddress } from '../media/mediaAddresses';
+import { storagePolicy, storedFile } from '../upload/storage';
+import { fullName } from '../world/findRecords';
+import type { Person } from '../world/records';
+
+const INITIALS_COLOURS = 'background=dfe7eb&color=466a77';
+
+/** Somebody's picture, or the address of their initials. */
+export const avatarAddress = (origin: string, person: Person) =>
+  person.avatarKey
+    ? signedAddress(origin, person.avatarKey)
+    : `${origin}/initials?${INITIALS_COLOURS}&name=${encodeURIComponent(fullName(person))}`;
+
+function activate({ world, person, body, origin }: SignedInCall) {
+  const file = storedFile(world, requiredText(body, 'uploadId'));
+  if (file?.ownerId !== person.id) throw notFound('Upload');
+  person.avatarKey = file.key;
+  return { url: avatarAddress(origin, person) };
+}
+
+function initialsPicture(query: URLSearchParams) {
+  const colour = (name: string, fallback: string) =>
+    /^[0-9a-f]{3,8}$/i.test(query.get(name) ?? '') ? query.get(name) : fallback;
+  const words = (query.get('name') ?? '').split(/\s+/).filter(Boolean);
+  const initials = [words[0], words.length > 1 ? words.at(-1) : '']
+    .map(word => [...(word ?? '')][0] ?? '')
+    .join('')
+    .toUpperCase()
+    .replace(/[<&>]/g, '');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200">
+<rect width="200" height="200" fill="#${colour('background', 'dfe7eb')}"/>
+<text x="100" y="126" font-family="Helvetica, Arial, sans-serif" font-size="76" text-anchor="middle" fill="#${colour('color', '466a77')}">${initials}</text></svg>`;
+}
+
+export const avatarRoutes: Route[] = [
+  signedIn('GET /api/v3/avatar', ({ person, origin }) => ({ url: avatarAddress(origin, person) })),
+  signedIn('GET /api/v3/avatar/upload-policy', ({ world, person, origin }) =>
+    storagePolicy(world, origin, { ownerId: person.id, kind: 'avatar' }),
+  ),
+  signedIn('POST /api/v3/avatar/activate', activate),
+  signedIn('DELETE /api/v3/avatar', ({ person }) => {
+    delete person.avatarKey;
+    return { success: true };
+  }),
+  open(
+    'GET /initials',
+    ({ query }) => new Reply(200, initialsPicture(query), { 'content-type': 'image/svg+xml' }),
+  ),
+];

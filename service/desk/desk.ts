@@ -1,0 +1,113 @@
+import type { ServerResponse } from 'node:http';
+
+/** How the next matching answers differ from what the service would say. */
+export interface Fault {
+  /** A part of the path, or a pattern with "*". */
+  path: string;
+  method?: string;
+  status?: number;
+  /** Milliseconds before the answer leaves. */
+  delay?: number;
+  body?: unknown;
+  notJson?: boolean;
+  /** Closes the connection without an answer. */
+  drop?: boolean;
+  /** How many answers it applies to; once when missing. */
+  times?: number;
+}
+
+export interface LoggedRequest {
+  at: number;
+  method: string;
+  address: string;
+  status: number;
+  milliseconds: number;
+  username?: string;
+}
+
+export interface DeskState {
+  offline: boolean;
+  /** Answers to permission questions by name: "granted", "denied", "blocked", "limited" or "ask". */
+  permissions: Record<string, string>;
+}
+
+interface Listener {
+  response: ServerResponse;
+  notificationKey: string | null;
+}
+
+const LOG_LENGTH = 2000;
+
+// Tokens travel in some addresses and must not stay readable in a log.
+const hideSecrets = (address: string) =>
+  address.replace(/((?:access_)?token|signature|header)=[^&]+/gi, '$1=…').replace(/(\/input\/)[^/#]+/, '$1…');
+
+const escapePattern = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*');
+
+/** The switches and logs with which people and tests play the world around the application. */
+export class Desk {
+  state: DeskState = { offline: false, permissions: {} };
+  readonly requests: LoggedRequest[] = [];
+  readonly reports: Record<string, unknown>[] = [];
+  private faults: Required<Pick<Fault, 'path' | 'times'>>[] = [];
+  private readonly listeners = new Set<Listener>();
+
+  addFault(fault: Fault) {
+    this.faults.push({ times: 1, ...fault });
+  }
+
+  clearFaults() {
+    this.faults = [];
+  }
+
+  pendingFaults(): Fault[] {
+    return this.faults;
+  }
+
+  /** The fault for this request, if one waits; uses it up. */
+  takeFault(method: string, address: string): Fault | undefined {
+    const fault = this.faults.find((entry: Fault) => {
+      const fits = new RegExp(escapePattern(entry.path)).test(address);
+      return fits && (!entry.method || entry.method.toUpperCase() === method);
+    });
+    if (!fault) return undefined;
+    fault.times -= 1;
+    if (fault.times <= 0) this.faults = this.faults.filter(entry => entry !== fault);
+    return fault;
+  }
+
+  logRequest(entry: LoggedRequest) {
+    this.requests.push({ ...entry, address: hideSecrets(entry.address) });
+    if (this.requests.length > LOG_LENGTH) this.requests.shift();
+  }
+
+  report(entry: Record<string, unknown>) {
+    const report = { at: Date.now(), ...entry };
+    this.reports.push(report);
+    if (this.reports.length > LOG_LENGTH) this.reports.shift();
+    this.send('report', report);
+  }
+
+  listen(response: ServerResponse, notificationKey: string | null) {
+    const listener = { response, notificationKey };
+    this.listeners.add(listener);
+    response.on('close', () => this.listeners.delete(listener));
+    this.sendTo(listener, 'state', this.state);
+  }
+
+  /** With keys given, only applications that registered under one of them hear the event, and the desk itself. */
+  send(event: string, data: unknown, notificationKeys?: Set<string>) {
+    for (const listener of this.listeners) {
+      const key = listener.notificationKey;
+      if (!notificationKeys || !key || notificationKeys.has(key)) this.sendTo(listener, event, data);
+    }
+  }
+
+  private sendTo({ response }: Listener, event: string, data: unknown) {
+    response.write(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`);
+  }
+
+  close() {
+    for (const { response } of this.listeners) response.end();
+  }
+}

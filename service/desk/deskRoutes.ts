@@ -1,0 +1,147 @@
+import { pushKeys } from '../account/signInRoutes';
+import { isTrue, requiredText, textOf } from '../http/fields';
+import { type Call, EventStream, open, type Route } from '../http/routes';
+import { corsHeaders } from '../http/sendReply';
+import { notFound } from '../http/serviceError';
+import { changeBadge } from '../notifications/badges';
+import { findPerson } from '../world/findRecords';
+import type { World } from '../world/world';
+import type { Desk, Fault } from './desk';
+
+interface DeskActions {
+  desk: Desk;
+  /** Starts again with the first people and pictures, or with those of a scenario. */
+  reset: (scenario?: string) => void;
+  disconnect: () => void;
+}
+
+/** Push notifications of a world leave through the desk's event stream. */
+export function connectDesk(desk: Desk, world: World) {
+  world.events.on('push', push => {
+    const keys = push.username ? (world.store(pushKeys).get(push.username) ?? new Set<string>()) : undefined;
+    desk.send('push', push, keys);
+  });
+}
+
+function somebody({ world, body }: Call) {
+  const person = findPerson(world, requiredText(body, 'username'));
+  if (!person) throw notFound('Person');
+  return person;
+}
+
+function pushBadge(call: Call) {
+  const { username: _username, ...changes } = call.body;
+  return changeBadge(call.world, somebody(call), changes);
+}
+
+function pushFrameChange({ world, body }: Call) {
+  const change = {
+    frameId: requiredText(body, 'frameId'),
+    changeType: textOf(body.changeType) || 'state',
+    changeDetails:
+      typeof body.changeDetails === 'string' ? body.changeDetails : JSON.stringify(body.changeDetails ?? {}),
+    changedAt: Number(body.changedAt) || Date.now(),
+  };
+  world.events.emit('frameChange', change);
+  return change;
+}
+
+function pushNotification({ world, body }: Call) {
+  const username = textOf(body.username);
+  const notification = {
+    ...(username && { username: findPerson(world, username)?.username ?? username }),
+    title: textOf(body.title),
+    body: textOf(body.body),
+    data: Object(body.data) as Record<string, unknown>,
+  };
+  world.events.emit('push', notification);
+  return notification;
+}
+
+/** Starts the event stream on which the application's browser build hears pushes, permissions and connectivity. */
+const eventStream = (desk: Desk, notificationKey: string | null) =>
+  new EventStream(response => {
+    response.writeHead(200, {
+      ...corsHeaders,
+      'content-type': 'text/event-stream',
+      'cache-control': 'no-store',
+      'x-accel-buffering': 'no',
+    });
+    desk.listen(response, notificationKey);
+  });
+
+export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
+  const changeState = (changes: Partial<Desk['state']>) => {
+    desk.state = { ...desk.state, ...changes };
+    desk.send('state', desk.state);
+    return desk.state;
+  };
+  return [
+    open('GET /desk/people', ({ world }) =>
+      world.people.map(({ username, email, firstName, lastName, password, id, country, archive }) => ({
+        id,
+        username,
+        email,
+        firstName,
+        lastName,
+        password,
+        country,
+        archive,
+      })),
+    ),
+    open('GET /desk/frames', ({ world }) =>
+      world.frames.map(({ id, frameId, name, ownerId }) => ({ id, frameId, name, ownerId })),
+    ),
+    open('GET /desk/events', ({ query }) => eventStream(desk, query.get('key'))),
+    open('GET /desk/state', () => desk.state),
+    open('POST /desk/offline', ({ body }) => {
+      const offline = isTrue(body.offline);
+      if (offline) disconnect();
+      return changeState({ offline });
+    }),
+    open('POST /desk/permissions', ({ body }) =>
+      changeState({ permissions: { ...desk.state.permissions, ...(body as Record<string, string>) } }),
+    ),
+    open('GET /desk/next', () => desk.pendingFaults()),
+    open('POST /desk/next', ({ body }) => {
+      desk.addFault({ ...(body as Partial<Fault>), path: requiredText(body, 'path') });
+      return desk.pendingFaults();
+    }),
+    open('DELETE /desk/next', () => {
+      desk.clearFaults();
+      return [];
+    }),
+    open('POST /desk/badge', pushBadge),
+    open('POST /desk/frame-change', pushFrameChange),
+    open('POST /desk/push', pushNotification),
+    open('POST /desk/link', ({ body }) => {
+      const link = { url: requiredText(body, 'url') };
+      desk.send('link', link);
+      return link;
+    }),
+    open('POST /desk/expire-tokens', ({ world }) => {
+      world.tokens.revokeAll();
+      return { success: true };
+    }),
+    open('POST /desk/reset', ({ body }) => {
+      desk.clearFaults();
+      changeState({ offline: false, permissions: {} });
+      reset(textOf(body.scenario));
+      return { success: true };
+    }),
+    open('GET /desk/requests', () => desk.requests),
+    open('DELETE /desk/requests', () => {
+      desk.requests.length = 0;
+      return [];
+    }),
+    open('GET /desk/log', () => desk.reports),
+    open('POST /desk/log', ({ body }) => {
+      desk.report(body);
+      return { success: true };
+    }),
+    open('DELETE /desk/log', () => {
+      desk.reports.length = 0;
+      return [];
+    }),
+  ];
+}

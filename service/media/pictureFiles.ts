@@ -1,0 +1,83 @@
+import { existsSync } from 'node:fs';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { Sharp } from 'sharp';
+import type { Picture } from '../world/records';
+import type { World } from '../world/world';
+import { drawScene } from './drawScene';
+import type { PictureSize } from './mediaAddresses';
+import { SCENE_COUNT } from './scenes';
+
+const CACHE_FOLDER = join(__dirname, '../../.cache/pictures');
+// Raise it when the drawings change, so that nobody keeps seeing the old ones.
+const CACHE_VERSION = 1;
+
+const LONGEST_SIDE = { thumbnail: 400, preview: 1200, original: 2400 };
+
+const loadSharp = async () => (await import('sharp')).default;
+
+/** Turns an upright picture so that applying the EXIF orientation makes it upright again. */
+function turnForOrientation(picture: Sharp, orientation: number): Sharp {
+  const degrees = { 3: 180, 4: 180, 5: 270, 6: 270, 7: 90, 8: 90 }[orientation] ?? 0;
+  const mirrored = [2, 4, 5, 7].includes(orientation);
+  return mirrored ? picture.rotate(degrees).flop() : picture.rotate(degrees);
+}
+
+async function makeSceneFile(scene: number, orientation: number, size: PictureSize): Promise<Buffer> {
+  const sharp = await loadSharp();
+  const upright = await drawScene(scene, LONGEST_SIDE[size]);
+  const turned = await turnForOrientation(sharp(upright), orientation)
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+  const quality = size === 'original' ? 88 : 82;
+  const file = sharp(turned).jpeg({ quality, mozjpeg: size !== 'original' });
+  // Only the full-size file carries the tag, as a camera writes it; the application turns the small ones itself.
+  return (size === 'original' ? file.withMetadata({ orientation }) : file).toBuffer();
+}
+
+const running = new Map<string, Promise<Buffer>>();
+
+async function sceneFile(scene: number, orientation: number, size: PictureSize): Promise<Buffer> {
+  const name = `v${CACHE_VERSION}-${scene}-${orientation}-${size}.jpg`;
+  const path = join(CACHE_FOLDER, name);
+  if (existsSync(path)) return readFile(path);
+  const started = running.get(name);
+  if (started) return started;
+  const making = makeSceneFile(scene, orientation, size)
+    .then(async bytes => {
+      await mkdir(CACHE_FOLDER, { recursive: true });
+      // Renamed into place, so that another service never reads half a file.
+      await writeFile(`${path}.${process.pid}`, bytes);
+      await rename(`${path}.${process.pid}`, path);
+      return bytes;
+    })
+    .finally(() => running.delete(name));
+  running.set(name, making);
+  return making;
+}
+
+async function resized(bytes: Buffer, size: PictureSize): Promise<Buffer> {
+  if (size === 'original') return bytes;
+  const sharp = await loadSharp();
+  const box = LONGEST_SIDE[size];
+  return sharp(bytes)
+    .resize(box, box, { fit: 'inside', withoutEnlargement: true })
+    .jpeg({ quality: 82 })
+    .toBuffer();
+}
+
+export function pictureFile(world: World, picture: Picture, size: PictureSize): Promise<Buffer> {
+  const uploaded = world.files.get(picture.key);
+  if (uploaded) return resized(uploaded, size);
+  return sceneFile(Math.abs(picture.scene ?? picture.id) % SCENE_COUNT, picture.orientation, size);
+}
+
+/** Size and orientation of an uploaded file; nothing when it is no picture. */
+export async function readPictureFile(bytes: Buffer) {
+  try {
+    const { width, height, orientation = 1 } = await (await loadSharp())(bytes).metadata();
+    return { width, height, orientation };
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,29 @@
+import { accountRoutes } from './account/accountRoutes';
+import { avatarRoutes } from './account/avatarRoutes';
+import { signInRoutes } from './account/signInRoutes';
+import { albumRoutes } from './albums/albumRoutes';
+import type { Route } from './http/routes';
+import { mediaRoutes } from './media/mediaRoutes';
+import { graphqlRoutes } from './notifications/graphqlRoutes';
+import { googlePlaylistRoutes } from './playlists/googlePlaylistRoutes';
+import { playlistRoutes } from './playlists/playlistRoutes';
+import { settingsRoutes } from './settings/settingsRoutes';
+import { storageRoutes } from './upload/storage';
+import { uploadRoutes } from './upload/uploadRoutes';
+import { viewerRoutes } from './viewer/viewerRoutes';
+
+/** Every domain's table; a new domain adds its own here. */
+export const serviceRoutes: Route[] = [
+  ...signInRoutes,
+  ...accountRoutes,
+  ...avatarRoutes,
+  ...settingsRoutes,
+  ...albumRoutes,
+  ...playlistRoutes,
+  ...googlePlaylistRoutes,
+  ...uploadRoutes,
+  ...storageRoutes,
+  ...viewerRoutes,
+  ...graphqlRoutes,
+  ...mediaRoutes,
+];

@@ -1,0 +1,151 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { Desk, type Fault } from './desk/desk';
+import { connectDesk, deskRoutes } from './desk/deskRoutes';
+import { parseBody, readBytes } from './http/readBody';
+import { type Call, EventStream, matchRoute, Reply, type SignedInCall } from './http/routes';
+import { corsHeaders, sendReply } from './http/sendReply';
+import { errorBody, notFound, notSignedIn, ServiceError } from './http/serviceError';
+import { webPage } from './http/webPages';
+import { openRealtimeChannel } from './notifications/realtimeChannel';
+import { serviceRoutes } from './routes';
+import { personById } from './world/findRecords';
+import { seedWorld } from './world/seedWorld';
+import { World } from './world/world';
+
+export interface ServiceOptions {
+  /** 0 takes any free port. */
+  port?: number;
+  host?: string;
+  /** Words such as "albums-5000 slow=300". */
+  scenario?: string;
+  /** Milliseconds until uploaded items are processed. */
+  processingTime?: number;
+}
+
+export interface Service {
+  origin: string;
+  /** The present people and pictures; another object after a reset. */
+  readonly world: World;
+  desk: Desk;
+  close: () => Promise<void>;
+}
+
+const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+function signInFor(call: Call): SignedInCall {
+  const token = /^Bearer (.+)$/i.exec(call.headers.authorization ?? '')?.[1] ?? '';
+  const claims = call.world.tokens.read(token);
+  const person = personById(call.world, claims?.userProfileId);
+  if (!claims || !person || person.username !== claims.username) throw notSignedIn();
+  call.world.lastVisitors.set(call.headers['user-agent'] ?? '', person.id);
+  return { ...call, person, claims };
+}
+
+function faultReply({ status = 200, body, notJson }: Fault) {
+  if (notJson)
+    return new Reply(status, '<html><body>Bad gateway</body></html>', { 'content-type': 'text/html' });
+  if (body !== undefined) return new Reply(status, typeof body === 'string' ? body : Object(body));
+  return new Reply(status, errorBody(new ServiceError(status, 'The service could not answer')));
+}
+
+/** Starts one local service with people, pictures and switches of its own. */
+export async function startService(options: ServiceOptions = {}): Promise<Service> {
+  const desk = new Desk();
+  const makeWorld = (scenario = options.scenario) => {
+    const world = new World({ ...options, scenario });
+    seedWorld(world);
+    connectDesk(desk, world);
+    return world;
+  };
+  let world = makeWorld();
+  // An address such as /app/?scenario=albums-5000 starts afresh unless that scenario already runs.
+  const enterScenario = (scenario: string | null) => {
+    if (scenario !== null && scenario !== world.scenario.join(' ')) reset(scenario);
+  };
+  const reset = (scenario?: string) => {
+    world.close();
+    world = makeWorld(scenario);
+  };
+  const routes = [...serviceRoutes, ...deskRoutes({ desk, reset, disconnect: () => channel.disconnect() })];
+
+  async function answer(request: IncomingMessage, response: ServerResponse, address: string) {
+    const { pathname, searchParams } = new URL(address, 'http://localhost');
+    const isDesk = pathname.startsWith('/desk');
+    const method = request.method ?? 'GET';
+    const bytes = await readBytes(request);
+    if (!isDesk) {
+      const fault = desk.takeFault(method, address);
+      const delay = fault?.delay ?? world.scenarioNumber('slow') ?? 0;
+      if (delay > 0) await wait(delay);
+      if (desk.state.offline && /^\/(?!app|$)/.test(pathname)) return response.destroy();
+      if (fault?.drop) return response.destroy();
+      if (fault && (fault.status || fault.body !== undefined || fault.notJson)) {
+        return sendReply(request, response, faultReply(fault));
+      }
+    }
+    const found = matchRoute(routes, method === 'HEAD' ? 'GET' : method, pathname);
+    if (!found) {
+      const page = method === 'GET' || method === 'HEAD' ? await webPage(pathname) : undefined;
+      if (!page) throw notFound(pathname);
+      if (/^\/(app\/?)?$/.test(pathname)) enterScenario(searchParams.get('scenario'));
+      return sendReply(request, response, page);
+    }
+    const call: Call = {
+      world,
+      method,
+      address,
+      origin: `http://${request.headers.host ?? 'localhost'}`,
+      params: found.params,
+      query: searchParams,
+      headers: request.headers,
+      ...parseBody(bytes, request.headers['content-type']),
+    };
+    const result = await found.route.handle(call, () => signInFor(call));
+    if (result instanceof EventStream) return result.open(response);
+    return sendReply(request, response, result);
+  }
+
+  const server = createServer((request, response) => {
+    const address = request.url ?? '/';
+    const startedAt = Date.now();
+    if (request.method === 'OPTIONS') {
+      response.writeHead(204, corsHeaders).end();
+      return;
+    }
+    response.on('close', () => {
+      if (address.startsWith('/desk')) return;
+      const method = request.method ?? 'GET';
+      const status = response.writableEnded ? response.statusCode : 0;
+      desk.logRequest({ at: startedAt, method, address, status, milliseconds: Date.now() - startedAt });
+    });
+    answer(request, response, address).catch((error: unknown) => {
+      if (!(error instanceof ServiceError)) console.error(`${request.method} ${address}`, error);
+      const refusal = error instanceof ServiceError ? error : new ServiceError(500, 'The service failed');
+      sendReply(request, response, new Reply(refusal.status, errorBody(refusal))).catch(() =>
+        response.destroy(),
+      );
+    });
+  });
+  const channel = openRealtimeChannel(server, () => world);
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(options.port ?? 0, options.host ?? '127.0.0.1', resolve);
+  });
+  const { port } = server.address() as AddressInfo;
+  return {
+    origin: `http://127.0.0.1:${port}`,
+    get world() {
+      return world;
+    },
+    desk,
+    close: () => {
+      world.close();
+      desk.close();
+      channel.disconnect();
+      server.closeAllConnections();
+      return new Promise(resolve => server.close(() => resolve()));
+    },
+  };
+}

@@ -1,0 +1,131 @@
+import { numbersOf, pathNumber, queryList } from '../http/fields';
+import { type Route, type SignedInCall, signedIn } from '../http/routes';
+import { notFound, ServiceError } from '../http/serviceError';
+import { digestOf, signedAddress } from '../media/mediaAddresses';
+import { markPlaylist } from '../notifications/badges';
+import { ensureOwnPlaylist } from '../playlists/createPlaylist';
+import { addPictures, itemLimit, touch } from '../playlists/playlistItems';
+import {
+  canSeePicture,
+  friendsOf,
+  fullName,
+  ownPicture,
+  personById,
+  visiblePlaylist,
+} from '../world/findRecords';
+import type { Person, Picture, Playlist } from '../world/records';
+import type { World } from '../world/world';
+
+const favouritesAreFull = () =>
+  new ServiceError(400, 'The favorites playlist is full', { errorType: 'favourite_playlist_is_full' });
+
+const favouritesOf = (world: World, person: Person) => ensureOwnPlaylist(world, person, 'favourite');
+
+function addFavourites(world: World, person: Person, pictures: Picture[]) {
+  const favourites = favouritesOf(world, person);
+  if (favourites.items.length + pictures.length > itemLimit(world, favourites)) throw favouritesAreFull();
+  addPictures(world, person, favourites, pictures);
+}
+
+function removeFavourites(world: World, person: Person, pictureIds: Set<number>) {
+  const favourites = favouritesOf(world, person);
+  favourites.items = favourites.items.filter(({ pictureId }) => !pictureIds.has(pictureId));
+  touch(favourites);
+}
+
+const likedItems = (playlist: Playlist, mediaItemIds: unknown) => {
+  const ids = new Set(numbersOf(mediaItemIds));
+  return playlist.items.filter(item => ids.has(item.mediaItemId));
+};
+
+function like({ world, person, body }: SignedInCall) {
+  if (body.playlistId === undefined) {
+    const pictures = numbersOf(body.pictureIds).map(id => ownPicture(world, person, id));
+    addFavourites(world, person, pictures);
+    return { success: true };
+  }
+  const playlist = visiblePlaylist(world, person, Number(body.playlistId));
+  const items = likedItems(playlist, body.mediaItemIds).filter(({ likedBy }) => !likedBy.includes(person.id));
+  addFavourites(
+    world,
+    person,
+    items.flatMap(({ pictureId }) => world.pictures.get(pictureId) ?? []),
+  );
+  for (const item of items) item.likedBy.push(person.id);
+  const owner = personById(world, playlist.ownerId);
+  if (owner && owner !== person && items.length > 0) markPlaylist(world, owner, playlist.id, 'playlistLike');
+  return { success: true };
+}
+
+function unlike({ world, person, body }: SignedInCall) {
+  if (body.playlistId === undefined) {
+    removeFavourites(world, person, new Set(numbersOf(body.pictureIds)));
+    return { success: true };
+  }
+  const playlist = visiblePlaylist(world, person, Number(body.playlistId));
+  const items = likedItems(playlist, body.mediaItemIds);
+  for (const item of items) item.likedBy = item.likedBy.filter(id => id !== person.id);
+  removeFavourites(world, person, new Set(items.map(({ pictureId }) => pictureId)));
+  return { success: true };
+}
+
+function playlistLikes(call: SignedInCall) {
+  const playlist = visiblePlaylist(call.world, call.person, pathNumber(call, 'playlistId'));
+  const wanted = new Set(queryList(call, 'mediaItemIds').map(Number));
+  const items = playlist.items.filter(
+    ({ mediaItemId, likedBy }) => likedBy.length > 0 && (wanted.size === 0 || wanted.has(mediaItemId)),
+  );
+  return {
+    playlistId: playlist.id,
+    like: items.map(({ mediaItemId, likedBy }) => ({ mediaItemId, likedBy })),
+  };
+}
+
+function albumLikes(call: SignedInCall) {
+  const wanted = new Set(queryList(call, 'pictureIds').map(Number));
+  const liked = favouritesOf(call.world, call.person).items.map(({ pictureId }) => pictureId);
+  return { pictureIds: liked.filter(id => wanted.size === 0 || wanted.has(id)) };
+}
+
+function metadata(call: SignedInCall) {
+  const { world, person } = call;
+  const picture = world.pictures.get(pathNumber(call, 'pictureId'));
+  if (!picture || !canSeePicture(world, person, picture)) throw notFound('Picture');
+  const owner = personById(world, picture.ownerId);
+  return {
+    sentBy: owner ? fullName(owner) : '',
+    date: Math.floor(picture.takenAt / 1000),
+    country: owner?.country ?? '',
+    filename: picture.filename,
+    fileSize: picture.bytes,
+    imageHeight: picture.height,
+    imageWidth: picture.width,
+  };
+}
+
+/** A copy that a friend received carries the same digest, so any copy the person may see opens the file. */
+function signOriginal({ world, person, params, origin }: SignedInCall) {
+  const digest = digestOf(params.key ?? '');
+  const picture = [...world.pictures.values()].find(
+    ({ key, ...other }) =>
+      digest && digestOf(key) === digest && canSeePicture(world, person, { key, ...other }),
+  );
+  if (!picture) throw notFound('Picture');
+  const isVideo = params.key?.endsWith('.mp4');
+  return { signedUrl: signedAddress(origin, isVideo ? picture.key.replace('.jpg', '.mp4') : picture.key) };
+}
+
+export const viewerRoutes: Route[] = [
+  signedIn('POST /api/v3/social-data/like', like),
+  signedIn('POST /api/v3/social-data/unlike', unlike),
+  signedIn('GET /api/v3/social-data/playlist/{playlistId}', playlistLikes),
+  signedIn('GET /api/v3/social-data/album', albumLikes),
+  signedIn('GET /api/v3/social-data/friends', ({ world, person }) => ({
+    friends: [person, ...friendsOf(world, person)].map(friend => ({
+      userProfileId: friend.id,
+      name: fullName(friend),
+    })),
+  })),
+  signedIn('GET /api/v3/photos/{pictureId}/metadata', metadata),
+  signedIn('GET /api/v1/signed-url/{bucket}/{key}', signOriginal),
+];

@@ -1,0 +1,330 @@
+import { createAlbum, defaultAlbum } from '../albums/createAlbum';
+import { type SceneKind, sceneOf } from '../media/scenes';
+import { createPlaylist, ensureOwnPlaylist } from '../playlists/createPlaylist';
+import { addPictures } from '../playlists/playlistItems';
+import { FRAME_MAIL_DOMAIN } from './findRecords';
+import { makePerson } from './makePerson';
+import { makePicture } from './makePicture';
+import type { Album, Frame, Person, Picture, Playlist, PlaylistItem } from './records';
+import type { World } from './world';
+
+const DAY = 86_400_000;
+const PASSWORD = 'lumora123';
+
+function seedPerson(world: World, firstName: string, lastName: string, fields: Partial<Person> = {}): Person {
+  const name = firstName.toLowerCase();
+  const person = makePerson(world, {
+    username: `${name}@${FRAME_MAIL_DOMAIN}`,
+    password: PASSWORD,
+    email: `${name}.${lastName.toLowerCase()}@mail.example`,
+    firstName,
+    lastName,
+    signupDate: new Date(Date.now() - 400 * DAY).toISOString(),
+    ...fields,
+  });
+  defaultAlbum(world, person);
+  return person;
+}
+
+interface Shoot {
+  title: string;
+  daysAgo: number;
+  count: number;
+  kinds: SceneKind[];
+  captions?: string[];
+}
+
+/** An album of one occasion: pictures a few minutes apart, captions on some of them. */
+function seedAlbum(
+  world: World,
+  owner: Person,
+  { title, daysAgo, count, kinds, captions = [] }: Shoot,
+): Album {
+  const album = createAlbum(world, owner, title);
+  album.createdAt = Date.now() - daysAgo * DAY;
+  for (let index = 0; index < count; index += 1) {
+    makePicture(world, owner, {
+      albumId: album.id,
+      scene: sceneOf(kinds[index % kinds.length] ?? 'lake', Math.floor(index / kinds.length)),
+      caption: captions[index] ?? '',
+      takenAt: album.createdAt + index * 7 * 60_000,
+    });
+  }
+  return album;
+}
+
+const picturesIn = (world: World, album: Album) =>
+  [...world.pictures.values()].filter(({ albumId }) => albumId === album.id);
+
+/** Spreads the dates on which items came, so that both orders can be told apart. */
+function backdate(playlist: Playlist, daysAgo: number) {
+  playlist.updatedAt = Date.now() - daysAgo * DAY;
+  for (const [index, item] of playlist.items.entries()) {
+    item.addedAt = playlist.updatedAt - (playlist.items.length - index) * 60_000;
+  }
+}
+
+function seedPlaylist(
+  world: World,
+  owner: Person,
+  name: string,
+  pictures: Picture[],
+  {
+    daysAgo = 10,
+    category,
+    ...fields
+  }: { daysAgo?: number; category?: PlaylistItem['category'] } & Parameters<typeof createPlaylist>[3] = {},
+): Playlist {
+  const playlist = createPlaylist(world, owner, name, fields);
+  addPictures(world, owner, playlist, pictures, category);
+  backdate(playlist, daysAgo);
+  return playlist;
+}
+
+const manyPictures = (world: World, owner: Person, albumId: number, count: number) =>
+  Array.from({ length: count }, (_, scene) =>
+    makePicture(world, owner, { albumId, scene, takenAt: Date.now() - (30 + scene) * 3_600_000 }),
+  );
+
+/** A video of each length, a photo for each way a phone can be held, and a file that cannot be read. */
+function seedCamera(world: World, owner: Person) {
+  const album = createAlbum(world, owner, 'Camera Roll');
+  const day = Date.now() - 3 * DAY;
+  const turned = Array.from({ length: 8 }, (_, index) =>
+    makePicture(world, owner, {
+      albumId: album.id,
+      scene: sceneOf('balloons', index % 5),
+      orientation: index + 1,
+      takenAt: day + index * 60_000,
+    }),
+  );
+  const videos = [2, 10, 90].map((duration, index) =>
+    makePicture(world, owner, {
+      albumId: album.id,
+      scene: sceneOf('sunset', index),
+      duration,
+      filename: `VID_${duration}.mp4`,
+      caption: duration === 10 ? 'The tide coming in' : '',
+      takenAt: day + (20 + index) * 60_000,
+    }),
+  );
+  const broken = makePicture(world, owner, {
+    albumId: album.id,
+    scene: sceneOf('forest', 0),
+    broken: true,
+    filename: 'IMG_broken.jpg',
+    takenAt: day - 60_000,
+  });
+  return [...turned, ...videos, broken];
+}
+
+type FrameStart = Pick<Frame, 'name' | 'location' | 'model' | 'color' | 'serial'> & Partial<Frame>;
+
+function seedFrame(world: World, owner: Person, playlists: Playlist[], fields: FrameStart): Frame {
+  const id = world.nextId();
+  const frame = {
+    id,
+    frameId: `frame-${id}`,
+    ownerId: owner.id,
+    timezone: owner.country === 'DE' ? 'Europe/Berlin' : 'America/Chicago',
+    playlistIds: playlists.map(playlist => playlist.id),
+    members: [],
+    ...fields,
+  };
+  world.frames.push(frame);
+  return frame;
+}
+
+function befriend(world: World, requester: Person, receiver: Person) {
+  world.friendships.push({
+    requesterId: requester.id,
+    receiverId: receiver.id,
+    email: receiver.email,
+    accepted: true,
+    requestedAt: Date.now() - 200 * DAY,
+  });
+}
+
+const member = (world: World, person: Person, accepted: boolean) => ({
+  memberId: world.nextId(),
+  personId: person.id,
+  email: person.email,
+  accepted,
+  role: 'member' as const,
+});
+
+function seedAmericanOwner(
+  world: World,
+  hannah: Person,
+  others: { daniel: Person; oliver: Person; ruth: Person },
+) {
+  const { daniel, oliver, ruth } = others;
+  hannah.googleAccount = 'hannah.brooks@photos.example';
+  hannah.details = { mobile_onboarding: JSON.stringify({ firstFramePaired: true }) };
+
+  const lake = seedAlbum(world, hannah, {
+    title: 'Summer at Crescent Lake',
+    daysAgo: 150,
+    count: 34,
+    kinds: ['lake', 'mountains', 'sunset', 'forest'],
+    captions: [
+      'First morning at the cabin',
+      'Oliver says this one is his',
+      '',
+      'We stayed until the stars came out',
+    ],
+  });
+  const garden = seedAlbum(world, hannah, {
+    title: "Ruth's Garden",
+    daysAgo: 200,
+    count: 16,
+    kinds: ['meadow', 'flowers'],
+    captions: ['', 'Peonies, at last'],
+  });
+  const road = seedAlbum(world, hannah, {
+    title: 'Road Trip to the Coast',
+    daysAgo: 60,
+    count: 22,
+    kinds: ['beach', 'dunes', 'sunset', 'city'],
+    captions: ['Mile one of nine hundred'],
+  });
+  const winter = seedAlbum(world, hannah, {
+    title: 'Northern Lights 2025',
+    daysAgo: 320,
+    count: 12,
+    kinds: ['aurora', 'mountains'],
+  });
+  const archive = createAlbum(world, hannah, 'Family Archive');
+  const thousands = manyPictures(world, hannah, archive.id, hannah.maxSlides);
+
+  const home = seedPlaylist(
+    world,
+    hannah,
+    'Living Room',
+    [...picturesIn(world, lake), ...picturesIn(world, garden)],
+    {
+      daysAgo: 2,
+    },
+  );
+  const camera = seedPlaylist(world, hannah, 'This Week', seedCamera(world, hannah), { daysAgo: 1 });
+  const family = seedPlaylist(world, hannah, 'Brooks Family', picturesIn(world, road), { daysAgo: 4 });
+  family.members.push(member(world, oliver, true), member(world, ruth, true), member(world, daniel, false));
+  seedPlaylist(world, hannah, 'Every Photo We Have', thousands, { daysAgo: 30 });
+  seedPlaylist(world, hannah, 'Thirty Years of Us', thousands.slice(0, hannah.maxSlides - 50), {
+    daysAgo: 45,
+  });
+  seedPlaylist(world, hannah, 'Empty for Now', [], { daysAgo: 20 });
+
+  const google = Array.from({ length: 30 }, (_, index) =>
+    makePicture(world, hannah, { scene: index * 7 + 3 }),
+  );
+  seedPlaylist(world, hannah, 'Landscapes', google, {
+    category: 'google',
+    type: 'google',
+    google: { account: hannah.googleAccount, lastSynced: Date.now() - 3_600_000 },
+  });
+  seedPlaylist(world, hannah, 'Dropbox Camera Uploads', picturesIn(world, winter), {
+    type: 'dropbox',
+    category: 'dropbox',
+  });
+  seedPlaylist(world, hannah, 'Earlier Photos', picturesIn(world, winter).slice(0, 6), { type: 'unshared' });
+  const mail = ensureOwnPlaylist(world, hannah, 'email');
+  addPictures(world, hannah, mail, picturesIn(world, garden).slice(0, 5));
+  const favourites = ensureOwnPlaylist(world, hannah, 'favourite');
+  for (const item of home.items.slice(0, 7)) item.likedBy.push(hannah.id);
+  addPictures(world, hannah, favourites, picturesIn(world, lake).slice(0, 7));
+  for (const item of family.items.slice(0, 4)) item.likedBy.push(oliver.id, ruth.id);
+  hannah.defaultPlaylistId = home.id;
+
+  seedFrame(world, hannah, [home, camera, family], {
+    name: 'Living Room',
+    location: 'Madison, Wisconsin',
+    model: 'K15T-01',
+    color: 'walnut',
+    serial: 'LM15A7K2Q9',
+  });
+  seedFrame(world, hannah, [home], {
+    name: 'Kitchen',
+    location: 'Madison, Wisconsin',
+    model: 'K10S-01',
+    color: 'white',
+    serial: 'LM10C3F8W4',
+  });
+  const bedroom = seedFrame(world, hannah, [family], {
+    name: "Ruth's Bedroom",
+    location: 'Duluth, Minnesota',
+    model: 'K09C-01',
+    color: 'black',
+    serial: 'LM09B6T1M5',
+  });
+  bedroom.members.push(member(world, ruth, true), member(world, daniel, false));
+}
+
+function seedGermanOwner(world: World, katrin: Person) {
+  const baltic = seedAlbum(world, katrin, {
+    title: 'Ostsee im Mai',
+    daysAgo: 215,
+    count: 18,
+    kinds: ['beach', 'dunes', 'sunset'],
+    captions: ['Warnemünde, sieben Uhr früh'],
+  });
+  const alps = seedAlbum(world, katrin, {
+    title: 'Wandern im Allgäu',
+    daysAgo: 90,
+    count: 24,
+    kinds: ['mountains', 'meadow', 'lake'],
+  });
+  const home = seedPlaylist(world, katrin, 'Wohnzimmer', [
+    ...picturesIn(world, baltic),
+    ...picturesIn(world, alps),
+  ]);
+  ensureOwnPlaylist(world, katrin, 'email');
+  ensureOwnPlaylist(world, katrin, 'favourite');
+  katrin.defaultPlaylistId = home.id;
+  seedFrame(world, katrin, [home], {
+    name: 'Wohnzimmer',
+    location: 'Leipzig',
+    model: 'K15T-01',
+    color: 'white',
+    serial: 'LM15D2H6Z8',
+  });
+}
+
+/** Fills a new world with the people that the README lists. */
+export function seedWorld(world: World) {
+  const hannah = seedPerson(world, 'Hannah', 'Brooks');
+  const daniel = seedPerson(world, 'Daniel', 'Reyes');
+  seedPerson(world, 'Maya', 'Lindqvist', { signupDate: new Date().toISOString() });
+  const walter = seedPerson(world, 'Walter', 'Doyle', { archive: 'archived' });
+  const katrin = seedPerson(world, 'Katrin', 'Vogel', { country: 'DE', locale: 'de_DE' });
+  const oliver = seedPerson(world, 'Oliver', 'Brooks');
+  const ruth = seedPerson(world, 'Ruth', 'Brooks');
+  for (const friend of [daniel, oliver, ruth, katrin]) befriend(world, hannah, friend);
+
+  seedAmericanOwner(world, hannah, { daniel, oliver, ruth });
+  seedGermanOwner(world, katrin);
+  const attic = seedAlbum(world, walter, {
+    title: 'From the Attic',
+    daysAgo: 390,
+    count: 9,
+    kinds: ['city', 'flowers'],
+  });
+  seedPlaylist(world, walter, 'Old Favorites', picturesIn(world, attic), { daysAgo: 380 });
+  const hikes = seedAlbum(world, daniel, {
+    title: 'Weekend Hikes',
+    daysAgo: 25,
+    count: 14,
+    kinds: ['forest', 'lake'],
+  });
+  seedPlaylist(world, daniel, 'Trails', picturesIn(world, hikes), { daysAgo: 20 });
+
+  const albums = world.scenarioNumber('albums') ?? 0;
+  for (let index = 1; index <= albums; index += 1) {
+    const album = createAlbum(world, hannah, `Album ${index}`);
+    makePicture(world, hannah, { albumId: album.id, scene: index });
+  }
+  const photos = world.scenarioNumber('photos');
+  if (photos) manyPictures(world, hannah, createAlbum(world, hannah, 'Thousands of Photos').id, photos);
+  const playlists = world.scenarioNumber('playlists') ?? 0;
+  for (let index = 1; index <= playlists; index += 1) createPlaylist(world, hannah, `Playlist ${index}`);
+}
