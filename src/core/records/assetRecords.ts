@@ -33,6 +33,8 @@ export interface PickedAsset {
   mime?: string;
   /** Android: so many of the chosen files no longer exist; such an entry is no asset. */
   removedItemCount?: number;
+  /** The name of a chosen file that nobody can open here; such an entry is no asset either. */
+  unreadableFile?: string;
   /** Items of outside sources carry these. */
   id?: string;
   url?: string;

@@ -1,0 +1,114 @@
+import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
+import type { UploadItem } from '@/core/records/uploadRecords';
+import { systemAlert } from '../systemAlert';
+import { applyLimits, isVideoType } from './selectionLimits';
+import { ExportError, type MediaPicker, type Pick, type PickerDevice, type PickerEvents } from './types';
+
+const NOT_ON_THE_PHONE_YET = 'ASSET_NOT_DOWNLOADED';
+const NOT_SUPPORTED = 'FORMAT_NOT_SUPPORTED';
+
+type Listeners = { [Name in keyof PickerEvents]: Set<(event: PickerEvents[Name]) => void> };
+
+const noListeners = (): Listeners => ({
+  progress: new Set(),
+  completed: new Set(),
+  error: new Set(),
+  cancelled: new Set(),
+  didSelectVideoICloud: new Set(),
+});
+
+/** Limits, the export's order of events and its cancellation are the same everywhere; files are the device's. */
+export function createMediaPicker(device: PickerDevice): MediaPicker {
+  let listeners = noListeners();
+  let exporting: AbortController | undefined;
+  /** Everything picked since the start, so that a file chosen again is the same asset. */
+  const known = new Map<string, PickedAsset>();
+
+  function emit<Name extends keyof PickerEvents>(name: Name, event: PickerEvents[Name]) {
+    for (const listener of [...listeners[name]]) listener(event);
+  }
+
+  function remember({ identity, asset }: Pick): PickedAsset {
+    if (asset.unreadableFile) return asset;
+    const before = known.get(identity);
+    if (!before) known.set(identity, asset);
+    return before ?? asset;
+  }
+
+  function tellAboutLongVideos(picks: PickedAsset[], options: PickerOptions) {
+    const { maxVideoLength, alertTitle, alertBody = '', alertPBtn = 'OK', isDontShowAlert } = options;
+    const isLong = ({ type, duration = 0 }: PickedAsset) =>
+      isVideoType(type) && duration > (maxVideoLength ?? 0);
+    if (!maxVideoLength || !alertTitle || isDontShowAlert === 'true' || !picks.some(isLong)) return;
+    systemAlert.alert(alertTitle, alertBody, [{ text: alertPBtn }]);
+  }
+
+  async function pick(open: (options: PickerOptions) => Promise<Pick[] | undefined>, options: PickerOptions) {
+    const picks = await open(options);
+    if (!picks) throw new Error('cancel');
+    const chosenBefore = [...known.values()].filter(({ uri }) => options.assets?.includes(uri));
+    const { accepted, notices } = applyLimits(picks.map(remember), chosenBefore, options);
+    for (const notice of notices) systemAlert.alert(notice);
+    tellAboutLongVideos(accepted, options);
+    return accepted;
+  }
+
+  const launchCamera: MediaPicker['launchCamera'] = ({ pickerOptions }) =>
+    pick(device.takePicture, pickerOptions);
+
+  return {
+    exportErrorCode: NOT_ON_THE_PHONE_YET,
+    launchImageLibrary: ({ pickerOptions }) => pick(device.chooseFiles, pickerOptions),
+    launchCamera,
+    launchCameraIOS: launchCamera,
+
+    async exportAssets({ exportOptions }) {
+      exporting?.abort();
+      const controller = new AbortController();
+      exporting = controller;
+      const { signal } = controller;
+      const items = exportOptions.itemOptions;
+      const responses: UploadItem[] = [];
+      for (const [index, item] of items.entries()) {
+        try {
+          responses.push(await device.exportItem(item, exportOptions, signal));
+        } catch (error) {
+          if (!signal.aborted) {
+            const code = error instanceof ExportError ? error.code : NOT_SUPPORTED;
+            emit('error', {
+              code,
+              message: error instanceof Error ? error.message : '',
+              uri: item.uri,
+              index,
+            });
+          }
+        }
+        if (signal.aborted) throw new Error('export cancelled');
+        emit('progress', { progress: (index + 1) / items.length });
+      }
+      exporting = undefined;
+      // The waiting caller goes on first.
+      setTimeout(() => emit('completed', { responses }), 0);
+      return responses;
+    },
+
+    async cancel() {
+      if (!exporting) return;
+      exporting.abort();
+      exporting = undefined;
+      emit('cancelled', {});
+    },
+
+    cleanupTempFiles: () => device.deleteExports(),
+    saveToCameraRoll: device.saveToCameraRoll,
+
+    addListener(name, listener) {
+      const current = listeners[name];
+      current.add(listener);
+      return { remove: () => current.delete(listener) };
+    },
+    remove() {
+      listeners = noListeners();
+    },
+  };
+}

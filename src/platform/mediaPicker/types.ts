@@ -1,0 +1,92 @@
+import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
+import type { UploadItem } from '@/core/records/uploadRecords';
+
+export interface PermissionDeniedTexts {
+  title: string;
+  text: string;
+  reTryTitle: string;
+  okTitle: string;
+}
+
+export interface PickRequest {
+  pickerOptions: PickerOptions;
+  permissionDenied: PermissionDeniedTexts;
+}
+
+export interface ExportOptions {
+  /** Addresses of the items, in their order. */
+  assets: string[];
+  itemOptions: PickedAsset[];
+  /** Seconds. */
+  maxVideoLength: number;
+  /** Bytes of a picture. */
+  fileSizeLimit: number;
+  widthLimit: number;
+  heightLimit: number;
+  /** Tighter than the limits; only an optimised export has them. */
+  maxWidth?: number;
+  maxHeight?: number;
+  /** 1 to 100. */
+  quality: number;
+}
+
+export interface PickerEvents {
+  /** 0 to 1 of the whole export. */
+  progress: { progress: number };
+  /** Follows the resolved export. */
+  completed: { responses: UploadItem[] };
+  /** One item failed; the others go on. */
+  error: { code: string; message: string; uri: string; index: number };
+  cancelled: Record<string, never>;
+  /** iOS: a chosen video still lies in the cloud. */
+  didSelectVideoICloud: Record<string, never>;
+}
+
+/** Part of the message of a pick that the system did not allow. */
+export const PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED = 'PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED';
+
+export interface MediaPicker {
+  /** All three reject with "cancel" when the user closes the picker. */
+  launchImageLibrary(request: PickRequest): Promise<PickedAsset[]>;
+  launchCamera(request: PickRequest): Promise<PickedAsset[]>;
+  launchCameraIOS(request: PickRequest): Promise<PickedAsset[]>;
+  /** Upload-ready files in the order of the items, without those that failed. */
+  exportAssets(request: { exportOptions: ExportOptions }): Promise<UploadItem[]>;
+  cancel(options: object): Promise<void>;
+  /** Deletes what exports have written; what was picked stays. */
+  cleanupTempFiles(): Promise<void>;
+  saveToCameraRoll(path: string, kind: 'photo' | 'video'): Promise<void>;
+  /** `code` of an item that is still being fetched to the phone. */
+  exportErrorCode: string;
+  addListener<Name extends keyof PickerEvents>(
+    name: Name,
+    listener: (event: PickerEvents[Name]) => void,
+  ): { remove(): void };
+  /** Drops every listener. */
+  remove(): void;
+}
+
+/** One chosen file as the device gives it. */
+export interface Pick {
+  /** Stays the same when the user chooses the same file again. */
+  identity: string;
+  asset: PickedAsset;
+}
+
+export class ExportError extends Error {
+  constructor(
+    readonly code: string,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+/** What differs between a phone and a browser; an absent list means that the user closed the picker. */
+export interface PickerDevice {
+  chooseFiles(options: PickerOptions): Promise<Pick[] | undefined>;
+  takePicture(options: PickerOptions): Promise<Pick[] | undefined>;
+  exportItem(item: PickedAsset, options: ExportOptions, signal: AbortSignal): Promise<UploadItem>;
+  deleteExports(): Promise<void>;
+  saveToCameraRoll: MediaPicker['saveToCameraRoll'];
+}

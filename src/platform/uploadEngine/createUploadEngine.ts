@@ -1,0 +1,227 @@
+import type { ProcessingTracker } from '@/core/records/uploadRecords';
+import { createChannels } from './createChannels';
+import {
+  type KeptJob,
+  type TransportAnswer,
+  type UploadEngine,
+  type UploadTransport,
+  uploadEvents,
+} from './types';
+
+const LONGEST_PAUSE = 5000;
+const TRIES_OF_A_FAILING_SERVICE = 5;
+
+interface QueuedJob extends KeptJob {
+  token: string;
+}
+
+interface ReceiversAnswer {
+  token?: string;
+  trackerIds?: ProcessingTracker[];
+}
+
+const isAccepted = ({ status }: TransportAnswer) => status >= 200 && status < 300;
+const isServiceFailing = ({ status }: TransportAnswer) => status >= 500 || status === 408 || status === 429;
+
+function pause(milliseconds: number, signal: AbortSignal) {
+  return new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, milliseconds);
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+}
+
+/**
+ * A lost connection is no result: the request is repeated until an answer comes or the job is cancelled.
+ * A service that answers with failures gets a few tries.
+ */
+async function askUntilAnswered(
+  ask: () => Promise<TransportAnswer>,
+  signal: AbortSignal,
+): Promise<TransportAnswer> {
+  let failures = 0;
+  for (let attempt = 0; ; attempt += 1) {
+    const answer = await ask().catch(() => undefined);
+    if (signal.aborted) return { status: 0, body: undefined };
+    if (answer && !isServiceFailing(answer)) return answer;
+    if (answer) failures += 1;
+    if (answer && failures === TRIES_OF_A_FAILING_SERVICE) return answer;
+    await pause(Math.min(1000 * 2 ** attempt, LONGEST_PAUSE), signal);
+  }
+}
+
+/** Sends the files of one job after another; the platform gives the transport. */
+export function createUploadEngine(transport: UploadTransport): UploadEngine {
+  const { emit, addListener, removeListener } = createChannels();
+  let apiURL = '';
+  let bucketPrefix = '';
+  let fileSizeLimit = Number.POSITIVE_INFINITY;
+  let queue: QueuedJob[] = [];
+  let running: AbortController | undefined;
+
+  const keep = () => transport.keepJobs?.(queue.map(({ token: _token, ...job }) => job));
+
+  async function requestReceivers(job: QueuedJob, signal: AbortSignal) {
+    const { albumId, playlists: playlistIds, friends } = job;
+    const answer = await askUntilAnswered(
+      () =>
+        transport.post(`${apiURL}/v2/photos/receivers`, job.token, { albumId, playlistIds, friends }, signal),
+      signal,
+    );
+    const receivers = answer.body as ReceiversAnswer | undefined;
+    return isAccepted(answer) && receivers?.token ? receivers : { failure: answer.body ?? answer.status };
+  }
+
+  async function isSendable(job: QueuedJob, index: number) {
+    const size = await transport.fileSize(job.imageUrls[index] ?? '');
+    const isVideo = job.payload[index]?.mime?.includes('video');
+    return size !== undefined && (isVideo || size <= fileSizeLimit);
+  }
+
+  async function sendFile(job: QueuedJob, index: number, uploadToken: string, signal: AbortSignal) {
+    const filePath = job.imageUrls[index] ?? '';
+    const { fileName = filePath.split('/').pop() ?? '', mime } = job.payload[index] ?? {};
+    const fields: Record<string, string> = {
+      uploadToken,
+      caption: job.captions[index] ?? '',
+      metadata: JSON.stringify(job.metaDatas[index] ?? {}),
+    };
+    if (bucketPrefix) fields.bucketPrefix = bucketPrefix;
+    const onProgress = (progress: number) => {
+      if (!signal.aborted) emit('progress', { event: uploadEvents.bytesSent, filePath, progress });
+    };
+    return askUntilAnswered(
+      () =>
+        transport.sendFile({
+          url: `${apiURL}/v3/photos/upload`,
+          token: job.token,
+          fields,
+          filePath,
+          fileName,
+          mime,
+          onProgress,
+          signal,
+        }),
+      signal,
+    );
+  }
+
+  /** A refused file does not end its job; an ended session does. */
+  async function run(job: QueuedJob, signal: AbortSignal) {
+    const receivers = await requestReceivers(job, signal);
+    if (signal.aborted) return;
+    if ('failure' in receivers) {
+      emit('error', { event: uploadEvents.failed, error: receivers.failure });
+      return;
+    }
+    const trackerIds = receivers.trackerIds ?? [];
+    emit('progress', { event: uploadEvents.trackersIssued, token: { trackerIds } });
+    while (job.handled < job.imageUrls.length) {
+      const currentIndex = job.handled;
+      const filePath = job.imageUrls[currentIndex];
+      const answer = (await isSendable(job, currentIndex))
+        ? await sendFile(job, currentIndex, receivers.token ?? '', signal)
+        : undefined;
+      if (signal.aborted) return;
+      if (answer?.status === 401) {
+        emit('error', { event: uploadEvents.failed, error: answer.body ?? answer.status });
+        return;
+      }
+      job.handled += 1;
+      if (answer && isAccepted(answer)) {
+        job.stored.push(currentIndex);
+        const metadata = { endUploadTime: Date.now() };
+        emit('progress', {
+          event: uploadEvents.fileStored,
+          currentIndex,
+          filePath,
+          elapsed: job.handled,
+          metadata,
+        });
+      } else {
+        emit('progress', { event: uploadEvents.fileRefused, currentIndex, filePath });
+      }
+      if (signal.aborted) return;
+      keep();
+    }
+    const items = job.payload.filter((_item, index) => job.stored.includes(index));
+    emit('completed', { event: uploadEvents.finished, items });
+  }
+
+  async function work() {
+    if (running) return;
+    while (queue[0]) {
+      const job = queue[0];
+      const controller = new AbortController();
+      running = controller;
+      await run(job, controller.signal);
+      // Whoever cancelled has emptied the queue, and another job may have begun since.
+      if (controller.signal.aborted) return;
+      running = undefined;
+      queue = queue.filter(other => other !== job);
+      keep();
+    }
+  }
+
+  /** The caller that waits for its job to be taken goes on first; only then come events. */
+  const workSoon = () => setTimeout(work, 0);
+
+  function drop() {
+    const hadJobs = queue.length > 0;
+    queue = [];
+    running?.abort();
+    running = undefined;
+    keep();
+    return hadJobs;
+  }
+
+  const isReadable = async (filePath: string) => (await transport.fileSize(filePath)) !== undefined;
+
+  async function canGoOn(job: KeptJob) {
+    const waiting = await Promise.all(job.imageUrls.slice(job.handled).map(isReadable));
+    return waiting.includes(true);
+  }
+
+  return {
+    addListener,
+    removeListener,
+    setApiURL(url) {
+      apiURL = url;
+    },
+    setBucketPrefix(prefix) {
+      bucketPrefix = prefix;
+    },
+    setFileSizeLimit(bytes) {
+      fileSizeLimit = bytes;
+    },
+    async startUpload(job) {
+      const queued: QueuedJob = { ...job, stored: [], handled: 0 };
+      if (!(await canGoOn(queued))) throw new Error('None of the files can be read');
+      queue.push(queued);
+      keep();
+      workSoon();
+    },
+    async retryUpload({ token }) {
+      if (queue.length > 0) return;
+      const kept = (await transport.keptJobs?.()) ?? [];
+      const alive = await Promise.all(kept.map(canGoOn));
+      // A new job may have come while the old ones were looked up.
+      if (queue.length > 0) return;
+      queue = kept.filter((_job, index) => alive[index]).map(job => ({ ...job, token }));
+      if (queue.length > 0) workSoon();
+      else setTimeout(() => emit('cancelled', { event: uploadEvents.cancelled }), 0);
+    },
+    // Reported before the call returns: later, the event could meet the next job.
+    cancelUpload() {
+      if (drop()) emit('cancelled', { event: uploadEvents.cancelled });
+    },
+    async createSession(token) {
+      for (const job of queue) job.token = token;
+    },
+    async closeSession() {
+      drop();
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { readFile } from '../mediaPicker/heldFiles';
+import { createUploadEngine } from './createUploadEngine';
+import { postJson, requestHeaders, toAnswer } from './postJson';
+import type { FileTransfer, TransportAnswer } from './types';
+
+/** A request of the older kind: only it tells how many bytes have left. */
+async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
+  const { url, token, fields, filePath, fileName, onProgress, signal } = transfer;
+  const file = await readFile(filePath);
+  if (!file) return { status: 410, body: undefined };
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  form.append('file', file, fileName);
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', url);
+    for (const [name, value] of Object.entries(requestHeaders(token))) request.setRequestHeader(name, value);
+    request.upload.onprogress = ({ loaded, total }) => onProgress(total > 0 ? loaded / total : 0);
+    request.onload = () => resolve(toAnswer(request.status, request.responseText));
+    request.onerror = () => reject(new Error('The connection was lost'));
+    request.onabort = request.onerror;
+    signal.addEventListener('abort', () => request.abort());
+    request.send(form);
+  });
+}
+
+/** Jobs end with the page: the addresses of their files die with it. */
+export const uploadEngine = createUploadEngine({
+  post: postJson,
+  sendFile,
+  fileSize: async filePath => (await readFile(filePath))?.size,
+});
