@@ -1,0 +1,3 @@
+export interface ActivityRouteParams {
+  Activity: undefined;
+}

@@ -1,0 +1,3 @@
+export interface AlbumsRouteParams {
+  AlbumContent: { albumId?: number } | undefined;
+}

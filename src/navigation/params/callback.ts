@@ -1,0 +1,2 @@
+/** Functions travel in parameters; each screen states what it calls them with. */
+export type Callback = (...values: never[]) => unknown;

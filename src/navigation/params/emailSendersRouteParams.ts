@@ -1,0 +1,13 @@
+export interface EmailSendersRouteParams {
+  EmailRequestsContentActivity:
+    | { email?: string; requestIds?: number[]; notificationId?: string; shouldGoBackToActivity?: boolean }
+    | undefined;
+  EmailRequestsContent: { email?: string; requestIds?: number[] } | undefined;
+  EmailManageSendersContent:
+    | { email?: string; contentGroupId?: number; feature?: unknown; playlistId?: number }
+    | undefined;
+  OnboardingEmailShield: undefined;
+  EmailManageSenders: { contentGroupId?: number; feature?: unknown; playlistId?: number } | undefined;
+  EmailManageSendersBlocked: undefined;
+  EmailRequestsAddFriend: { source?: string; email?: string; mobileLegibilityDisabled?: boolean } | undefined;
+}

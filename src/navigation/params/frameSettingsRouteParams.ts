@@ -1,0 +1,3 @@
+export interface FrameSettingsRouteParams {
+  FrameSettings: { frameId?: number; frameStrId?: string } | undefined;
+}

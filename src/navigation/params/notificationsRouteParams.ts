@@ -1,0 +1,4 @@
+export interface NotificationsRouteParams {
+  BrazeContent: { id?: unknown; url?: string } | undefined;
+  DailyTips: undefined;
+}

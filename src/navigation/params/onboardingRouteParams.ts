@@ -1,0 +1,9 @@
+export interface OnboardingRouteParams {
+  Invitation: { source?: string; playlistInviteId?: unknown; giftInviteId?: unknown } | undefined;
+  Welcome: undefined;
+  MobileOnboardingDialog: { onboardingType?: string; onboardingKey?: string; title?: string } | undefined;
+  SocialMediaImport: { onboardingKey?: string; onboardingType?: string } | undefined;
+  SetupFrame: undefined;
+  OnboardingSharedPlaylist: { playlistId?: number; mobileOnboarding?: unknown } | undefined;
+  OnboardingSharedFrame: undefined;
+}
