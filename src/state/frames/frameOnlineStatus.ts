@@ -1,0 +1,27 @@
+import type { FrameStatusReport, FramesStatusAnswer } from '@/core/records/frameRecords';
+import type { FramesState } from './framesState';
+
+/** A frame that was just seen counts as online for so long. */
+export const FRAME_STATUS_BUFFER = 60_000;
+
+export function isOnline({
+  connected,
+  lastConnected,
+  lastSeen,
+}: Omit<FrameStatusReport, 'framePk'>): boolean {
+  if (connected) return true;
+  if (!lastSeen) return Boolean(lastConnected);
+  const isConnectionLast = Boolean(lastConnected) && lastSeen <= (lastConnected ?? 0);
+  return isConnectionLast || Date.now() - lastSeen < FRAME_STATUS_BUFFER;
+}
+
+/** Frames that the report leaves out keep their status. */
+export function foldStatusReport(state: FramesState, { frames = [] }: FramesStatusAnswer) {
+  const frameStatus = { ...state.frameStatus };
+  for (const report of frames) {
+    const online = isOnline(report);
+    const held = frameStatus[report.framePk];
+    frameStatus[report.framePk] = held?.online === online ? held : { ...held, online };
+  }
+  return frameStatus;
+}

@@ -1,0 +1,164 @@
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { checkSoftwareVersion, frameSpecOf } from '@/core/frameModels';
+import type { FrameRecord } from '@/core/records/frameRecords';
+import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
+import type { FrameSpecs } from '@/core/records/frameSpecRecords';
+import { updateItemInArray } from '../sliceHelpers';
+import { processFrameSettings } from './frameSettingsShape';
+import { updateFrameSettings, updateFrameState } from './frameStateMerging';
+import { type FramesState, withMeta } from './framesState';
+
+type PendingMarks =
+  | 'framePreventPlaylistPlayingChange'
+  | 'framePreventPowerChange'
+  | 'framePreventVolumeChange'
+  | 'framePreventShuffleChange';
+
+const mark = (state: FramesState, kind: PendingMarks, framePk: number) => ({
+  [kind]: { ...state[kind], [framePk]: true as const },
+});
+
+const withSettings = (state: FramesState, framePk: number, settings: FrameSettingsData): FramesState => ({
+  ...state,
+  frameSettings: { ...state.frameSettings, [framePk]: settings },
+});
+
+/** A value that was commanded just now holds against an answer that was read before the frame obeyed. */
+function keepPending(state: FramesState, framePk: number, settings: FrameSettingsData): FrameSettingsData {
+  const held = state.frameSettings[framePk];
+  const next = { ...settings };
+  if (state.framePreventVolumeChange[framePk]) next.frame = { ...next.frame, volume: held?.frame?.volume };
+  if (state.framePreventShuffleChange[framePk]) {
+    next.slideshow = { ...next.slideshow, shuffle: held?.slideshow?.shuffle };
+  }
+  return next;
+}
+
+function withNameAndPlace(
+  state: FramesState,
+  framePk: number,
+  { name, location }: { name?: string; location?: string } = {},
+) {
+  const held = state.frame[framePk];
+  const record = {
+    ...held,
+    name: name ?? held?.name,
+    location: location ?? held?.location,
+  } as FrameRecord;
+  return { ...state, frame: { ...state.frame, [framePk]: record } };
+}
+
+function outdatedFrames(state: FramesState, specs: FrameSpecs) {
+  const frameNeedUpdate = { ...state.frameNeedUpdate };
+  for (const id of state.frameIds) {
+    const frame = state.frame[id];
+    const spec = frameSpecOf(specs, frame?.model);
+    frameNeedUpdate[id] = checkSoftwareVersion(frame?.softwareVersion, spec?.minVersionSupported);
+  }
+  return frameNeedUpdate;
+}
+
+/** What frames report of themselves, and the commands that are shown before the frame has obeyed. */
+export function liveFrames(state: FramesState, action: Action): FramesState {
+  switch (action.type) {
+    case types.GET_FRAME_STATE:
+      return withMeta(state, { stateLoading: true, error: '' });
+    case types.GET_FRAME_STATE_ERROR:
+      return withMeta(state, { stateLoading: false });
+    case types.GET_FRAME_STATE_SUCCESS:
+      return updateFrameState({ state, ...action.payload });
+    case types.SYNC_FRAME_STATE: {
+      const { id, frameState } = action.payload;
+      const update = frameState?.volume || frameState?.shuffle ? updateFrameSettings : updateFrameState;
+      return update({ state, id, frameState });
+    }
+
+    case types.SET_CURRENT_FRAME_PLAYLIST: {
+      const { framePk, playlistId } = action.payload;
+      const held = state.frameState[framePk];
+      const slideshow = { ...held?.slideshow, value: playlistId };
+      return {
+        ...state,
+        ...mark(state, 'framePreventPlaylistPlayingChange', framePk),
+        frameState: { ...state.frameState, [framePk]: { ...held, slideshow } },
+      };
+    }
+    case types.SET_FRAME_POWER_STATE: {
+      const { framePk, powerState } = action.payload;
+      const held = state.frameState[framePk];
+      const power = { ...held?.power, value: powerState };
+      return {
+        ...state,
+        ...mark(state, 'framePreventPowerChange', framePk),
+        frameState: { ...state.frameState, [framePk]: { ...held, power } },
+      };
+    }
+    case types.SET_FRAME_VOLUME: {
+      const { framePk, value } = action.payload;
+      const held = state.frameSettings[framePk];
+      const next = withSettings(state, framePk, { ...held, frame: { ...held?.frame, volume: value } });
+      return { ...next, ...mark(state, 'framePreventVolumeChange', framePk) };
+    }
+    case types.SET_FRAME_SHUFFLE: {
+      const { framePk, value } = action.payload;
+      const held = state.frameSettings[framePk];
+      const next = withSettings(state, framePk, {
+        ...held,
+        slideshow: { ...held?.slideshow, shuffle: value },
+      });
+      return { ...next, ...mark(state, 'framePreventShuffleChange', framePk) };
+    }
+    case types.SET_CURRENT_FRAME_PLAYLIST_SUCCESS:
+    case types.SET_CURRENT_FRAME_PLAYLIST_ERROR:
+      return { ...state, framePreventPlaylistPlayingChange: {} };
+    case types.SET_FRAME_POWER_STATE_SUCCESS:
+    case types.SET_FRAME_POWER_STATE_ERROR:
+      return { ...state, framePreventPowerChange: {} };
+    case types.SET_FRAME_VOLUME_DONE:
+    case types.SET_FRAME_VOLUME_ERROR:
+      return { ...state, framePreventVolumeChange: {} };
+    case types.SET_FRAME_SHUFFLE_DONE:
+    case types.SET_FRAME_SHUFFLE_ERROR:
+      return { ...state, framePreventShuffleChange: {} };
+    case types.RESET_REQUEST_STATE:
+      return {
+        ...state,
+        framePreventPlaylistPlayingChange: {},
+        framePreventPowerChange: {},
+        framePreventVolumeChange: {},
+        framePreventShuffleChange: {},
+      };
+
+    case types.GET_FRAME_SETTINGS_SUCCESS:
+    case types.GET_SHARED_FRAME_SETTINGS_SUCCESS: {
+      const { framePk, settings } = action.payload;
+      const read = keepPending(state, framePk, processFrameSettings(settings));
+      return withSettings(withNameAndPlace(state, framePk, settings.frame), framePk, read);
+    }
+    case types.SET_FRAME_SETTINGS: {
+      const { framePk, category, settings } = action.payload;
+      const held = state.frameSettings[framePk];
+      return withSettings(state, framePk, { ...held, [category]: { ...held?.[category], ...settings } });
+    }
+    case types.SET_FRAME_SETTINGS_SUCCESS: {
+      const { framePk, category, settings } = action.payload;
+      const held = state.frameSettings[framePk];
+      const changed = processFrameSettings({ ...held, [category]: { ...held?.[category], ...settings } });
+      const frames = updateItemInArray(state.frames, 'id', framePk, frame => ({ ...frame, ...settings }));
+      return { ...withSettings(state, framePk, changed), frames };
+    }
+    case types.SET_FRAME_INFO_SUCCESS: {
+      const { framePk, name, location } = action.payload;
+      const held = state.frameSettings[framePk];
+      const settings = { ...held, frame: { ...held?.frame, name, location } };
+      return withSettings(withNameAndPlace(state, framePk, { name, location }), framePk, settings);
+    }
+    case types.GET_FRAMES_SPECS_SUCCESS: {
+      const { specs } = action.payload;
+      return { ...state, frameSpecs: specs, frameNeedUpdate: outdatedFrames(state, specs) };
+    }
+    default:
+      return state;
+  }
+}
