@@ -1,3 +1,4 @@
+export { ToasterService } from '@/core/toasterService';
 export { FunctionsService } from './functionsService';
 export { LumoraIcon } from './icons/LumoraIcon';
 export { KitText as Text } from './text/KitText';
@@ -6,4 +7,3 @@ export { TextService } from './text/textService';
 export { basicColor, color, transparentize } from './theme/colorPalette';
 export { Toast } from './toaster/Toast';
 export { Toaster } from './toaster/Toaster';
-export { ToasterService } from './toaster/toasterService';

@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useId, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ToasterHandle, ToasterService } from '@/core/toasterService';
 import { AnimatedToast } from './AnimatedToast';
 import { addToast, emptyQueue, removeToast } from './toasterQueue';
-import { type ToasterHandle, ToasterService } from './toasterService';
 
 interface ToasterProps {
   maxShowing?: number;
