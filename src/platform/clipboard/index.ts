@@ -1,3 +1,6 @@
+import { setStringAsync } from 'expo-clipboard';
 import type { Clipboard } from './types';
 
-export const clipboard = {} as Clipboard;
+export const clipboard: Clipboard = {
+  setText: text => void setStringAsync(text).catch(() => undefined),
+};

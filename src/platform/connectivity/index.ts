@@ -1,5 +1,6 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import type { NetInfoState } from '@react-native-community/netinfo';
 import { buildValue } from '../buildConfig';
+import { NetInfo } from './netInfo';
 import { ping, REACHABILITY_TIMEOUT } from './ping';
 import type { Connectivity } from './types';
 

@@ -1,33 +1,45 @@
 import { deviceInfo } from '../deviceInfo';
-import type { DeskChannel, DeskEvent, DeskLogEntry, DeskState } from './types';
+import type { DeskChannel, DeskEvents, DeskLogEntry, DeskState } from './types';
 
 // Long enough for a local service; without one the application must not wait noticeably.
-const FIRST_MESSAGE_TIMEOUT = 1000;
+const FIRST_STATE_TIMEOUT = 1000;
 
-type Listener = (event: DeskEvent) => void;
+type Listener<Name extends keyof DeskEvents> = (data: DeskEvents[Name]) => void;
 
+const listeners: { [Name in keyof DeskEvents]: Set<Listener<Name>> } = {
+  state: new Set(),
+  push: new Set(),
+  link: new Set(),
+  cards: new Set(),
+  memoryWarning: new Set(),
+};
 const state: Partial<DeskState> = {};
-const listeners = new Set<Listener>();
 let isPresent = false;
 let ready: Promise<void> | undefined;
 
+/** Names this browser as a push token names a phone; the sign-in tells it to the service. */
+export const browserPushToken = async () => `browser-${await deviceInfo.uniqueId()}`;
+
+function forward<Name extends keyof DeskEvents>(source: EventSource, name: Name): void {
+  source.addEventListener(name, (event: MessageEvent<string>) => {
+    const data = JSON.parse(event.data) as DeskEvents[Name];
+    for (const listener of [...listeners[name]]) listener(data);
+  });
+}
+
 async function open(): Promise<void> {
   if (typeof EventSource === 'undefined') return;
-  // The sign-in names the same device, so the service knows whose notifications belong here.
-  const device = encodeURIComponent(await deviceInfo.uniqueId());
+  const key = encodeURIComponent(await browserPushToken());
   await new Promise<void>(resolve => {
-    const source = new EventSource(`/desk/events?device=${device}`);
-    source.onopen = () => {
+    const source = new EventSource(`/desk/events?notificationKey=${key}`);
+    listeners.state.add(change => {
       isPresent = true;
-    };
-    source.onmessage = message => {
-      const event = JSON.parse(message.data) as DeskEvent;
-      if (event.type === 'state') Object.assign(state, event.state);
+      Object.assign(state, change);
       resolve();
-      for (const listener of [...listeners]) listener(event);
-    };
+    });
+    for (const name of Object.keys(listeners) as (keyof DeskEvents)[]) forward(source, name);
     source.onerror = () => resolve();
-    setTimeout(resolve, FIRST_MESSAGE_TIMEOUT);
+    setTimeout(resolve, FIRST_STATE_TIMEOUT);
   });
 }
 
@@ -46,16 +58,10 @@ export const desk = {
   },
 
   /** The result ends the subscription. */
-  on<Type extends DeskEvent['type']>(
-    type: Type,
-    listener: (event: Extract<DeskEvent, { type: Type }>) => void,
-  ): () => void {
-    const filtered: Listener = event => {
-      if (event.type === type) listener(event as Extract<DeskEvent, { type: Type }>);
-    };
-    listeners.add(filtered);
+  on<Name extends keyof DeskEvents>(name: Name, listener: Listener<Name>): () => void {
     connect();
-    return () => listeners.delete(filtered);
+    listeners[name].add(listener);
+    return () => listeners[name].delete(listener);
   },
 
   /** Shows a call that a phone would hand to an outside service or to the system. */

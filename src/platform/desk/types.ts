@@ -1,15 +1,16 @@
 import type { Place, Position } from '../location/types';
-import type { ContentCard } from '../marketing/types';
+import type { ContentCardsUpdate } from '../marketing/types';
 import type { DiscoveredService } from '../mdnsBrowser/types';
-import type { PermissionCode, PermissionStatus } from '../permissions/types';
-import type { PushPayload } from '../push/types';
+import type { PermissionStatus } from '../permissions/types';
 import type { SharedData } from '../shareExtensionHost/types';
 
-/** What the desk of the local service decides in the place of a phone. */
+export type DeskPermission = 'camera' | 'photos' | 'location' | 'notifications';
+
+/** What the desk of the local service decides in the place of a phone; what it leaves out has a default. */
 export interface DeskState {
   offline: boolean;
-  /** Whatever is not named here is granted. */
-  permissions: Partial<Record<PermissionCode | 'notifications', PermissionStatus>>;
+  /** "ask": not granted yet, and the user will allow it when asked. */
+  permissions: Partial<Record<DeskPermission, PermissionStatus | 'ask'>>;
   /** "" = not in a Wi-Fi network. */
   wifiName: string;
   /** null = no fix. */
@@ -18,19 +19,20 @@ export interface DeskState {
   /** The account that the sign-in answers with; null = the user cancels. */
   google: { email: string; name?: string; accessToken: string; serverAuthCode: string } | null;
   facebook: { accessToken: string } | null;
-  /** What another application shares when the share extension opens. */
+  /** What another application shares. */
   shared: SharedData;
 }
 
-/** One message of `GET /desk/events`, as JSON in the event's data. */
-export type DeskEvent =
-  /** The first message holds everything that differs from the defaults, later ones what has changed. */
-  | { type: 'state'; state: Partial<DeskState> }
-  /** `foreground` and `userInteraction` in the payload tell whether it was shown or opened. */
-  | { type: 'push'; payload: PushPayload }
-  | { type: 'link'; url: string }
-  | { type: 'cards'; cards: ContentCard[] }
-  | { type: 'memoryWarning' };
+/** The named events of `GET /desk/events`, with the JSON of their data. */
+export interface DeskEvents {
+  /** Sent at once, and again after each change. */
+  state: Partial<DeskState>;
+  /** `opened`: the user tapped it; otherwise it arrives while the application is in use. */
+  push: { title: string; body: string; data?: Record<string, unknown>; badge?: number; opened?: boolean };
+  link: { url: string };
+  cards: ContentCardsUpdate;
+  memoryWarning: Record<string, never>;
+}
 
 export type DeskChannel = 'analytics' | 'crashReports' | 'marketing' | 'notifications' | 'device';
 

@@ -1,3 +1,20 @@
-import type { FileDownload } from './types';
+import { cacheDirectory, createDownloadResumable } from 'expo-file-system/legacy';
+import { ABORTED, createFileDownload } from './createFileDownload';
 
-export const fileDownload = {} as FileDownload;
+export const fileDownload = createFileDownload(({ url, fileName, onProgress }) => {
+  const task = createDownloadResumable(
+    url,
+    `${cacheDirectory}${fileName}`,
+    {},
+    ({ totalBytesWritten, totalBytesExpectedToWrite }) => {
+      if (totalBytesExpectedToWrite > 0) onProgress?.(totalBytesWritten / totalBytesExpectedToWrite);
+    },
+  );
+  return {
+    promise: task.downloadAsync().then(result => {
+      if (!result) throw new Error(ABORTED);
+      return { statusCode: result.status, path: result.uri };
+    }),
+    stop: () => void task.cancelAsync().catch(() => undefined),
+  };
+});

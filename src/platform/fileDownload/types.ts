@@ -12,10 +12,7 @@ export interface Download {
 }
 
 export interface FileDownload {
-  /**
-   * Loads a file into the temporary directory; `path` can be handed to the photo library. In the browser
-   * the file is also saved as a download.
-   */
+  /** Loads a file into the temporary directory; the media picker's `saveToCameraRoll` takes its `path`. */
   start(options: DownloadOptions): Download;
   stop(jobId: number): void;
 }

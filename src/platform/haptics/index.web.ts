@@ -1,3 +1,5 @@
 import type { Haptics } from './types';
 
-export const haptics = {} as Haptics;
+export const haptics: Haptics = {
+  trigger: () => undefined,
+};

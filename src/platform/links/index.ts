@@ -1,3 +1,19 @@
+import { Linking } from 'react-native';
 import type { Links } from './types';
+import { requireWebAddress } from './webAddress';
 
-export const links = {} as Links;
+export const links: Links = {
+  initialLink: async () => (await Linking.getInitialURL()) ?? undefined,
+  subscribe(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
+  canOpen: url => Linking.canOpenURL(url),
+  open: async url => {
+    await Linking.openURL(url);
+  },
+  async openWebPage(url) {
+    await requireWebAddress(url);
+    await Linking.openURL(url);
+  },
+};

@@ -1,3 +1,10 @@
+import { desk } from '../desk';
 import type { LocalNotifications } from './types';
 
-export const localNotifications = {} as LocalNotifications;
+/** A page cannot wake up by itself; the desk shows what a phone would have scheduled. */
+export const localNotifications: LocalNotifications = {
+  clearAll: () => void desk.log('notifications', 'clearAll'),
+  setBadge: count => void desk.log('notifications', 'setBadge', { count }),
+  schedule: notification => desk.log('notifications', 'schedule', notification),
+  scheduleActionable: notification => desk.log('notifications', 'scheduleActionable', notification),
+};

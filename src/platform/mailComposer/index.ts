@@ -1,3 +1,12 @@
+import { links } from '../links';
 import type { MailComposer } from './types';
 
-export const mailComposer = {} as MailComposer;
+export const mailComposer: MailComposer = {
+  compose({ to, subject, body }) {
+    const fields = Object.entries({ subject, body })
+      .filter(([, value]) => value)
+      .map(([name, value]) => `${name}=${encodeURIComponent(value ?? '')}`);
+    const address = `mailto:${to.map(encodeURIComponent).join(',')}`;
+    return links.open(fields.length ? `${address}?${fields.join('&')}` : address);
+  },
+};

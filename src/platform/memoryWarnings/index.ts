@@ -1,3 +1,9 @@
+import { AppState } from 'react-native';
 import type { MemoryWarnings } from './types';
 
-export const memoryWarnings = {} as MemoryWarnings;
+export const memoryWarnings: MemoryWarnings = {
+  subscribe(listener) {
+    const subscription = AppState.addEventListener('memoryWarning', listener);
+    return () => subscription.remove();
+  },
+};

@@ -1,3 +1,6 @@
+import { desk } from '../desk';
 import type { MemoryWarnings } from './types';
 
-export const memoryWarnings = {} as MemoryWarnings;
+export const memoryWarnings: MemoryWarnings = {
+  subscribe: listener => desk.on('memoryWarning', () => listener()),
+};

@@ -1,3 +1,34 @@
-import type { Push } from './types';
+import { browserPushToken, desk } from '../desk';
+import { permissions } from '../permissions';
+import { payloadOf } from './payload';
+import type { Push, PushPermission } from './types';
 
-export const push = {} as Push;
+const TAPPED = 'open';
+
+let unsubscribe: (() => void) | undefined;
+
+async function requestPermission(): Promise<PushPermission> {
+  return (await permissions.requestNotifications()) === 'granted' ? 'authorised' : 'denied';
+}
+
+/** Notifications come from the desk; one in the address (`?notification={"title":…}`) starts the application. */
+export const push: Push = {
+  requestPermission,
+  checkPermissions: async () => ({ alert: (await permissions.checkNotifications()) === 'granted' }),
+  deviceToken: browserPushToken,
+
+  configure({ onRegister, onNotification }) {
+    unsubscribe?.();
+    unsubscribe = desk.on('push', ({ opened, ...notification }) =>
+      onNotification(payloadOf(notification, opened ? TAPPED : undefined)),
+    );
+    requestPermission().then(async permission => {
+      if (permission !== 'denied') onRegister({ token: await browserPushToken() });
+    });
+  },
+
+  async launchNotification() {
+    const text = new URLSearchParams(location.search).get('notification');
+    return text ? payloadOf(JSON.parse(text), TAPPED) : undefined;
+  },
+};

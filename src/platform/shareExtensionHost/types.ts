@@ -12,10 +12,12 @@ export interface SharedData {
   [field: string]: unknown;
 }
 
-/** The other application's share sheet, from which the share extension was opened. */
+/** The other application, from whose share sheet this one was opened. */
 export interface ShareExtensionHost {
+  /** Whether the application was opened to share something, and has not closed that yet. */
+  isOpen(): boolean;
   data(request: { options: Record<string, unknown> }): Promise<SharedData>;
-  /** Closes the extension and returns to the application that shared. */
+  /** Forgets what was shared and returns to the application that shared. */
   close(): void;
   openURL(url: string): void;
 }

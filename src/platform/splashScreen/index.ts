@@ -1,3 +1,8 @@
+import * as Splash from 'expo-splash-screen';
 import type { SplashScreen } from './types';
 
-export const splashScreen = {} as SplashScreen;
+export const splashScreen: SplashScreen = {
+  // It rejects when the picture has gone already, which is what the caller is working towards anyway.
+  keep: () => void Splash.preventAutoHideAsync().catch(() => undefined),
+  hide: () => Splash.hide(),
+};

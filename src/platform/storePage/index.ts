@@ -1,3 +1,9 @@
+import { isIOS } from '../os';
 import type { StorePage } from './types';
 
-export const storePage = {} as StorePage;
+export const storePage: StorePage = {
+  address: (appStoreId, androidPackage) =>
+    isIOS
+      ? `https://apps.apple.com/app/id${appStoreId}`
+      : `https://play.google.com/store/apps/details?id=${androidPackage}`,
+};

@@ -1,4 +1,4 @@
 export interface SystemBars {
-  /** `light`: light symbols for a dark ground. The colours count on Android only. */
-  changeBarColors(light: boolean, statusBarColor: string, navigationBarColor: string): void;
+  /** `light`: light symbols for a dark ground. Systems that draw the bars over the application ignore the colours. */
+  changeBarColors(light: boolean, statusBarColor?: string, navigationBarColor?: string): void;
 }

@@ -1,3 +1,23 @@
+import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
+import { appState } from '../appState';
 import type { Updates } from './types';
 
-export const updates = {} as Updates;
+/** A version that was fetched runs from the next start on, never under the user's hands. */
+async function check(): Promise<void> {
+  try {
+    const { isAvailable } = await checkForUpdateAsync();
+    if (isAvailable) await fetchUpdateAsync();
+  } catch {
+    // Offline or refused; the next return to the foreground tries again.
+  }
+}
+
+export const updates: Updates = {
+  watch() {
+    if (!isEnabled) return () => undefined;
+    check();
+    return appState.subscribe(status => {
+      if (status === 'active') check();
+    });
+  },
+};

@@ -1,3 +1,6 @@
 import type { Updates } from './types';
 
-export const updates = {} as Updates;
+/** Loading the page again brings the newest version. */
+export const updates: Updates = {
+  watch: () => () => undefined,
+};

@@ -1,3 +1,10 @@
+import { NetInfo } from '../connectivity/netInfo';
 import type { WifiName } from './types';
 
-export const wifiName = {} as WifiName;
+export const wifiName: WifiName = {
+  async current() {
+    const state = await NetInfo.fetch('wifi').catch(() => undefined);
+    const name = state?.type === 'wifi' ? state.details.ssid : undefined;
+    return !name || name === '<unknown ssid>' ? '' : name;
+  },
+};

@@ -1,3 +1,6 @@
+import { desk } from '../desk';
 import type { WifiName } from './types';
 
-export const wifiName = {} as WifiName;
+export const wifiName: WifiName = {
+  current: () => desk.read('wifiName', ''),
+};

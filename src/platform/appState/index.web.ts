@@ -1,3 +1,0 @@
-import type { AppState } from './types';
-
-export const appState = {} as AppState;

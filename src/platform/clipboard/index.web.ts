@@ -1,3 +1,0 @@
-import type { Clipboard } from './types';
-
-export const clipboard = {} as Clipboard;

@@ -1,3 +1,0 @@
-import type { MailComposer } from './types';
-
-export const mailComposer = {} as MailComposer;

@@ -1,3 +1,0 @@
-import type { SplashScreen } from './types';
-
-export const splashScreen = {} as SplashScreen;

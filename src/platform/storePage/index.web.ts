@@ -1,3 +1,0 @@
-import type { StorePage } from './types';
-
-export const storePage = {} as StorePage;

@@ -1,3 +1,0 @@
-import type { SystemBars } from './types';
-
-export const systemBars = {} as SystemBars;

@@ -1,3 +1,0 @@
-import type { WebView as Type } from './types';
-
-export const WebView = {} as Type;
