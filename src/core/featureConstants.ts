@@ -71,9 +71,7 @@ export const UPLOAD_PREVIEW_SINGLE = 'UPLOAD_PREVIEW_SINGLE';
 export const UP_EDITING = 'UPLOAD_PREVIEW_EDITING';
 export const UP_VIEW_ONLY = 'UPLOAD_PREVIEW_VIEW_ONLY';
 /** … and what the items are for. */
-export const UP_INTENT_DEFAULT = 'UP_INTENT_DEFAULT';
-export const UP_INTENT_GIFTING = 'UP_INTENT_GIFTING';
-export const UP_INTENT_EVENT = 'UP_INTENT_EVENT';
+export { UP_INTENT_DEFAULT, UP_INTENT_EVENT, UP_INTENT_GIFTING } from './records/uploadRecords';
 
 /** The most items that the favourites playlist takes. */
 export const MAX_FAVORITES = 2000;

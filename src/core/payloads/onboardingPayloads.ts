@@ -1,6 +1,7 @@
 import type { PickedAsset } from '@/core/records/assetRecords';
 import type {
   MobileOnboardingFlags,
+  OnboardingFeature,
   OnboardingFlagEntry,
   OnboardingFlagValue,
   OnboardingMark,
@@ -10,7 +11,7 @@ import type { Callbacks, ErrorPayload } from '../action';
 
 export interface OnboardingPayloads {
   /** The feature's introduction has been started or its marks were read. */
-  INITIALIZE_ONBOARDING: { feature: string };
+  INITIALIZE_ONBOARDING: { feature: OnboardingFeature };
   GET_USER_ONBOARDING: OnboardingMark & Callbacks<unknown>;
   GET_USER_ONBOARDING_SUCCESS: OnboardingMark & { value?: OnboardingFlagValue };
   GET_USER_ONBOARDING_ERROR: ErrorPayload;

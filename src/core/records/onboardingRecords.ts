@@ -15,9 +15,13 @@ export interface SharedFrameTips {
   assignPlaylist?: boolean;
 }
 
+/** What the user is introduced to; each has marks of its own. */
+export type OnboardingFeature =
+  'avatar' | 'addPhoto' | 'emailShield' | 'sharedFrame' | 'sharePlaylist' | 'mobile';
+
 /** A mark kept with the account under `name` and mirrored on the device as one element of a feature. */
 export interface OnboardingMark {
   name: string;
-  feature: string;
+  feature: OnboardingFeature;
   element: string;
 }

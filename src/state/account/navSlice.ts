@@ -1,9 +1,9 @@
-import type { Action } from '@/core/action';
-
-export type NavState = {};
-
-export const initialState: NavState = {};
-
-export function nav(state: NavState = initialState, _action: Action): NavState {
-  return state;
+export interface NavState {
+  currentScreen: string;
+  previousScreen: string;
 }
+
+export const initialState: NavState = { currentScreen: '', previousScreen: '' };
+
+/** Part of the saved state of earlier versions; nothing writes it any more. */
+export const nav = (state: NavState = initialState): NavState => state;

@@ -1,9 +1,11 @@
 import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
 
-export type PromptsState = {};
-
-export const initialState: PromptsState = {};
-
-export function prompts(state: PromptsState = initialState, _action: Action): PromptsState {
-  return state;
+export interface PromptsState {
+  maxVideoAlertPicker: unknown[];
 }
+
+export const initialState: PromptsState = { maxVideoAlertPicker: [] };
+
+export const prompts = (state: PromptsState = initialState, action: Action): PromptsState =>
+  action.type === types.LOGOUT_SUCCESS ? initialState : state;

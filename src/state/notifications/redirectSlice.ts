@@ -1,9 +1,21 @@
 import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { PushView } from '@/core/records/notificationRecords';
 
-export type RedirectState = {};
+export interface RedirectState {
+  /** Empty once the view was opened. */
+  pushView: PushView;
+}
 
-export const initialState: RedirectState = {};
+export const initialState: RedirectState = { pushView: {} };
 
-export function redirect(state: RedirectState = initialState, _action: Action): RedirectState {
-  return state;
+export function redirect(state: RedirectState = initialState, action: Action): RedirectState {
+  switch (action.type) {
+    case types.SHOW_ACTIVITY:
+      return { ...state, pushView: action.payload };
+    case types.CLEAR_SHOW_ACTIVITY:
+      return initialState;
+    default:
+      return state;
+  }
 }

@@ -1,9 +1,8 @@
-import type { Action } from '@/core/action';
-
-export type LocaleState = {};
-
-export const initialState: LocaleState = {};
-
-export function locale(state: LocaleState = initialState, _action: Action): LocaleState {
-  return state;
+export interface LocaleState {
+  locale: string;
 }
+
+export const initialState: LocaleState = { locale: 'en' };
+
+/** Part of the saved state of earlier versions; the chosen language is in the settings. */
+export const locale = (state: LocaleState = initialState): LocaleState => state;
