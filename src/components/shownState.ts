@@ -1,14 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { onTextsLoaded } from '@/i18n/i18n';
+import type { RootState } from '@/state/rootState';
 
-/** The few fields of the state that the design system itself looks at. */
-interface ShownState {
-  network?: { isConnected?: boolean };
-  settings?: { languageCode?: string; disableMobileEligibility?: boolean };
-}
-
-export const selectIsConnected = (state: ShownState) => state.network?.isConnected === true;
+export const selectIsConnected = (state: RootState) => state.network.isConnected;
 
 let textsRevision = 0;
 onTextsLoaded(() => {
@@ -17,11 +12,11 @@ onTextsLoaded(() => {
 
 /** Redraws the caller when the texts change; the value differs each time they do. */
 export function useTextsVersion(): string {
-  const languageCode = useSelector((state: ShownState) => state.settings?.languageCode);
+  const languageCode = useSelector((state: RootState) => state.settings.languageCode);
   const revision = useSyncExternalStore(onTextsLoaded, () => textsRevision);
   return `${languageCode} ${revision}`;
 }
 
 export function useLargeText(): boolean {
-  return useSelector((state: ShownState) => state.settings?.disableMobileEligibility !== true);
+  return useSelector((state: RootState) => state.settings.disableMobileEligibility !== true);
 }

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectIsConnected } from '@/components/shownState';
 import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
+import type { RootState } from '@/state/rootState';
 import { PressChain } from './pressChain';
 
 export interface GuardedButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'disabled' | 'id'> {
@@ -40,9 +41,7 @@ export function GuardedButton(props: GuardedButtonProps) {
     ...rest
   } = props;
   const dispatch = useDispatch();
-  const offline = useSelector(
-    (state: Parameters<typeof selectIsConnected>[0]) => checkConnection && !selectIsConnected(state),
-  );
+  const offline = useSelector((state: RootState) => checkConnection && !selectIsConnected(state));
 
   const [chain] = useState(() => new PressChain());
   const guards = `${offline} ${checkConnection} ${disabled} ${disableErrorToast}`;

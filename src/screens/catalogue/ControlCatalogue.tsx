@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { selectIsConnected, useLargeText } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
+import { SET_SETTINGS_SUCCESS, UPDATE_NETWORK_STATUS } from '@/core/actionTypes';
+import { ToasterService } from '@/core/toasterService';
+import { color } from '@/kit/theme/colorPalette';
+import { Toaster } from '@/kit/toaster/Toaster';
+import { ButtonSamples } from './ButtonSamples';
+import { ColorSamples } from './ColorSamples';
+import { IconSamples } from './IconSamples';
+import { TextSamples } from './TextSamples';
+import { ToastSamples } from './ToastSamples';
+
+/** One entry a group of controls; a new control joins its group or opens another. */
+const groups: Record<string, ComponentType> = {
+  Buttons: ButtonSamples,
+  Texts: TextSamples,
+  Toasts: ToastSamples,
+  Icons: IconSamples,
+  Colours: ColorSamples,
+};
+
+/** Every control in all its states; "?platform=ios" in the address shows the other look. */
+export function ControlCatalogue() {
+  const dispatch = useDispatch();
+  const largeText = useLargeText();
+  const isConnected = useSelector(selectIsConnected);
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.switches}>
+          <ButtonCTA
+            type="tonal"
+            size="small"
+            text={largeText ? 'Large text' : 'Normal text'}
+            onPress={() =>
+              dispatch({
+                type: SET_SETTINGS_SUCCESS,
+                payload: { settings: { disableMobileEligibility: largeText } },
+              })
+            }
+          />
+          <ButtonCTA
+            type="tonal"
+            size="small"
+            text={isConnected ? 'Online' : 'Offline'}
+            onPress={() => dispatch({ type: UPDATE_NETWORK_STATUS, payload: !isConnected })}
+          />
+        </View>
+        {Object.entries(groups).map(([name, Samples]) => (
+          <View key={name} testID={name} style={styles.group}>
+            <NText typeScale="heading2" text={name} />
+            <Samples />
+          </View>
+        ))}
+      </ScrollView>
+      <Toaster ref={toaster => ToasterService.setGlobalToaster(toaster)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  content: { padding: 20, gap: 32 },
+  switches: { flexDirection: 'row', gap: 8 },
+  group: { gap: 12 },
+});
