@@ -8,18 +8,24 @@ import { callApi } from './callApi';
 import { createCaptionMember } from './captionApi';
 import { createDigitalSuccessionMember } from './digitalSuccessionApi';
 import { createEventsMember } from './eventsApi';
+import { createFacebookMember } from './facebookApi';
 import { createFeedbackMember } from './feedbackApi';
 import { createFramesMember } from './framesApi';
 import { createGiftingMember } from './giftingApi';
+import { createGoogleMember } from './googleApi';
+import { imagePickerMember } from './imagePickerApi';
 import { networkMember } from './networkApi';
 import { createOnboardingMember } from './onboardingApi';
 import { createPhotoMember } from './photoApi';
 import { createPlaylistsMember } from './playlistsApi';
+import { createReceiversMember } from './receiversApi';
 import { createSettingsMember } from './settingsApi';
 import { createSharedPlaylistsMember } from './sharedPlaylistsApi';
+import { shareExtensionMember } from './shareExtensionApi';
 import { createSocialDataMember } from './socialDataApi';
 import { createSystemMessageMember } from './systemMessageApi';
 import { createUploadReminderMember } from './uploadReminderApi';
+import { createUploadTokenMember } from './uploadTokenApi';
 import { createUserMember } from './userApi';
 
 /** Every exchange with the service and the outside photo sources goes through a member of this record. */
@@ -46,4 +52,10 @@ export const Lumora = {
   gifting: createGiftingMember(callApi),
   events: createEventsMember(callApi),
   network: networkMember,
+  receivers: createReceiversMember(callApi),
+  uploadToken: createUploadTokenMember(callApi),
+  imagePicker: imagePickerMember,
+  google: createGoogleMember(callApi),
+  facebook: createFacebookMember(callApi),
+  shareExtension: shareExtensionMember,
 };

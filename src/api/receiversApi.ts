@@ -1,0 +1,36 @@
+import type { ProcessingTracker, ReceiversToken, UploadDestinations } from '@/core/records/uploadRecords';
+import type { CallApi } from './callApi';
+import { wrapped } from './failures';
+
+export interface UploadByAddressRequest {
+  uploadToken: string;
+  photos: { fileCaption: string; fileName: string; imageUrl: string }[];
+}
+
+export interface UploadByAddressAnswer {
+  success?: boolean;
+  photos?: unknown[];
+}
+
+interface RawReceivers {
+  token?: string;
+  trackerIds?: ProcessingTracker[];
+}
+
+export const parseReceiversToken = ({ token, trackerIds }: RawReceivers): ReceiversToken => ({
+  receiversToken: token,
+  trackerIds,
+});
+
+export const createReceiversMember = (callApi: CallApi) => ({
+  getReceiversToken: (token: string, receivers: UploadDestinations) =>
+    callApi<RawReceivers>('POST', '/v2/photos/receivers', { token, data: receivers }).then(
+      parseReceiversToken,
+      wrapped,
+    ),
+  upload: (token: string, request: UploadByAddressRequest) =>
+    callApi<UploadByAddressAnswer>('POST', '/v3/photos/upload-by-url', { token, data: request }).catch(
+      wrapped,
+    ),
+  complete: (token: string) => callApi('POST', '/v3/photos/upload-completed', { token }),
+});
