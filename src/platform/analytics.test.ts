@@ -1,9 +1,9 @@
+import { analyticsService } from '@/platform/analyticsService';
+import { connectivity } from '@/platform/connectivity';
 import { analytics, networkCheck } from './analytics';
-import { analyticsService } from './analyticsService';
-import { connectivity } from './connectivity';
 
-jest.mock('./analyticsService');
-jest.mock('./connectivity', () => ({ connectivity: { isInternetReachable: jest.fn() } }));
+jest.mock('@/platform/analyticsService');
+jest.mock('@/platform/connectivity', () => ({ connectivity: { isInternetReachable: jest.fn() } }));
 
 const reachable = jest.mocked(connectivity.isInternetReachable);
 

@@ -1,7 +1,7 @@
-import { analyticsService } from './analyticsService';
-import type { AnalyticsParams } from './analyticsService/types';
+import { analyticsService } from '@/platform/analyticsService';
+import type { AnalyticsParams } from '@/platform/analyticsService/types';
+import { connectivity } from '@/platform/connectivity';
 import { appData } from './appData';
-import { connectivity } from './connectivity';
 
 /** Runs the action and waits for it, but only when the internet can be reached at this moment. */
 export async function networkCheck(action: () => unknown = () => undefined): Promise<void> {

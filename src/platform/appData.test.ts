@@ -1,7 +1,7 @@
+import { marketing } from '@/platform/marketing';
 import { brazeContentCardRefresh } from './appData';
-import { marketing } from './marketing';
 
-jest.mock('./marketing');
+jest.mock('@/platform/marketing');
 jest.useFakeTimers();
 
 const refreshes = () => jest.mocked(marketing.requestContentCardsRefresh).mock.calls.length;

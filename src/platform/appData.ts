@@ -1,4 +1,4 @@
-import { marketing } from './marketing';
+import { marketing } from '@/platform/marketing';
 
 /** The getting-started to-dos that the user has started; the screens that complete one read it here. */
 export interface MobileOnboardingSession {

@@ -1,4 +1,4 @@
-import { desk } from '../desk';
+import { desk } from '@/platform/desk';
 import type { AnalyticsService } from './types';
 
 export const analyticsService: AnalyticsService = {

@@ -1,5 +1,5 @@
 import { ExtensionStorage } from '@bacons/apple-targets';
-import { config } from '../appConfig';
+import { config } from '@/platform/appConfig';
 import type { AppGroupPrefs } from './types';
 
 const storage = new ExtensionStorage(config.appGroupID);

@@ -1,5 +1,5 @@
 import type { NetInfoState } from '@react-native-community/netinfo';
-import { buildValue } from '../buildConfig';
+import { buildValue } from '@/platform/buildConfig';
 import { NetInfo } from './netInfo';
 import { ping, REACHABILITY_TIMEOUT } from './ping';
 import type { Connectivity } from './types';

@@ -1,5 +1,5 @@
-import { buildValue } from '../buildConfig';
-import { desk } from '../desk';
+import { buildValue } from '@/platform/buildConfig';
+import { desk } from '@/platform/desk';
 import { ping, REACHABILITY_TIMEOUT } from './ping';
 import type { Connectivity } from './types';
 

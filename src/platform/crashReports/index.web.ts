@@ -1,4 +1,4 @@
-import { desk } from '../desk';
+import { desk } from '@/platform/desk';
 import type { CrashReports } from './types';
 
 export const crashReports: CrashReports = {

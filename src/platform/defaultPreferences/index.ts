@@ -1,4 +1,4 @@
-import { keyValueStore } from '../keyValueStore';
+import { keyValueStore } from '@/platform/keyValueStore';
 import type { DefaultPreferences } from './types';
 
 const entry = (key: string) => `preferences/${key}`;

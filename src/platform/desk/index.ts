@@ -1,4 +1,4 @@
-import { deviceInfo } from '../deviceInfo';
+import { deviceInfo } from '@/platform/deviceInfo';
 import type { DeskChannel, DeskEvents, DeskLogEntry, DeskState } from './types';
 
 // Long enough for a local service; without one the application must not wait noticeably.

@@ -1,8 +1,8 @@
-import type { Place, Position } from '../location/types';
-import type { ContentCardsUpdate } from '../marketing/types';
-import type { DiscoveredService } from '../mdnsBrowser/types';
-import type { PermissionStatus } from '../permissions/types';
-import type { SharedData } from '../shareExtensionHost/types';
+import type { Place, Position } from '@/platform/location/types';
+import type { ContentCardsUpdate } from '@/platform/marketing/types';
+import type { DiscoveredService } from '@/platform/mdnsBrowser/types';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import type { SharedData } from '@/platform/shareExtensionHost/types';
 
 export type DeskPermission = 'camera' | 'photos' | 'location' | 'notifications';
 

@@ -3,9 +3,9 @@ import { randomUUID } from 'expo-crypto';
 import * as Device from 'expo-device';
 import { Paths } from 'expo-file-system';
 import { PixelRatio, Platform } from 'react-native';
-import { packageManifest } from '../appConfig';
-import { keyValueStore } from '../keyValueStore';
-import { isAndroid } from '../os';
+import { packageManifest } from '@/platform/appConfig';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { isAndroid } from '@/platform/os';
 import { localeId, preferredLanguages, timeZoneName } from './locales';
 import type { DeviceInfo } from './types';
 

@@ -1,6 +1,6 @@
-import { packageManifest } from '../appConfig';
-import { keyValueStore } from '../keyValueStore';
-import { isIOS } from '../os';
+import { packageManifest } from '@/platform/appConfig';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { isIOS } from '@/platform/os';
 import { localeId, preferredLanguages, timeZoneName } from './locales';
 import type { DeviceInfo } from './types';
 

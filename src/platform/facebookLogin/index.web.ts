@@ -1,5 +1,5 @@
-import { desk } from '../desk';
-import { keyValueStore } from '../keyValueStore';
+import { desk } from '@/platform/desk';
+import { keyValueStore } from '@/platform/keyValueStore';
 import type { FacebookLogin } from './types';
 
 const CONNECTED = 'facebookAccount';

@@ -1,4 +1,4 @@
-import { desk } from '../desk';
+import { desk } from '@/platform/desk';
 import type { Links } from './types';
 import { isWebAddress, requireWebAddress } from './webAddress';
 

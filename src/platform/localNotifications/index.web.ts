@@ -1,4 +1,4 @@
-import { desk } from '../desk';
+import { desk } from '@/platform/desk';
 import type { LocalNotifications } from './types';
 
 /** A page cannot wake up by itself; the desk shows what a phone would have scheduled. */

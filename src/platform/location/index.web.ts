@@ -1,5 +1,5 @@
-import { desk } from '../desk';
-import { deviceInfo } from '../deviceInfo';
+import { desk } from '@/platform/desk';
+import { deviceInfo } from '@/platform/deviceInfo';
 import type { Location, Place, Position } from './types';
 
 // The browser's own position would ask the user and still not tell the country; the region of the language does.

@@ -1,4 +1,4 @@
-import { links } from '../links';
+import { links } from '@/platform/links';
 import type { MailComposer } from './types';
 
 export const mailComposer: MailComposer = {

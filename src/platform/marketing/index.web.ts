@@ -1,4 +1,4 @@
-import { desk } from '../desk';
+import { desk } from '@/platform/desk';
 import type { Marketing } from './types';
 
 const log = (name: string, data?: unknown) => void desk.log('marketing', name, data);

@@ -1,4 +1,4 @@
-import { desk } from '../desk';
+import { desk } from '@/platform/desk';
 import type { DiscoveredService, MdnsBrowser, MdnsEvents } from './types';
 
 // Frames answer one by one on a real network; the screen is built for that.

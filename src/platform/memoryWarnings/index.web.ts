@@ -1,4 +1,4 @@
-import { desk } from '../desk';
+import { desk } from '@/platform/desk';
 import type { MemoryWarnings } from './types';
 
 export const memoryWarnings: MemoryWarnings = {

@@ -1,5 +1,5 @@
-import { desk } from '../desk';
-import type { DeskPermission } from '../desk/types';
+import { desk } from '@/platform/desk';
+import type { DeskPermission } from '@/platform/desk/types';
 import type { PermissionCode, PermissionStatus, Permissions } from './types';
 
 const subjects: Record<PermissionCode, DeskPermission> = {

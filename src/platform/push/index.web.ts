@@ -1,5 +1,5 @@
-import { browserPushToken, desk } from '../desk';
-import { permissions } from '../permissions';
+import { browserPushToken, desk } from '@/platform/desk';
+import { permissions } from '@/platform/permissions';
 import { payloadOf } from './payload';
 import type { Push, PushPermission } from './types';
 

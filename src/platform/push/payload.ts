@@ -1,4 +1,4 @@
-import { isIOS } from '../os';
+import { isIOS } from '@/platform/os';
 import type { PushPayload } from './types';
 
 export interface ReceivedNotification {

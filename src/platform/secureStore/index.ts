@@ -1,5 +1,5 @@
 import * as Keychain from 'expo-secure-store';
-import { config } from '../appConfig';
+import { config } from '@/platform/appConfig';
 import { inOrder } from './inOrder';
 import type { Credentials, SecureStore, StoreScope } from './types';
 

@@ -1,4 +1,4 @@
-import { config } from '../appConfig';
+import { config } from '@/platform/appConfig';
 import { inOrder } from './inOrder';
 import type { Credentials, SecureStore, StoreScope } from './types';
 import { vault } from './vault';

@@ -1,4 +1,4 @@
-import { browserDatabase } from '../browserDatabase';
+import { browserDatabase } from '@/platform/browserDatabase';
 
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>;

@@ -1,6 +1,6 @@
 import { clearSharedPayloads, getResolvedSharedPayloadsAsync, getSharedPayloads } from 'expo-sharing';
 import { BackHandler } from 'react-native';
-import { links } from '../links';
+import { links } from '@/platform/links';
 import type { ShareExtensionHost } from './types';
 
 export const shareExtensionHost: ShareExtensionHost = {

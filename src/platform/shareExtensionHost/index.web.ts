@@ -1,5 +1,5 @@
-import { desk } from '../desk';
-import { links } from '../links';
+import { desk } from '@/platform/desk';
+import { links } from '@/platform/links';
 import type { ShareExtensionHost } from './types';
 
 let isClosed = false;

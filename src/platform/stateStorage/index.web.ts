@@ -1,4 +1,4 @@
-import { browserDatabase } from '../browserDatabase';
+import { browserDatabase } from '@/platform/browserDatabase';
 import type { StateStorage } from './types';
 
 const STORE = 'entries';

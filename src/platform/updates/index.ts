@@ -1,5 +1,5 @@
 import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
-import { appState } from '../appState';
+import { appState } from '@/platform/appState';
 import type { Updates } from './types';
 
 /** A version that was fetched runs from the next start on, never under the user's hands. */

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { isWebAddress } from '../links/webAddress';
+import { isWebAddress } from '@/platform/links/webAddress';
 import { PageFrame } from './pageFrame';
 import type { WebViewProps } from './types';
 

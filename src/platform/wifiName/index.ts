@@ -1,4 +1,4 @@
-import { NetInfo } from '../connectivity/netInfo';
+import { NetInfo } from '@/platform/connectivity/netInfo';
 import type { WifiName } from './types';
 
 export const wifiName: WifiName = {
