@@ -1,0 +1,12 @@
+import { createSelector } from 'reselect';
+import type { UploadItem } from '@/core/records/uploadRecords';
+import type { RootState } from '../rootState';
+
+const noItems: UploadItem[] = [];
+
+export const selectUploadIntent = (state: RootState) => state.assets.meta?.intent;
+export const selectUploadItems = (state: RootState) => state.upload.items ?? noItems;
+/** The files that have a result, in the order of the job. */
+export const selectUploadItemsCount = createSelector([selectUploadItems], items =>
+  items.filter(item => item.meta?.progress === 1),
+);
