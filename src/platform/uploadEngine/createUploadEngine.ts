@@ -25,11 +25,13 @@ const isServiceFailing = ({ status }: TransportAnswer) => status >= 500 || statu
 
 function pause(milliseconds: number, signal: AbortSignal) {
   return new Promise<void>(resolve => {
-    const timer = setTimeout(resolve, milliseconds);
-    signal.addEventListener('abort', () => {
+    const finish = () => {
       clearTimeout(timer);
+      signal.removeEventListener('abort', finish);
       resolve();
-    });
+    };
+    const timer = setTimeout(finish, milliseconds);
+    signal.addEventListener('abort', finish);
   });
 }
 

@@ -19,7 +19,9 @@ async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
     request.onload = () => resolve(toAnswer(request.status, request.responseText));
     request.onerror = () => reject(new Error('The connection was lost'));
     request.onabort = request.onerror;
-    signal.addEventListener('abort', () => request.abort());
+    const abort = () => request.abort();
+    signal.addEventListener('abort', abort);
+    request.onloadend = () => signal.removeEventListener('abort', abort);
     request.send(form);
   });
 }
