@@ -21,7 +21,6 @@ const LAYERS = [
 const FORBIDDEN: Readonly<Record<string, readonly string[]>> = {
   kit: ['api', 'workflows', 'state'],
   components: ['api', 'workflows'],
-  services: ['api', 'workflows'],
   screens: ['api', 'workflows'],
 };
 

@@ -1,9 +1,82 @@
-import { Text, View } from 'react-native';
+import { Component, type ErrorInfo, type ReactNode, useEffect, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { NText } from '@/components/text/NText';
+import { loadFonts } from '@/kit/fonts/loadFonts';
+import { crashReports } from '@/platform/crashReports';
+import { updates } from '@/platform/updates';
+import { Navigator } from './navigators/Navigator';
+import { restored, store } from './store';
 
-export function App() {
+interface BoundaryState {
+  hasFailed: boolean;
+}
+
+/** Records a tree that fails to draw and offers to draw it again. */
+class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
+  override state: BoundaryState = { hasFailed: false };
+
+  static getDerivedStateFromError(): BoundaryState {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    crashReports.setAttributes({
+      errorMessage: error.message,
+      errorName: error.name,
+      errorStack: error.stack ?? '',
+      componentStack: componentStack ?? '',
+    });
+    crashReports.recordError(error, 'ErrorBoundaryRoot');
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <View style={styles.centre}>
+        <NText tl="common.errorOccured" align="center" />
+        <ButtonCTA tl="common.retry" onPress={() => this.setState({ hasFailed: false })} />
+      </View>
+    );
+  }
+}
+
+/** Holds the screens back until the saved state and the fonts are there. */
+function RestoreGate({ children }: { children: ReactNode }) {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    Promise.all([restored, loadFonts()]).then(() => setIsReady(true));
+  }, []);
+  if (isReady) return children;
   return (
-    <View>
-      <Text>Loading...</Text>
+    <View style={styles.centre}>
+      <NText tl="common.loading" />
     </View>
   );
 }
+
+export function App() {
+  useEffect(() => updates.watch(), []);
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <GestureHandlerRootView style={styles.root}>
+        <Provider store={store}>
+          <RootBoundary>
+            <RestoreGate>
+              <StatusBar translucent backgroundColor="#00000000" barStyle="light-content" />
+              <Navigator />
+            </RestoreGate>
+          </RootBoundary>
+        </Provider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+});

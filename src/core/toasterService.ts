@@ -2,22 +2,22 @@ import type { ToastOptions } from './records/toastRecords';
 
 export interface ToasterHandle {
   toasterId: string;
-  toast: (options: ToastOptions, style: object) => void;
+  toast: (options: ToastOptions, style?: object) => void;
 }
 
-let globalToaster: ToasterHandle | undefined;
-let modalToaster: ToasterHandle | undefined;
+let globalToaster: ToasterHandle | null = null;
+let modalToaster: ToasterHandle | null = null;
 
 /** Hands every toast to the toaster of the main screen and, while a modal covers that, to the modal's own. */
 export const ToasterService = {
-  setGlobalToaster(toaster?: ToasterHandle) {
+  setGlobalToaster(toaster: ToasterHandle | null) {
     globalToaster = toaster;
   },
-  setModalToaster(toaster?: ToasterHandle) {
+  setModalToaster(toaster: ToasterHandle | null) {
     modalToaster = toaster;
   },
   unsetToaster(toasterId: string) {
-    if (modalToaster?.toasterId === toasterId) modalToaster = undefined;
+    if (modalToaster?.toasterId === toasterId) modalToaster = null;
   },
   toast(options: ToastOptions, style: object = {}) {
     globalToaster?.toast(options, style);

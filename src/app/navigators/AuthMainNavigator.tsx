@@ -1,0 +1,31 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { overlayRoutes } from '@/navigation/routeTable';
+import { AppListeners } from '@/services/AppListeners';
+import { useUserLoad } from '@/services/useUserLoad';
+import { AuthStackNavigator } from './AuthStackNavigator';
+import { routesIn, whileLoading } from './routesIn';
+
+const AuthMainStack = createNativeStackNavigator();
+
+/** The pages, and over them every dialog, sheet and loader; the page beneath stays visible and mounted. */
+export function AuthMainNavigator() {
+  useUserLoad();
+  return (
+    <>
+      <AuthMainStack.Navigator
+        initialRouteName="Screen"
+        screenLayout={whileLoading}
+        screenOptions={{
+          headerShown: false,
+          animation: 'none',
+          presentation: 'containedTransparentModal',
+          headerBackVisible: false,
+        }}
+      >
+        <AuthMainStack.Screen name="Screen" component={AuthStackNavigator} />
+        {routesIn(AuthMainStack, overlayRoutes)}
+      </AuthMainStack.Navigator>
+      <AppListeners />
+    </>
+  );
+}

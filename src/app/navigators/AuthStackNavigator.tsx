@@ -1,0 +1,33 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { memo, useState } from 'react';
+import { useTextsVersion } from '@/components/shownState';
+import { pageRoutes } from '@/navigation/routeTable';
+import { appData } from '@/platform/appData';
+import { routesIn, whileLoading } from './routesIn';
+import { TabsScreen } from './TabsScreen';
+
+const AuthStack = createNativeStackNavigator();
+
+/** Every page of the signed-in application, from the home tabs to the settings. */
+export const AuthStackNavigator = memo(function AuthStackNavigator() {
+  // The headers are drawn again when the language changes.
+  useTextsVersion();
+  const [firstRoute] = useState(appData.isShowWelcome ? 'Welcome' : 'Home');
+  return (
+    <AuthStack.Navigator
+      id="AuthScreen"
+      initialRouteName={firstRoute}
+      screenLayout={whileLoading}
+      screenOptions={{
+        animation: 'slide_from_right',
+        headerTitleAlign: 'center',
+        headerShadowVisible: false,
+        headerBackVisible: false,
+        headerBackButtonDisplayMode: 'minimal',
+        orientation: 'portrait_up',
+      }}
+    >
+      {routesIn(AuthStack, pageRoutes, { Home: TabsScreen })}
+    </AuthStack.Navigator>
+  );
+});

@@ -1,0 +1,19 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { color } from '@/kit/theme/colorPalette';
+
+/** Covers everything while the application changes hands or waits for its first data. */
+export const BlankScreen = () => (
+  <View style={styles.page} testID="blankScreen">
+    <ActivityIndicator size="large" color={color.blue} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9999,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+});

@@ -1,0 +1,72 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { currentRouteName, navigationRef } from '@/navigation/navigation';
+import type { RouteName } from '@/navigation/routeParams';
+import { systemBars } from '@/platform/systemBars';
+import { username as selectUsername } from '@/state/account/userSelectors';
+import { selectIsAccountArchived } from '@/state/selectors';
+import { BlankScreen } from './BlankScreen';
+import { RootNavigator } from './RootNavigator';
+
+/** Pages with a dark ground, which take light system bars. */
+const lightPages: ReadonlySet<RouteName | undefined> = new Set<RouteName>([
+  'Onboarding',
+  'PlaylistContentViewer',
+  'EmailSenderContentViewer',
+  'FramePlaylistContentViewer',
+  'AlbumContentViewer',
+  'AddOrUpdateCaption',
+  'ActivityFeedContentViewer',
+]);
+
+let shownLight: boolean | undefined;
+
+function adaptBars() {
+  const name = currentRouteName();
+  const light = lightPages.has(name);
+  if (!name || light === shownLight) return;
+  shownLight = light;
+  setTimeout(() => systemBars.changeBarColors(light, '#50000000', 'transparent'), 300);
+}
+
+const archivedStart = { index: 1, routes: [{ name: 'Login' }, { name: 'AccountArchived' }] };
+const PAUSE_AFTER_SIGN_IN = 100;
+
+/** Builds the whole tree anew for each user; between signing in and the new tree a blank page shows. */
+export function Navigator() {
+  const username = useSelector(selectUsername);
+  const isArchived = useSelector(selectIsAccountArchived);
+  const user = isArchived ? undefined : username;
+  const previousUser = useRef(user);
+  const [readyUser, setReadyUser] = useState(user);
+
+  const isPausing = user !== undefined && previousUser.current === undefined && readyUser !== user;
+  useEffect(() => {
+    if (!isPausing) {
+      previousUser.current = user;
+      setReadyUser(user);
+      return;
+    }
+    const timer = setTimeout(() => setReadyUser(user), PAUSE_AFTER_SIGN_IN);
+    return () => clearTimeout(timer);
+  }, [user, isPausing]);
+
+  if (isPausing) return <BlankScreen />;
+  return (
+    <NavigationContainer
+      key={user}
+      ref={navigationRef}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      initialState={isArchived ? archivedStart : undefined}
+      onReady={() => {
+        shownLight = undefined;
+        adaptBars();
+      }}
+      onStateChange={adaptBars}
+    >
+      <RootNavigator />
+    </NavigationContainer>
+  );
+}

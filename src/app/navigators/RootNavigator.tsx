@@ -1,0 +1,75 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import * as types from '@/core/actionTypes';
+import { ToasterService } from '@/core/toasterService';
+import { Toaster } from '@/kit/toaster/Toaster';
+import { archivedRoutes, commonRootRoutes, signedInRoutes, signedOutRoutes } from '@/navigation/routeTable';
+import { appState } from '@/platform/appState';
+import { splashScreen } from '@/platform/splashScreen';
+import { requestPushToken } from '@/services/pushToken';
+import { token as selectToken } from '@/state/account/userSelectors';
+import { selectHasLocaleSetting, selectIsAccountArchived, selectIsAppNeedsUpdate } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { AuthNavigator } from './AuthNavigator';
+import { routesIn, whileLoading } from './routesIn';
+import { screens } from './screens';
+
+const RootStack = createNativeStackNavigator();
+
+/** What every new tree asks for: a new run, a sign-in and a sign-out alike. */
+function useStartRequests(hasToken: boolean) {
+  const dispatch = useAppDispatch();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each tree
+  useEffect(() => {
+    void requestPushToken();
+    dispatch({ type: types.RESET_REQUEST_STATE });
+    dispatch({ type: types.SET_STORE_REHYDRATED, payload: true });
+    dispatch({ type: types.MONITOR_EXPIRED_BRAZE_ITEMS });
+    if (hasToken) dispatch({ type: types.GET_USER_PROFILE });
+    const getVersions = () => dispatch({ type: types.GET_MINIMUM_APP_VERSIONS, key: 'rootCall' });
+    getVersions();
+    return appState.subscribe(status => status === 'active' && getVersions());
+  }, []);
+}
+
+export function RootNavigator() {
+  const isArchived = useSelector(selectIsAccountArchived);
+  const hasToken = !!useSelector(selectToken);
+  const hasLanguage = useSelector(selectHasLocaleSetting);
+  const needsUpdate = useSelector(selectIsAppNeedsUpdate);
+  const [firstRoute] = useState(hasToken || hasLanguage ? undefined : 'SplashScreen');
+  const isSignedIn = hasToken && !isArchived;
+  useStartRequests(hasToken);
+
+  const isPastSplash = hasToken || hasLanguage;
+  useEffect(() => {
+    if (isPastSplash) splashScreen.hide();
+  }, [isPastSplash]);
+
+  const forced = needsUpdate ? screens.AppForceUpdate : undefined;
+  const own = { App: forced ?? AuthNavigator, ...(forced && { Onboarding: forced }) };
+  const routes = [
+    ...(isSignedIn ? signedInRoutes : signedOutRoutes),
+    ...(isArchived ? archivedRoutes : []),
+    ...commonRootRoutes,
+  ];
+  return (
+    <>
+      <RootStack.Navigator
+        initialRouteName={firstRoute}
+        screenLayout={whileLoading}
+        screenOptions={{
+          headerShown: false,
+          headerBackVisible: false,
+          headerShadowVisible: false,
+          animation: 'none',
+          orientation: 'portrait_up',
+        }}
+      >
+        {routesIn(RootStack, routes, own)}
+      </RootStack.Navigator>
+      <Toaster ref={ToasterService.setGlobalToaster} />
+    </>
+  );
+}

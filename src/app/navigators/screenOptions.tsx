@@ -1,0 +1,61 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { HeaderBack } from '@/components/headers/HeaderBack';
+import { HeaderCenterTText } from '@/components/headers/HeaderCenterTText';
+import type { HeaderPlan, RouteEntry } from '@/navigation/routeTable';
+import { GoogleCategoriesTitle } from './headers/GoogleCategoriesTitle';
+import { HeaderBackWebView } from './headers/HeaderBackWebView';
+import { HeaderHelp } from './headers/HeaderHelp';
+import { HeaderMore } from './headers/HeaderMore';
+import { HeaderUploadMonitor } from './headers/HeaderUploadMonitor';
+
+export interface OpenRoute {
+  name: string;
+  params?: object;
+}
+
+const gestures: Record<NonNullable<RouteEntry['gesture']>, NativeStackNavigationOptions> = {
+  vertical: { gestureEnabled: true, gestureDirection: 'vertical' },
+  horizontal: { gestureEnabled: true, gestureDirection: 'horizontal' },
+  none: { gestureEnabled: false },
+};
+
+function titleOf({ title, titleComponent }: HeaderPlan, route: OpenRoute) {
+  const params = route.params as { title?: string } | undefined;
+  if (titleComponent === 'googleCategories') return () => <GoogleCategoriesTitle />;
+  if (titleComponent === 'uploadMonitor') return () => <HeaderUploadMonitor route={route} />;
+  if (titleComponent === 'beneficiary') {
+    return () => <HeaderCenterTText tl={params?.title ?? 'digitalSuccession.addBeneficiary'} />;
+  }
+  return title && (() => <HeaderCenterTText tl={title} />);
+}
+
+function header(plan: HeaderPlan, route: OpenRoute): NativeStackNavigationOptions {
+  const { left, right } = plan;
+  return {
+    headerShown: true,
+    title: '',
+    headerTitle: titleOf(plan, route),
+    headerLeft:
+      left &&
+      (() =>
+        left === 'web' ? (
+          <HeaderBackWebView route={route} />
+        ) : (
+          <HeaderBack route={left === 'route' ? route : undefined} />
+        )),
+    headerRight:
+      right && (() => (right === 'help' ? <HeaderHelp route={route} /> : <HeaderMore route={route} />)),
+  };
+}
+
+/** The toolkit's options for a route of the table; what the table leaves open is the navigator's default. */
+export function screenOptions(entry: RouteEntry, route: OpenRoute): NativeStackNavigationOptions {
+  const { animation, orientation, gesture, isOverlay } = entry;
+  return {
+    ...(entry.header ? header(entry.header, route) : { headerShown: false }),
+    ...(animation && { animation }),
+    ...(orientation && { orientation }),
+    ...(gesture && gestures[gesture]),
+    ...(isOverlay && { presentation: 'containedTransparentModal' }),
+  };
+}

@@ -1,0 +1,53 @@
+import type { Store } from 'redux';
+import type { Action } from '@/core/action';
+import { SIGNED_OUT_MARKER } from '@/core/signedOutMarker';
+import { secureStore } from '@/platform/secureStore';
+import type { RootState } from '@/state/rootState';
+import type { SavedSlices } from './encoding';
+
+const PHOTO_SOURCES = 'photo-sources';
+const sources = ['google', 'facebook', 'instagram'] as const;
+
+async function readPhotoTokens(): Promise<Record<string, string | undefined>> {
+  const stored = await secureStore.getInternet(PHOTO_SOURCES).catch(() => undefined);
+  try {
+    return stored ? JSON.parse(stored.password) : {};
+  } catch {
+    return {};
+  }
+}
+
+/** The saved state holds no tokens; they come back from the secure store before the first screen is chosen. */
+export async function withSecrets(slices: SavedSlices): Promise<SavedSlices> {
+  const session = await secureStore.getGeneric().catch(() => undefined);
+  const token = session?.password === SIGNED_OUT_MARKER ? undefined : session?.password;
+  const restored: SavedSlices = { ...slices, ...(slices.user && { user: { ...slices.user, token } }) };
+  const photoTokens = await readPhotoTokens();
+  for (const name of sources) {
+    const slice = restored[name];
+    const accessToken = photoTokens[name];
+    if (slice && accessToken) {
+      restored[name] = { ...slice, auth: { ...(slice.auth as object), accessToken } };
+    }
+  }
+  return restored;
+}
+
+const photoTokensOf = (state: RootState) =>
+  JSON.stringify(Object.fromEntries(sources.map(name => [name, state[name].auth?.accessToken])));
+
+/** Keeps the tokens of the connected photo sources in the secure store. */
+export function watchPhotoTokens(store: Store<RootState, Action>) {
+  let known = photoTokensOf(store.getState());
+  store.subscribe(() => {
+    const present = photoTokensOf(store.getState());
+    if (present === known) return;
+    known = present;
+    const write =
+      present === '{}'
+        ? secureStore.resetInternet(PHOTO_SOURCES)
+        : secureStore.setInternet(PHOTO_SOURCES, 'tokens', present);
+    // Without the stored copy the sources ask for a new sign-in after a restart.
+    write.catch(() => undefined);
+  });
+}

@@ -1,0 +1,61 @@
+import { applyMiddleware, createStore, type Store } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { connectApi } from '@/api/callApi';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import i18n, { loadLanguage, updateComponentText } from '@/i18n/i18n';
+import { analytics } from '@/platform/analytics';
+import { appState } from '@/platform/appState';
+import { stateStorage } from '@/platform/stateStorage';
+import { connectForms } from '@/state/forms/forms';
+import { reducer } from '@/state/reducer';
+import type { RootState } from '@/state/rootState';
+import { onLogout } from '@/workflows/account/authSagas';
+import { bindings } from './bindings';
+import { connectivityMonitor } from './connectivityMonitor';
+import { rootSaga } from './rootSaga';
+import { restorable } from './savedState/restorable';
+import { createSavedState } from './savedState/savedState';
+import { watchPhotoTokens, withSecrets } from './savedState/secrets';
+
+function reportEscaped(error: unknown) {
+  console.error(error);
+  const { name, message, stack = '' } = error instanceof Error ? error : new Error(String(error));
+  analytics.logEvent('saga_error', { name, message, stack });
+}
+
+const workflows = createSagaMiddleware({ onError: reportEscaped });
+
+export const store: Store<RootState, Action> = createStore(restorable(reducer), applyMiddleware(workflows));
+
+connectApi({
+  dispatch: store.dispatch,
+  isHeartbeatActive: () => store.getState().network.isActiveHeartBeat,
+  currentToken: () => store.getState().user.token,
+});
+connectForms(store.dispatch as never);
+
+const savedState = createSavedState({ store, storage: stateStorage, withSecrets });
+
+/** On a slow line the first screen comes in English and follows when the texts arrive. */
+const LONGEST_WAIT_FOR_TEXTS = 1500;
+const wait = (time: number) => new Promise<void>(done => setTimeout(done, time));
+
+async function start() {
+  await savedState.restore();
+  appState.subscribe(status => status !== 'active' && savedState.flush());
+  watchPhotoTokens(store);
+  const { user, settings } = store.getState();
+  // An account whose token is gone is signed out; its albums must not greet the next person.
+  if (user.username && !user.token) store.dispatch({ type: types.LOGOUT_SUCCESS });
+  analytics.logAction('REHYDRATE_COMPLETE');
+  workflows.run(rootSaga, { bindings, monitor: connectivityMonitor, onLogout, onError: reportEscaped });
+  if (settings.hasSetLocale && settings.languageCode) {
+    i18n.locale = settings.languageCode;
+    await Promise.race([loadLanguage(settings.languageCode), wait(LONGEST_WAIT_FOR_TEXTS)]);
+    updateComponentText();
+  }
+}
+
+/** Settles when the saved state is back and requests are served; it never fails. */
+export const restored = start();

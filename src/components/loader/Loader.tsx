@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, Modal, StyleSheet, View } from 'react-native';
+import { NText } from '@/components/text/NText';
+import type { TextKey } from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+
+type Settle = (value?: unknown) => void;
+
+interface LoaderWork {
+  /** Starts the work and calls one of the two, once. */
+  callback?: (resolve: Settle, reject: Settle) => void;
+  resolve?: Settle;
+  reject?: Settle;
+  withBackgroundOverlay?: boolean;
+}
+
+interface LoaderProps extends LoaderWork {
+  tl?: TextKey;
+  isFullScreenModal?: boolean;
+  navigation?: { goBack: () => void };
+  route?: { params?: object };
+}
+
+/**
+ * Runs one piece of work behind a busy card. It closes first and answers its caller then, so that the caller
+ * navigates from where the loader was. Once it has been left, nobody hears of the work any more.
+ */
+export function Loader({
+  tl = 'common.loading',
+  isFullScreenModal,
+  navigation,
+  route,
+  ...props
+}: LoaderProps) {
+  const params = (route?.params ?? {}) as LoaderWork;
+  const withBackgroundOverlay = params.withBackgroundOverlay ?? props.withBackgroundOverlay ?? true;
+  const latest = useRef<{ resolve?: Settle; reject?: Settle; close?: () => void } | undefined>(undefined);
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    latest.current = {
+      resolve: params.resolve ?? props.resolve,
+      reject: params.reject ?? props.reject,
+      close: navigation?.goBack,
+    };
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the work starts once
+  useEffect(() => {
+    const settle = (outcome: 'resolve' | 'reject') => (value?: unknown) => {
+      const caller = latest.current;
+      if (!caller) return;
+      latest.current = undefined;
+      caller.close?.();
+      caller[outcome]?.(value);
+    };
+    (params.callback ?? props.callback)?.(settle('resolve'), settle('reject'));
+    Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: true }).start();
+    return () => {
+      latest.current = undefined;
+    };
+  }, []);
+
+  const content = (
+    <View style={styles.layer} onStartShouldSetResponder={() => true} testID="loader">
+      {withBackgroundOverlay && <Animated.View style={[styles.dim, { opacity }]} />}
+      <View style={styles.card}>
+        <ActivityIndicator size="large" color={color.blue} />
+        <NText tl={tl} mt={8} color="black" />
+      </View>
+    </View>
+  );
+  if (!isFullScreenModal) return content;
+  return (
+    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={navigation?.goBack}>
+      {content}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 9999, alignItems: 'center', justifyContent: 'center' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: '#00000085' },
+  card: {
+    padding: 20,
+    borderRadius: 8,
+    alignItems: 'center',
+    backgroundColor: 'white',
+    elevation: 4,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)',
+  },
+});
