@@ -1,0 +1,103 @@
+import { useStore } from 'react-redux';
+import * as types from '@/core/actionTypes';
+import type { AccountChange, SettingsChange } from '@/core/records/settingsRecords';
+import { languageCodeToLocale } from '@/i18n/languageList';
+import { analytics } from '@/platform/analytics';
+import type { RootState } from '../rootState';
+import { useAppDispatch } from '../useAppDispatch';
+import { selectIsLocaleSpanishEnabled } from './abTestingSelectors';
+
+export function useSetLanguageLocally() {
+  const dispatch = useAppDispatch();
+  return (locale: string) => dispatch({ type: types.SET_LANGUAGE_SETTING, payload: { locale } });
+}
+
+function useChangeAccount() {
+  const dispatch = useAppDispatch();
+  return (data: AccountChange) =>
+    new Promise<void>((resolve, reject) =>
+      dispatch({ type: types.SUBMIT_CHANGE_USER_SETTINGS, payload: { data, resolve, reject } }),
+    );
+}
+
+/** The new country shows at once; a refusal does not take it back. */
+export function useSetAccountCountry() {
+  const dispatch = useAppDispatch();
+  const changeAccount = useChangeAccount();
+  return (country: string) => {
+    dispatch({ type: types.SET_LOCATION_SETTING, payload: { location: country } });
+    return changeAccount({ country });
+  };
+}
+
+export function useSetAccountLanguage() {
+  const { getState } = useStore<RootState>();
+  const setLanguageLocally = useSetLanguageLocally();
+  const changeAccount = useChangeAccount();
+  return (languageCode: string) => {
+    const locale = languageCodeToLocale(languageCode, selectIsLocaleSpanishEnabled(getState()));
+    setLanguageLocally(languageCode);
+    return changeAccount({ locale });
+  };
+}
+
+export function useSetAccountSwitchSettings() {
+  const dispatch = useAppDispatch();
+  return <Key extends keyof SettingsChange>(key: Key, value: SettingsChange[Key]) =>
+    new Promise<void>((resolve, reject) =>
+      dispatch({ type: types.SET_SETTINGS, payload: { settings: { [key]: value }, resolve, reject } }),
+    );
+}
+
+export function useSetEmailShield() {
+  const dispatch = useAppDispatch();
+  return (status: boolean) =>
+    new Promise<void>((resolve, reject) =>
+      dispatch({ type: types.SET_EMAIL_SHIELD_STATUS, payload: { status, resolve, reject } }),
+    );
+}
+
+/** The size of the texts belongs to this device; the service never hears of it. */
+export function useSetMobileLegibility() {
+  const dispatch = useAppDispatch();
+  return (disableMobileEligibility: boolean) =>
+    dispatch({ type: types.SET_SETTINGS_SUCCESS, payload: { settings: { disableMobileEligibility } } });
+}
+
+interface AccountSettings extends Omit<SettingsChange, 'labelKey'> {
+  location: string;
+  language: string;
+}
+
+/** The one setter behind every row of the account settings; rejects without a cause. */
+export function useSetAccountSettings() {
+  const setCountry = useSetAccountCountry();
+  const setLanguage = useSetAccountLanguage();
+  const setEmailShield = useSetEmailShield();
+  const setMobileLegibility = useSetMobileLegibility();
+  const setSwitch = useSetAccountSwitchSettings();
+
+  const set = (key: keyof AccountSettings, value: unknown): unknown => {
+    switch (key) {
+      case 'location':
+        return setCountry(value as string);
+      case 'language':
+        return setLanguage(value as string);
+      case 'emailShield':
+        return setEmailShield(value as boolean);
+      case 'disableMobileEligibility':
+        return setMobileLegibility(value as boolean);
+      default:
+        return setSwitch(key, value as never);
+    }
+  };
+
+  return async <Key extends keyof AccountSettings>(key: Key, value: AccountSettings[Key]): Promise<void> => {
+    analytics.logEvent('change_user_setting', { [key]: String(value) });
+    try {
+      await set(key, value);
+    } catch {
+      throw new Error();
+    }
+  };
+}
