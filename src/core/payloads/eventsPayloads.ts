@@ -22,7 +22,7 @@ interface CoverAnswer {
 }
 
 export interface EventsPayloads {
-  LIST_HOSTED_EVENTS: Callbacks<HostedEvent[]> | undefined;
+  LIST_HOSTED_EVENTS: (Partial<OfEvent> & Callbacks<HostedEvent[]>) | undefined;
   LIST_HOSTED_EVENTS_SUCCESS: undefined;
   LIST_HOSTED_EVENTS_ERROR: ErrorPayload;
   SHOW_EVENT_ID: OfEvent & Callbacks<HostedEvent>;

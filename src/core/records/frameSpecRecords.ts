@@ -32,8 +32,11 @@ export type FrameBezelDimensions = Record<string, BezelDimensions>;
 
 /** A frame on the local network that waits to be paired. */
 export interface DiscoveredFrame extends Omit<FrameModelSpec, 'photo'> {
+  /** The serial number. */
   id: string;
   serial: string;
+  /** The name it goes by on the network. */
+  serviceName: string;
   modelName: string;
   photo: string;
 }

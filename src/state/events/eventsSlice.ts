@@ -1,9 +1,127 @@
-import type { Action } from '@/core/action';
+import type { Action, ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { EventMember, HostedEvent, PendingEventSteps } from '@/core/records/eventRecords';
+import type { Playlist } from '@/core/records/playlistRecords';
+import {
+  type ContributorContents,
+  moderationKey,
+  withDecided,
+  withoutDecided,
+  withWaiting,
+} from './eventModeration';
 
-export type EventsState = {};
+type ById<Value> = Record<string, Value | undefined>;
 
-export const initialState: EventsState = {};
+export interface EventGuests {
+  list: EventMember[];
+  emails: string[];
+}
 
-export function events(state: EventsState = initialState, _action: Action): EventsState {
-  return state;
+/** Outlives a sign-out: the marks of the checklist are kept nowhere else. */
+export interface EventsState {
+  /** The event albums among the playlists of one user, by profile id. */
+  eventPlaylistIds: ById<number[]>;
+  eventPlaylists: ById<Playlist[]>;
+  /** The rest is by event id, which is the album's `eventHostId`. */
+  pendingEvent: ById<PendingEventSteps>;
+  contributors: ById<EventGuests>;
+  contributorContents: ContributorContents;
+  eventDetails: ById<HostedEvent>;
+  eventCover: ById<string>;
+}
+
+export const initialState: EventsState = {
+  eventPlaylistIds: {},
+  eventPlaylists: {},
+  pendingEvent: {},
+  contributors: {},
+  contributorContents: {},
+  eventDetails: {},
+  eventCover: {},
+};
+
+function withAlbums(
+  state: EventsState,
+  { playlists = [], userProfileId }: ActionOf<'GET_PLAYLISTS_SUCCESS'>['payload'],
+): EventsState {
+  const profileId = Number(userProfileId);
+  if (!(profileId > 0)) return state;
+  const albums = playlists.filter(({ eventHostId }) => Number(eventHostId ?? 0) !== 0);
+  return {
+    ...state,
+    eventPlaylistIds: { [profileId]: albums.map(({ id }) => id) },
+    eventPlaylists: { [profileId]: albums },
+  };
+}
+
+function withStep(state: EventsState, payload: ActionOf<'UPDATE_PENDING_EVENT'>['payload']): EventsState {
+  const { eventHostId, key } = payload;
+  // Only the mark counts, and this state is saved: the album's password has no business in it.
+  const value = payload.key === 'addDetail' ? { ...payload.value, password: undefined } : payload.value;
+  const steps = { ...state.pendingEvent[eventHostId], [key]: value };
+  return { ...state, pendingEvent: { ...state.pendingEvent, [eventHostId]: steps } };
+}
+
+/** An event without guests gets no entry of its own, as the entry alone counts as "guests invited". */
+function withGuests(state: EventsState, eventId: number, members: EventMember[] = []): EventsState {
+  if (members.length === 0 && !state.contributors[eventId]) return state;
+  const guests = { list: members, emails: members.map(({ email }) => email) };
+  return { ...state, contributors: { ...state.contributors, [eventId]: guests } };
+}
+
+function withoutEvent<Value>(map: ById<Value>, eventId: number) {
+  const { [eventId]: _deleted, ...rest } = map;
+  return rest;
+}
+
+export function events(state: EventsState = initialState, action: Action): EventsState {
+  const withContents = (contributorContents: ContributorContents) => ({ ...state, contributorContents });
+
+  switch (action.type) {
+    case types.GET_PLAYLISTS_SUCCESS:
+      return withAlbums(state, action.payload);
+    case types.UPDATE_PENDING_EVENT:
+      return withStep(state, action.payload);
+    case types.LIST_EVENT_MEMBERS_SUCCESS:
+      return withGuests(state, action.payload.eventId, action.payload.members);
+    case types.LIST_CENSORED_CONTENTS_SUCCESS: {
+      const { eventId, list = [] } = action.payload;
+      const guests = state.contributors[eventId]?.list;
+      return guests ? withContents(withWaiting(state.contributorContents, guests, list)) : state;
+    }
+    case types.UPDATE_CENSORED_CONTENTS:
+    case types.REMOVE_APPROVED_ITEM: {
+      const { eventId, eventGuestId, item, action: decision } = action.payload;
+      const change = action.type === types.UPDATE_CENSORED_CONTENTS ? withDecided : withoutDecided;
+      return withContents(
+        change(state.contributorContents, moderationKey(eventId, eventGuestId, decision), item),
+      );
+    }
+    case types.UPDATE_APPROVED_SEEN_STATUS: {
+      const { eventId, eventGuestId, status = true, action: mark } = action.payload;
+      return withContents({
+        ...state.contributorContents,
+        [moderationKey(eventId, eventGuestId, mark)]: status,
+      });
+    }
+    case types.SHOW_EVENT_ID_SUCCESS: {
+      const { eventId, event } = action.payload;
+      return { ...state, eventDetails: { ...state.eventDetails, [eventId]: event } };
+    }
+    case types.DELETE_EVENT_SUCCESS: {
+      const { eventId } = action.payload;
+      return {
+        ...state,
+        eventDetails: withoutEvent(state.eventDetails, eventId),
+        pendingEvent: withoutEvent(state.pendingEvent, eventId),
+        contributors: withoutEvent(state.contributors, eventId),
+      };
+    }
+    case types.EVENT_COVER_URL_SUCCESS: {
+      const { eventId, url } = action.payload;
+      return { ...state, eventCover: { ...state.eventCover, [eventId]: url } };
+    }
+    default:
+      return state;
+  }
 }

@@ -1,0 +1,77 @@
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { CensoredContent } from '@/core/records/eventRecords';
+import { type EventsState, events, initialState } from './eventsSlice';
+
+const play = (...actions: Action[]) =>
+  actions.reduce<EventsState>((held, action) => events(held, action), initialState);
+const guest = (eventGuestId: number, email: string) => ({ eventGuestId, email });
+const members = (eventId: number, ...list: { eventGuestId: number; email: string }[]): Action => ({
+  type: types.LIST_EVENT_MEMBERS_SUCCESS,
+  payload: { eventId, members: list },
+});
+const upload = (pictureId: number, senderEmail: string): CensoredContent => ({
+  eventCensoredContentId: pictureId,
+  pictureId,
+  senderEmail,
+});
+
+test('the last removed guest disappears, and an event without guests gets no entry', () => {
+  const state = play(members(4, guest(1, 'a@b.c')), members(4), members(5));
+  expect(state.contributors).toEqual({ 4: { list: [], emails: [] } });
+});
+
+test('waiting uploads stand by guest, the last one first, and go when none waits', () => {
+  const contents = (...list: CensoredContent[]): Action => ({
+    type: types.LIST_CENSORED_CONTENTS_SUCCESS,
+    payload: { eventId: 4, list },
+  });
+  const ann = members(4, guest(1, 'ann'), guest(2, 'bob'));
+  const first = play(ann, contents(upload(1, 'ann'), upload(2, 'bob'), upload(3, 'ann')));
+  expect(first.contributorContents).toEqual({
+    ann: [upload(3, 'ann'), upload(1, 'ann')],
+    bob: [upload(2, 'bob')],
+  });
+  expect(events(first, contents(upload(2, 'bob'))).contributorContents).toEqual({ bob: [upload(2, 'bob')] });
+});
+
+test('an approved picture stands once and can be taken out', () => {
+  const decide = (
+    type: typeof types.UPDATE_CENSORED_CONTENTS | typeof types.REMOVE_APPROVED_ITEM,
+  ): Action => ({
+    type,
+    payload: { eventId: 4, eventGuestId: 1, item: upload(3, 'ann'), action: 'approved' },
+  });
+  const approved = play(decide(types.UPDATE_CENSORED_CONTENTS), decide(types.UPDATE_CENSORED_CONTENTS));
+  expect(approved.contributorContents['4_1_approved']).toHaveLength(1);
+  expect(events(approved, decide(types.REMOVE_APPROVED_ITEM)).contributorContents['4_1_approved']).toEqual(
+    [],
+  );
+});
+
+test('a deleted event leaves nothing of itself and takes nothing of others', () => {
+  const detail = (eventId: number): Action => ({
+    type: types.SHOW_EVENT_ID_SUCCESS,
+    payload: { eventId, event: { name: `Event ${eventId}` } },
+  });
+  const state = play(detail(4), detail(5), members(4, guest(1, 'a')), {
+    type: types.DELETE_EVENT_SUCCESS,
+    payload: { eventId: 4 },
+  });
+  expect(state).toMatchObject({ eventDetails: { 5: { name: 'Event 5' } }, contributors: {} });
+  expect(Object.keys(state.eventDetails)).toEqual(['5']);
+});
+
+test('the event albums are those of the user whose playlists were read last', () => {
+  const playlists = (userProfileId: number | undefined): Action => ({
+    type: types.GET_PLAYLISTS_SUCCESS,
+    payload: {
+      userProfileId,
+      playlists: [
+        { id: 1, name: 'A', eventHostId: 7 },
+        { id: 2, name: 'B', eventHostId: 0 },
+      ],
+    },
+  });
+  expect(play(playlists(9), playlists(3), playlists(undefined)).eventPlaylistIds).toEqual({ 3: [1] });
+});
