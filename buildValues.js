@@ -16,6 +16,7 @@ const localBuildValues = {
   UPLOAD_MONITOR_URL: '/upload-monitor',
   SYSTEM_MESSAGE_JSON_URL: '/system-messages',
   SMART_TV_URL: '/smart-tv-host',
+  MEDIA_URL: '/media',
   PAIRING_WEBAPP_URL: '/pairing',
   PING_SERVER_URL: '/ping',
   REACHABILITY_URL: '/reachable',

@@ -34,6 +34,8 @@ export const config = {
     pairingWebappUrl: text('PAIRING_WEBAPP_URL'),
     uploadMonitorApi: text('UPLOAD_MONITOR_API'),
     smartTv: text('SMART_TV_URL'),
+    /** The service's music and other files that belong to nobody. */
+    media: text('MEDIA_URL'),
     initialsAvatar: text('INITIALS_AVATAR_URL'),
     playlistLearnMore: text('PLAYLIST_LEARN_MORE_URL'),
     softwareUpdateHelp: text('SOFTWARE_UPDATE_HELP_URL'),

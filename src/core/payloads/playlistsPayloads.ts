@@ -1,3 +1,4 @@
+import type { FrameRecord } from '@/core/records/frameRecords';
 import type {
   AssignedPlaylistsAnswer,
   DynamicPlaylistRequest,
@@ -29,6 +30,7 @@ export interface PlaylistsPayloads {
   GET_PLAYLISTS_ERROR: ErrorPayload;
   GET_PLAYLISTS_BY_FRAME: { frameId: number };
   GET_MULTIPLE_PLAYLISTS: { selectedFrame?: unknown } & Callbacks;
+  UPDATE_FRAME_LIST: { frames: FrameRecord[] | undefined };
   GET_MULTIPLE_PLAYLISTS_SUCCESS: { playlists: Playlist[]; frames: unknown; selectedFrame?: unknown };
   GET_MULTIPLE_PLAYLISTS_ERROR: ErrorPayload;
   GET_DYNAMIC_PLAYLISTS: Callbacks | undefined;

@@ -1,9 +1,171 @@
 import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { DEFAULT_ALBUM_NAME, DEFAULT_ALBUM_TYPE } from '@/core/commonConstants';
+import type { Album, AlbumMeta, AlbumPicture } from '@/core/records/albumRecords';
+import type { Thumbnail } from '@/core/records/playlistRecords';
+import type { RequestMeta } from '@/core/records/requestMeta';
+import { updateItemInArray } from '../sliceHelpers';
 
-export type AlbumsState = {};
+export interface AlbumsState {
+  albums: Album[];
+  /** Ticked while browsing an album in a picker … */
+  tempSelectedContents: AlbumPicture[];
+  /** … and confirmed. */
+  selectedContents: AlbumPicture[];
+  /** 0 when the user has no default upload album. */
+  defaultAlbumId: number;
+  meta: RequestMeta;
+}
 
-export const initialState: AlbumsState = {};
+const loading: RequestMeta = { loading: true, error: '' };
+const settled: RequestMeta = { loading: false, error: '' };
 
-export function albums(state: AlbumsState = initialState, _action: Action): AlbumsState {
-  return state;
+export const initialState: AlbumsState = {
+  albums: [],
+  tempSelectedContents: [],
+  selectedContents: [],
+  defaultAlbumId: 0,
+  meta: settled,
+};
+
+const withMeta = (album: Album, meta: Partial<AlbumMeta>): Album => ({
+  ...album,
+  meta: { ...settled, ...album.meta, ...meta },
+});
+
+/** A fetched album takes the service's fields and keeps what was loaded on the phone. */
+export const mergeAlbums = (held: Album[], fetched: Album[]): Album[] =>
+  fetched.map(album => ({ ...held.find(({ id }) => id === album.id), ...album }));
+
+const descending = (a: string | number, b: string | number) => (a === b ? 0 : a < b ? 1 : -1);
+
+export function processAlbums(state: AlbumsState, merged: Album[]): AlbumsState {
+  const defaultAlbum = merged.find(
+    ({ name, type }) => name === DEFAULT_ALBUM_NAME && type === DEFAULT_ALBUM_TYPE,
+  );
+  return {
+    ...state,
+    albums: merged
+      .map(album => withMeta(album, settled))
+      .sort((a, b) => descending(a.type, b.type) || descending(a.id, b.id)),
+    defaultAlbumId: defaultAlbum?.id ?? 0,
+    meta: settled,
+  };
+}
+
+export const albumCover = (pictures: AlbumPicture[]): Thumbnail[] =>
+  pictures.slice(0, 3).map(({ microThumbnailUrl, thumbnailUrl, orientation, rotation }) => ({
+    url: microThumbnailUrl || thumbnailUrl,
+    orientation,
+    rotation,
+  }));
+
+function addPage(album: Album, pictures: AlbumPicture[], page?: number): Album {
+  const all = page === 1 ? pictures : [...(album.content ?? []), ...pictures];
+  const seen = new Set<number>();
+  const content = all.filter(({ id }) => !seen.has(id) && seen.add(id));
+  return withMeta(
+    { ...album, content, hasMore: album.count > content.length, thumbs: albumCover(content) },
+    settled,
+  );
+}
+
+function removePictures(album: Album, itemIds: number[]): Album {
+  const content = (album.content ?? []).filter(({ id }) => !itemIds.includes(id));
+  const count = Math.trunc(album.count) - itemIds.length;
+  return withMeta({ ...album, content, count, thumbs: albumCover(content) }, settled);
+}
+
+function changeAlbum(state: AlbumsState, albumId: number | undefined, change: (album: Album) => Album) {
+  const albums = updateItemInArray(state.albums, 'id', albumId as number, change);
+  return albums === state.albums ? state : { ...state, albums };
+}
+
+export function albums(state: AlbumsState = initialState, action: Action): AlbumsState {
+  switch (action.type) {
+    case types.GET_ALBUMS:
+    case types.CREATE_ALBUM:
+    case types.DELETE_ALBUM:
+    case types.GET_ALBUM_LIST:
+      return { ...state, meta: loading };
+    case types.GET_ALBUMS_SUCCESS:
+      return processAlbums(state, mergeAlbums(state.albums, action.payload.albums));
+    case types.GET_ALBUM_LIST_SUCCESS:
+    case types.GET_ALBUM_LIST_ERROR:
+      return { ...state, meta: settled };
+    case types.GET_ALBUMS_ERROR:
+    case types.CREATE_ALBUM_ERROR:
+    case types.DELETE_ALBUM_ERROR:
+      return { ...state, meta: { loading: false, error: action.payload.error } };
+    case types.CREATE_ALBUM_SUCCESS:
+      return {
+        ...state,
+        albums: [{ ...action.payload.album, meta: settled }, ...state.albums],
+        meta: settled,
+      };
+    case types.DELETE_ALBUM_SUCCESS: {
+      const { albumId } = action.payload;
+      return { ...state, albums: state.albums.filter(({ id }) => id !== albumId), meta: settled };
+    }
+
+    case types.GET_ALBUM:
+    case types.GET_ALBUM_CONTENT:
+    case types.RENAME_ALBUM:
+    case types.DELETE_ALBUM_CONTENT:
+    case types.UPDATE_CONTENT_CAPTION:
+      return changeAlbum(state, action.payload.albumId, album => withMeta(album, loading));
+    case types.GET_ALBUM_ERROR:
+    case types.GET_ALBUM_CONTENT_ERROR:
+    case types.RENAME_ALBUM_ERROR:
+    case types.DELETE_ALBUM_CONTENT_ERROR:
+    case types.UPDATE_CONTENT_CAPTION_ERROR: {
+      const { albumId, error } = action.payload;
+      return changeAlbum(state, albumId, album => withMeta(album, { loading: false, error }));
+    }
+    case types.GET_ALBUM_SUCCESS: {
+      const { albumId, album: fetched } = action.payload;
+      return changeAlbum(state, albumId, album => ({ ...album, ...fetched }));
+    }
+    case types.GET_ALBUM_CONTENT_SUCCESS: {
+      const { albumId, content, page } = action.payload;
+      return changeAlbum(state, albumId, album => addPage(album, content, page));
+    }
+    case types.RENAME_ALBUM_SUCCESS: {
+      const { albumId, name } = action.payload;
+      return changeAlbum(state, albumId, album => withMeta({ ...album, name }, settled));
+    }
+    case types.DELETE_ALBUM_CONTENT_SUCCESS: {
+      const { albumId, itemIds } = action.payload;
+      return changeAlbum(state, albumId, album => removePictures(album, itemIds));
+    }
+    case types.UPDATE_CONTENT_CAPTION_SUCCESS: {
+      const { albumId, itemId, caption } = action.payload;
+      return changeAlbum(state, albumId, album => {
+        const content =
+          album.content &&
+          updateItemInArray(album.content, 'id', itemId, picture => ({ ...picture, caption }));
+        return withMeta({ ...album, content }, settled);
+      });
+    }
+
+    case types.SET_SELECTED_ALBUM_CONTENT: {
+      const { tempSelectedContents, selectedContents } = action.payload;
+      return {
+        ...state,
+        tempSelectedContents: tempSelectedContents ?? state.tempSelectedContents,
+        selectedContents: selectedContents ?? state.selectedContents,
+      };
+    }
+    case types.UPLOAD_STARTED: {
+      const { albumId = 0 } = action.payload;
+      return albumId < 1 ? state : changeAlbum(state, albumId, album => withMeta(album, { uploading: true }));
+    }
+    case types.UPLOAD_SUCCESS:
+    case types.UPLOAD_ITEMS_ERROR:
+      return { ...state, albums: state.albums.map(album => withMeta(album, { uploading: false })) };
+    case types.LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
 }

@@ -1,9 +1,91 @@
-import type { Action } from '@/core/action';
+import type { Action, ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { LikeableSlide } from '@/core/payloads/viewerPayloads';
+import type { Person } from '@/core/records/personRecords';
+import type { ContentLike } from '@/core/records/socialRecords';
+import { mediaItemIdOf } from '@/core/requestHelpers';
 
-export type SocialDataState = {};
+export interface LikedItem extends ContentLike {
+  /** The same profile ids, for looking one up. */
+  likedByMapped: Record<number, true>;
+}
 
-export const initialState: SocialDataState = {};
+export interface PlaylistLikes {
+  /** By media item id. */
+  like: Record<string, LikedItem>;
+}
 
-export function socialData(state: SocialDataState = initialState, _action: Action): SocialDataState {
-  return state;
+export interface SocialDataState {
+  /** By playlist id. */
+  playlists: Record<number, PlaylistLikes>;
+  /** By picture id: the album pictures that the user likes. */
+  albums: { pictureIds: Record<number, true> };
+  /** By profile id: the people behind the likes. */
+  friends: Record<number, Person>;
+  /** By media item id or picture id: does the signed-in user like it; no entry while that is not known. */
+  likedContent?: Record<string, boolean>;
+}
+
+export const initialState: SocialDataState = { playlists: {}, albums: { pictureIds: {} }, friends: {} };
+
+/** The key under which a slide's likes are kept. */
+export const likeKeyOf = (slide: LikeableSlide) => slide.mediaItemId ?? mediaItemIdOf(slide);
+
+const without = <Value>(map: Record<string, Value> = {}, keys: (string | number)[]) => {
+  const rest = { ...map };
+  for (const key of keys) delete rest[key];
+  return rest;
+};
+
+const marked = <Value>(keys: (string | number)[] = [], value: Value) =>
+  Object.fromEntries(keys.map(key => [key, value]));
+
+/** The likes of the slides that were asked for are taken afresh, those of other pages stay. */
+function foldPlaylistLikes(
+  state: SocialDataState,
+  { playlistId, slides = [], data, userProfileId }: ActionOf<'GET_PLAYLIST_LIKES_SUCCESS'>['payload'],
+): SocialDataState {
+  const keys = slides.map(likeKeyOf);
+  const like = keys.length > 0 ? without(state.playlists[playlistId]?.like, keys) : {};
+  const likedContent = without(state.likedContent, keys);
+  for (const entry of data?.like ?? []) {
+    const likedBy = entry.likedBy ?? [];
+    like[entry.mediaItemId] = { ...entry, likedByMapped: marked(likedBy, true as const) };
+    likedContent[entry.mediaItemId] = userProfileId !== undefined && likedBy.includes(userProfileId);
+  }
+  return { ...state, playlists: { ...state.playlists, [playlistId]: { ...data, like } }, likedContent };
+}
+
+const markSlides = (state: SocialDataState, slides: LikeableSlide[], isLiked: boolean): SocialDataState => ({
+  ...state,
+  likedContent: { ...state.likedContent, ...marked(slides.map(likeKeyOf), isLiked) },
+});
+
+export function socialData(state: SocialDataState = initialState, action: Action): SocialDataState {
+  switch (action.type) {
+    case types.GET_PLAYLIST_LIKES_SUCCESS:
+      return foldPlaylistLikes(state, action.payload);
+    case types.GET_ALBUM_LIKES_SUCCESS: {
+      const asked = (action.payload.contents ?? []).map(({ id }) => id);
+      const liked = marked(action.payload.data?.pictureIds, true as const);
+      return {
+        ...state,
+        albums: { pictureIds: { ...without(state.albums.pictureIds, asked), ...liked } },
+        likedContent: { ...without(state.likedContent, asked), ...liked },
+      };
+    }
+    case types.GET_SOCIAL_NAMES_SUCCESS: {
+      const friends = action.payload.data?.friends ?? [];
+      return { ...state, friends: Object.fromEntries(friends.map(friend => [friend.userProfileId, friend])) };
+    }
+    case types.LIKE_PLAYLIST_CONTENT_SUCCESS:
+      return markSlides(state, action.payload.slides, true);
+    case types.UNLIKE_PLAYLIST_CONTENT_SUCCESS:
+      return markSlides(state, action.payload.slides, false);
+    case types.SUBMIT_LOGIN_SUCCESS:
+    case types.LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
 }

@@ -1,0 +1,98 @@
+import type { ActionOf } from '@/core/action';
+import type { ListedTvSession, TvSession, TvSettings } from '@/core/records/castRecords';
+import { music } from './castMusic';
+import type { CastSessions, PlaylistsState } from './playlistsState';
+
+type Payload<Name extends 'SET_TV_SETTINGS' | 'LINK_PLAYLIST_TO_TV_SUCCESS' | 'QUIT_TV_SESSION_SUCCESS'> =
+  ActionOf<Name>['payload'];
+
+const noSessions: CastSessions = { sessions: [], sessionIds: {}, session: {} };
+
+function withSession(held: CastSessions | undefined, token: string, fields: Partial<TvSession>) {
+  const { session, ...rest } = held ?? noSessions;
+  return {
+    ...rest,
+    session: { ...session, [token]: { ...session[token], ...fields, key: token, token } },
+  };
+}
+
+export function foldTvSessions(state: PlaylistsState, listed: ListedTvSession[] = []): PlaylistsState {
+  const sessions = [...listed].sort((a, b) => (b.linkedAt ?? 0) - (a.linkedAt ?? 0));
+  const session = { ...state.tvSession?.session };
+  const sessionIds: Record<number, string[]> = {};
+  for (const { playlistId, token, duration: _, ...fields } of sessions) {
+    if (!playlistId) continue;
+    const held = session[token];
+    sessionIds[playlistId] = [...(sessionIds[playlistId] ?? []), token];
+    session[token] = {
+      ...held,
+      ...fields,
+      key: token,
+      token,
+      playlistId,
+      // The length that was asked for counts more than what the two times give.
+      duration: held?.duration || (fields.endAt ?? 0) - (fields.linkedAt ?? 0) || undefined,
+    };
+  }
+  return { ...state, tvSession: { sessions, sessionIds, session } };
+}
+
+/** The TV names its music by address, the application by key. */
+export function foldTvSettings(state: PlaylistsState, token: string, settings?: TvSettings): PlaylistsState {
+  const musicUrl = settings && music.find(({ url }) => url === settings.musicUrl)?.key;
+  return { ...state, tvSession: withSession(state.tvSession, token, { ...settings, musicUrl }) };
+}
+
+export function changeCastOption(state: PlaylistsState, option: Payload<'SET_TV_SETTINGS'>): PlaylistsState {
+  if (!option.token) return state;
+  return { ...state, tvSession: withSession(state.tvSession, option.token, option) };
+}
+
+export function startSession(
+  state: PlaylistsState,
+  {
+    tvLoginToken,
+    playlistId,
+    linkedDevice,
+    phoneName: _,
+    ...options
+  }: Payload<'LINK_PLAYLIST_TO_TV_SUCCESS'>,
+): PlaylistsState {
+  if (!playlistId || !tvLoginToken) return state;
+  const { sessions, sessionIds, session } = state.tvSession ?? noSessions;
+  const linkedAt = Date.now() / 1000;
+  const started: TvSession = {
+    ...options,
+    linkedAt,
+    endAt: linkedAt + (options.duration ?? 0),
+    playlistId,
+    name: linkedDevice,
+    key: tvLoginToken,
+    token: tvLoginToken,
+  };
+  return {
+    ...state,
+    tvSession: {
+      sessions,
+      sessionIds: { ...sessionIds, [playlistId]: [...(sessionIds[playlistId] ?? []), tvLoginToken] },
+      session: { ...session, [tvLoginToken]: started },
+    },
+  };
+}
+
+export function endSession(
+  state: PlaylistsState,
+  { tvLoginToken, playlistId }: Payload<'QUIT_TV_SESSION_SUCCESS'>,
+): PlaylistsState {
+  if (!playlistId || !tvLoginToken) return state;
+  const { sessions, sessionIds, session } = state.tvSession ?? noSessions;
+  const left = (sessionIds[playlistId] ?? []).filter(token => token !== tvLoginToken);
+  return {
+    ...state,
+    tvSession: {
+      sessions: sessions.filter(({ token }) => token !== tvLoginToken),
+      sessionIds: { ...sessionIds, [playlistId]: left },
+      session,
+    },
+  };
+}
