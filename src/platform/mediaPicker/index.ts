@@ -8,9 +8,6 @@ import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
-import { Asset } from 'expo-media-library';
-import { getThumbnailAsync } from 'expo-video-thumbnails';
-import { trim } from 'react-native-video-trim';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import type { UploadItem } from '@/core/records/uploadRecords';
 import { createMediaPicker } from './createMediaPicker';
@@ -85,6 +82,7 @@ async function exportPicture(uri: string, options: ExportOptions) {
 }
 
 async function cutVideo(uri: string, window: { startTime: number; endTime: number }) {
+  const { trim } = await import('react-native-video-trim');
   const { outputPath } = await trim(uri, {
     startTime: window.startTime * 1000,
     endTime: window.endTime * 1000,
@@ -100,6 +98,7 @@ async function exportItem(item: PickedAsset, options: ExportOptions): Promise<Up
     const uri = item.videoFullFilePath ?? source;
     const window = trimWindow(item, options.maxVideoLength);
     const fullFilePath = window ? await cutVideo(uri, window) : uri;
+    const { getThumbnailAsync } = await import('expo-video-thumbnails');
     const thumbnail = (await keepExport((await getThumbnailAsync(fullFilePath, { time: 0 })).uri)).uri;
     const mime = window ? 'video/mp4' : (item.mime ?? 'video/mp4');
     return { fullFilePath, fileName, caption, mime, uri: thumbnail, thumbnail, meta: { width, height } };
@@ -124,8 +123,7 @@ export const mediaPicker = createMediaPicker({
     if (folder.exists) folder.delete();
   },
   async saveToCameraRoll(path) {
+    const { Asset } = await import('expo-media-library');
     await Asset.create(path);
   },
 });
-
-export const picksOutliveProcess = true;

@@ -122,6 +122,3 @@ export const mediaPicker = createMediaPicker({
     link.click();
   },
 });
-
-/** Addresses of picked files end with the page. */
-export const picksOutliveProcess = false;

@@ -1,0 +1,2 @@
+/** The addresses of picked files end with the page. */
+export const picksOutliveProcess = false;
