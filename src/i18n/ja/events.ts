@@ -1,0 +1,5 @@
+import type { Translation } from '../textKeys';
+
+export const events: Translation['events'] = {
+  errorSentInvite: '{{email}} has already sent invite',
+};
