@@ -106,6 +106,8 @@ export interface PlaylistInvitation {
 export interface GooglePlaylistStatus {
   playlistId: number;
   googleId?: string;
+  /** The Google album, of a playlist that follows one. */
+  albumId?: string;
   lastSynced?: string | number;
   status?: string;
   active?: boolean;

@@ -1,9 +1,88 @@
-import type { Action } from '@/core/action';
+import { deepEqual } from 'fast-equals';
+import { type Action, STATE_RESTORED } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { PickedAsset } from '@/core/records/assetRecords';
+import type { RequestMeta } from '@/core/records/requestMeta';
+import type { UploadIntent, UploadItem } from '@/core/records/uploadRecords';
+import { picksOutliveProcess } from '@/platform/mediaPicker/picksOutliveProcess';
+import {
+  addEditedAsset,
+  assignCaption,
+  processSelectedAssets,
+  trimeVideoLength,
+  updateAllVideoLength,
+  updateAssetSource,
+} from './pickedAssets';
 
-export type AssetsState = {};
+interface AssetsMeta extends RequestMeta {
+  intent?: UploadIntent;
+  /** A pick was refused because an upload is still running. */
+  uploadingDialogue?: boolean;
+}
 
-export const initialState: AssetsState = {};
+/** What the user is about to send, and the files that the last export made of it. */
+export interface AssetsState {
+  assets: PickedAsset[];
+  meta: AssetsMeta;
+  exportedAssets?: UploadItem[];
+}
 
-export function assets(state: AssetsState = initialState, _action: Action): AssetsState {
-  return state;
+export const initialState: AssetsState = { assets: [], meta: { loading: false, error: '' } };
+
+export function assets(state: AssetsState = initialState, action: Action): AssetsState {
+  const metaWith = (change: Partial<AssetsMeta>): AssetsMeta => ({ ...state.meta, ...change });
+  const started = { loading: true, error: '' };
+  const done = { loading: false, error: '' };
+  switch (action.type) {
+    // A new record keeps the stored one, whose files are gone, from coming back.
+    case STATE_RESTORED:
+      return picksOutliveProcess ? state : { ...initialState };
+    case types.GET_ASSETS:
+    case types.GET_SOCIAL_ASSETS:
+    case types.GET_CAMERA_ASSETS:
+      return { ...state, meta: metaWith(started) };
+    case types.GET_ASSETS_SUCCESS:
+    case types.GET_CAMERA_ASSETS_SUCCESS:
+      return processSelectedAssets(state, action.payload.assets);
+    case types.GET_ASSETS_ERROR:
+      return { ...state, assets: [], meta: metaWith({ loading: false, error: action.payload.error }) };
+    case types.SHOW_UPLOAD_PROGRESS_DIALOGUE:
+      return { ...state, meta: metaWith({ uploadingDialogue: true }) };
+    case types.HIDE_UPLOAD_PROGRESS_DIALOGUE:
+      return { ...state, meta: metaWith({ uploadingDialogue: false }) };
+    case types.EXPORT_ASSETS:
+      return {
+        ...state,
+        exportedAssets: undefined,
+        meta: metaWith({ ...started, intent: action.payload.intent }),
+      };
+    case types.EXPORT_ASSETS_SUCCESS:
+      return { ...state, exportedAssets: action.payload.exportedAssets, meta: metaWith(done) };
+    case types.EXPORT_ASSETS_ERROR:
+      return {
+        ...state,
+        exportedAssets: undefined,
+        meta: metaWith({ loading: false, error: action.payload.error }),
+      };
+    case types.CLEAR_SELECTED_ASSETS:
+      return { ...state, assets: [], meta: metaWith(done) };
+    case types.REMOVE_ASSETS: {
+      const removed = action.payload.asset;
+      return { assets: state.assets.filter(asset => !deepEqual(asset, removed)), meta: metaWith(done) };
+    }
+    case types.ASSIGNED_CAPTION:
+      return assignCaption(state, action.payload);
+    case types.TRIMED_VIDEO_LENGTH:
+      return trimeVideoLength(state, action.payload);
+    case types.UPDATE_ASSET_VIDEOLENGTH:
+      return updateAllVideoLength(state, action.payload);
+    case types.ADD_EDITED_ASSET_SOURCE:
+      return addEditedAsset(state, action.payload);
+    case types.UPDATE_SELECTED_ASSET_SOURCE:
+      return updateAssetSource(state, action.payload);
+    case types.LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
 }

@@ -1,9 +1,123 @@
 import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { GoogleAuth, PhotoSourceCollection } from '@/core/records/photoSourceRecords';
+import type { GooglePlaylistStatus } from '@/core/records/playlistRecords';
+import { updateItemInArray } from '../sliceHelpers';
+import { joinItems, mergePage } from './mergePage';
+import {
+  countImages,
+  getAlbumsWithSynced,
+  getCategoriesWithSynced,
+  getLibraryWithSynced,
+} from './syncedSources';
 
-export type GoogleState = {};
+export interface GoogleState {
+  /** Empty while no Google account is connected. */
+  auth: GoogleAuth;
+  allPhotos: PhotoSourceCollection;
+  albums: PhotoSourceCollection[];
+  categories: PhotoSourceCollection[];
+  /** The user's playlists that follow a Google source. */
+  playlists: GooglePlaylistStatus[];
+  meta: { loading: { albums: boolean; categories: boolean } };
+  /** Milliseconds of the last categories-and-library answer; 0 when there was none. */
+  lastUpdate: number;
+}
 
-export const initialState: GoogleState = {};
+export const initialState: GoogleState = {
+  auth: {},
+  allPhotos: {},
+  albums: [],
+  categories: [],
+  playlists: [],
+  meta: { loading: { albums: false, categories: false } },
+  lastUpdate: 0,
+};
 
-export function google(state: GoogleState = initialState, _action: Action): GoogleState {
-  return state;
+function markLoading(state: GoogleState, change: Partial<GoogleState['meta']['loading']>): GoogleState {
+  return { ...state, meta: { loading: { ...state.meta.loading, ...change } } };
+}
+
+function markSynced(state: GoogleState, playlists: GooglePlaylistStatus[]): GoogleState {
+  const { email } = state.auth;
+  return {
+    ...state,
+    albums: getAlbumsWithSynced(email, playlists, state.albums),
+    categories: getCategoriesWithSynced(email, playlists, state.categories),
+    allPhotos: getLibraryWithSynced(email, playlists, state.allPhotos),
+    playlists,
+  };
+}
+
+export function google(state: GoogleState = initialState, action: Action): GoogleState {
+  const { email } = state.auth;
+  switch (action.type) {
+    case types.SET_GOOGLE_INFO:
+      return { ...state, auth: action.payload };
+    case types.GET_GOOGLE_TOKEN: {
+      const { error: _error, ...auth } = state.auth;
+      return { ...state, auth };
+    }
+    case types.GET_GOOGLE_TOKEN_SUCCESS: {
+      const { valid, googleId } = action.payload.googleToken;
+      return valid && googleId === email ? state : initialState;
+    }
+    case types.LOGOUT_FROM_GOOGLE_SUCCESS:
+    case types.LOGOUT_FROM_GOOGLE_ERROR:
+    case types.GET_GOOGLE_TOKEN_ERROR:
+    case types.LOGOUT_SUCCESS:
+      return initialState;
+    case types.GET_GOOGLE_ALBUMS:
+      return markLoading(state, { albums: true });
+    case types.GET_GOOGLE_ALBUMS_ERROR:
+      return markLoading(state, { albums: false });
+    case types.GET_GOOGLE_CATEGORIES:
+      return markLoading(state, { categories: true });
+    case types.GET_GOOGLE_CATEGORIES_ERROR:
+      return markLoading(state, { categories: false });
+    case types.GET_GOOGLE_ALBUMS_SUCCESS: {
+      const albums = getAlbumsWithSynced(email, state.playlists, action.payload);
+      return { ...markLoading(state, { albums: false }), albums };
+    }
+    case types.GET_GOOGLE_CATEGORIES_SUCCESS: {
+      const { categories, allPhotos } = action.payload;
+      return {
+        ...markLoading(state, { categories: false }),
+        categories: getCategoriesWithSynced(email, state.playlists, categories),
+        allPhotos: getLibraryWithSynced(email, state.playlists, allPhotos),
+        lastUpdate: Math.floor(Date.now() / 1000) * 1000,
+      };
+    }
+    case types.GET_DYNAMIC_PLAYLISTS_SUCCESS:
+      return markSynced(state, action.payload.google ?? []);
+    case types.GET_GOOGLE_ALBUM_CONTENT_SUCCESS: {
+      const page = action.payload;
+      const albums = updateItemInArray(state.albums, 'id', page.id, album => {
+        const merged = mergePage(album, page);
+        return { ...merged, count: countImages(merged) };
+      });
+      return { ...state, albums };
+    }
+    case types.GET_GOOGLE_CATEGORIES_CONTENT_SUCCESS: {
+      const page = action.payload;
+      const categories = updateItemInArray(state.categories, 'id', page.id, category => {
+        const merged = mergePage(category, page);
+        return { ...merged, mediaItemsCount: merged.mediaItems?.length };
+      });
+      return { ...state, categories };
+    }
+    case types.GET_GOOGLE_PHOTOS_CONTENT_SUCCESS: {
+      const { mediaItems = [], nextPageToken } = action.payload;
+      const held = state.allPhotos.mediaItems ?? [];
+      const allPhotos = {
+        ...state.allPhotos,
+        mediaItems: joinItems(held, mediaItems),
+        nextPageToken,
+        mediaItemsCount: held.length + mediaItems.length,
+      };
+      return { ...state, allPhotos };
+    }
+    default:
+      return state;
+  }
 }

@@ -10,3 +10,5 @@ export const selectUploadItems = (state: RootState) => state.upload.items ?? noI
 export const selectUploadItemsCount = createSelector([selectUploadItems], items =>
   items.filter(item => item.meta?.progress === 1),
 );
+export const selectIsUploading = (state: RootState) =>
+  state.upload.items.length > 0 && state.upload.meta.loading;

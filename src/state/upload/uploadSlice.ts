@@ -1,9 +1,158 @@
 import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import {
+  type PlaylistId,
+  type SocialUploadItem,
+  UPLOAD_STATUS_COMPLETED,
+  UPLOAD_STATUS_ERROR,
+  UPLOAD_STATUS_QUEUE,
+  UPLOAD_STATUS_UPLOADING,
+  type UploadDestinations,
+  type UploadItem,
+  type UploadItemMeta,
+} from '@/core/records/uploadRecords';
+import i18n from '@/i18n/i18n';
+import { updateItemInArray } from '../sliceHelpers';
 
-export type UploadState = {};
+/** Items of outside sources have no file, and so no result of their own. */
+export type QueuedItem = UploadItem | (SocialUploadItem & { fullFilePath?: undefined });
 
-export const initialState: UploadState = {};
+interface QueueMeta {
+  /** True from the start of the job to its end. */
+  loading: boolean;
+  status: string;
+  error?: unknown;
+  /** How many files have a result. */
+  elapsed?: number;
+}
 
-export function upload(state: UploadState = initialState, _action: Action): UploadState {
-  return state;
+/** The one job; most of its fields exist only while it runs. */
+export interface UploadState {
+  items: QueuedItem[];
+  meta: QueueMeta;
+  receivers?: string[];
+  friends?: string[];
+  albumId?: number;
+  playlistIds?: PlaylistId[];
+  previousOriginalItems?: object;
+  totalItems: number;
+  /** Seconds, of the last result of a file. */
+  lastUpdate?: number;
+  isSocialUpload?: boolean;
+  socialUploadStatus?: string;
+}
+
+export const initialState: UploadState = {
+  items: [],
+  meta: { loading: false, status: '', error: '', elapsed: 0 },
+  receivers: [],
+  friends: [],
+  albumId: 0,
+  playlistIds: [],
+  previousOriginalItems: {},
+  totalItems: 0,
+  lastUpdate: 0,
+};
+
+interface Request extends UploadDestinations {
+  items?: QueuedItem[];
+  retry?: boolean;
+}
+
+function takeRequest(state: UploadState, request: Request): UploadState {
+  const { items = [], friends, playlistIds = [], albumId = 0, retry } = request;
+  return {
+    items,
+    meta: state.meta,
+    receivers: friends,
+    friends: friends ?? [],
+    playlistIds,
+    albumId,
+    previousOriginalItems: { items, friends, playlistIds, albumId, retry },
+    totalItems: retry ? state.totalItems : items.length,
+  };
+}
+
+const queued = (): UploadItemMeta => ({
+  status: UPLOAD_STATUS_QUEUE,
+  statusLabel: i18n.t('common.queued'),
+  progress: 0,
+});
+
+const changeFile = (
+  items: QueuedItem[],
+  path: string | undefined,
+  change: (meta?: UploadItemMeta) => UploadItemMeta,
+) => {
+  if (path === undefined) return items;
+  return updateItemInArray(items, 'fullFilePath', path, item => ({ ...item, meta: change(item.meta) }));
+};
+
+export function upload(state: UploadState = initialState, action: Action): UploadState {
+  switch (action.type) {
+    case types.UPLOAD_ITEMS:
+      return takeRequest(state, action.payload);
+    case types.UPLOAD_SOCIAL_ASSETS:
+      return { ...takeRequest(state, action.payload.items), isSocialUpload: true };
+    case types.UPLOAD_ITEM_STARTED:
+      return {
+        ...state,
+        items: state.items.map(item => ({ ...item, meta: queued() })),
+        meta: { ...state.meta, loading: true, error: '', elapsed: 0 },
+      };
+    case types.UPLOAD_ITEMS_STATE_CHANGED: {
+      const { elapsed, item } = action.payload;
+      const { items, receivers, friends, playlistIds, albumId, previousOriginalItems, totalItems } = state;
+      const change = (meta?: UploadItemMeta) => ({
+        ...meta,
+        status: item.status,
+        statusLabel: undefined,
+        progress: 0,
+        ...item,
+      });
+      return {
+        items: changeFile(items, item.fullFilePath, change),
+        meta: { error: '', status: UPLOAD_STATUS_UPLOADING, loading: true, elapsed },
+        receivers,
+        friends,
+        playlistIds,
+        albumId,
+        previousOriginalItems,
+        totalItems,
+      };
+    }
+    case types.SAVE_UPLOADED_META: {
+      const { file, fullFilePath } = action.payload;
+      const result = { ...action.payload, loading: false, error: '', progress: 1 };
+      return {
+        ...state,
+        items: changeFile(state.items, file ?? fullFilePath, () => result),
+        lastUpdate: Math.round(Date.now() / 1000),
+      };
+    }
+    case types.SOCIAL_UPLOAD_STATUS:
+      return { ...state, socialUploadStatus: action.payload.status };
+    case types.UPLOAD_SUCCESS:
+      return {
+        items: [],
+        meta: { error: '', status: UPLOAD_STATUS_COMPLETED, loading: false, elapsed: 0 },
+        receivers: state.receivers,
+        totalItems: 0,
+        socialUploadStatus: 'completed',
+        isSocialUpload: false,
+      };
+    case types.UPLOAD_ITEMS_ERROR:
+      return {
+        items: [],
+        meta: { ...state.meta, status: UPLOAD_STATUS_ERROR, loading: false, error: action.payload.error },
+        receivers: state.receivers,
+        totalItems: state.totalItems,
+      };
+    case types.UPLOAD_ALL_CANCELLED:
+    case types.UPLOAD_RESET_DEFAULT:
+    case types.LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
 }
