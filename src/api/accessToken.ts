@@ -24,12 +24,16 @@ export function storeAccessToken(token: string) {
   store(token).catch(() => undefined);
 }
 
-export function markSignedOut() {
-  secureStore
-    .resetGeneric()
-    .then(() => secureStore.setGeneric(USER, SIGNED_OUT_MARKER))
-    .catch(() => undefined);
+async function replaceByMarker(token: string | undefined) {
+  // The answer to a sign-out may come when the next user's token is already in place.
+  if ((await secureStore.getGeneric())?.password !== token) return;
+  await secureStore.resetGeneric();
+  await secureStore.setGeneric(USER, SIGNED_OUT_MARKER);
 }
+
+export const markSignedOut = (token: string | undefined) => {
+  replaceByMarker(token).catch(() => undefined);
+};
 
 export function clearAccessToken() {
   secureStore.resetGeneric().catch(() => undefined);

@@ -69,7 +69,7 @@ export function createAuthMember(callApi: CallApi) {
     logout: async (session: TokenToRevoke) => {
       clearShareFlags();
       await revoke(session).catch(serviceErrorText);
-      markSignedOut();
+      markSignedOut(session.token);
     },
     /** Ends a replaced token at the service and leaves everything on the device to its successor. */
     revokeToken: (session: TokenToRevoke) => revoke(session).catch(serviceErrorText),

@@ -1,21 +1,42 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { Action, ActionName, ActionOf } from '@/core/action';
+import { analytics } from '@/platform/analytics';
+import type { AnalyticsParams } from '@/platform/analyticsService/types';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { rejectCallback, resolveCallback } from './sagaCallbacks';
 
 interface RequestSteps<Name extends ActionName, Answer> {
-  /** The one request; the state is that of the moment before it is sent. */
-  send: (token: string, payload: NonNullable<ActionOf<Name>['payload']>, state: RootState) => Promise<Answer>;
-  succeeded: (answer: Answer, action: ActionOf<Name>) => Action;
-  failed?: (error: unknown, action: ActionOf<Name>) => Action;
+  /**
+   * The request; the state is that of the moment before it is sent. Several that follow each other are written as
+   * a saga, so that a cancelled handler does not send the rest.
+   */
+  send: (
+    token: string,
+    payload: NonNullable<ActionOf<Name>['payload']>,
+    state: RootState,
+  ) => Promise<Answer> | SagaGenerator<Answer>;
+  /** The result action, or several in their order; none when the caller alone wants the answer. */
+  succeeded?: (answer: Answer, action: ActionOf<Name>) => Action | Action[];
+  failed?: (error: unknown, action: ActionOf<Name>) => Action | Action[];
+  /** The usage event of a success, with its parameters when it has any. */
+  logged?: string | ((action: ActionOf<Name>) => [name: string, params: AnalyticsParams]);
   /** What the waiting caller gets; by default nothing. */
   resolve?: (answer: Answer, action: ActionOf<Name>) => unknown;
   /** What the waiting caller gets on failure; by default the failure as it came. */
   reject?: (error: unknown, action: ActionOf<Name>) => unknown;
   /** Follow-up requests and analytics, after the caller was answered. */
   then?: (answer: Answer, action: ActionOf<Name>) => SagaIterator;
+}
+
+/** The effect runs a saga like a promise; only its type wants one of the two. */
+type Sending<Name extends ActionName, Answer> = (
+  ...args: Parameters<RequestSteps<Name, Answer>['send']>
+) => Promise<Answer>;
+
+function* putAll(actions: Action | Action[]) {
+  for (const action of [actions].flat()) yield* put(action);
 }
 
 /**
@@ -31,13 +52,15 @@ export function requestHandler<Name extends ActionName, Answer>(
       const state = yield* select((root: RootState) => root);
       const sessionToken = token(state) ?? '';
       const payload = (action.payload ?? {}) as NonNullable<ActionOf<Name>['payload']>;
-      const answer = yield* call(steps.send, sessionToken, payload, state);
-      yield* put(steps.succeeded(answer, action));
+      const answer = yield* call(steps.send as Sending<Name, Answer>, sessionToken, payload, state);
+      if (steps.succeeded) yield* putAll(steps.succeeded(answer, action));
+      if (typeof steps.logged === 'string') analytics.logAction(steps.logged);
+      else if (steps.logged) analytics.logEvent(...steps.logged(action));
       if (steps.resolve) resolveCallback(action, steps.resolve(answer, action));
       else resolveCallback(action);
       if (steps.then) yield* steps.then(answer, action);
     } catch (error) {
-      if (steps.failed) yield* put(steps.failed(error, action));
+      if (steps.failed) yield* putAll(steps.failed(error, action));
       rejectCallback(action, steps.reject ? steps.reject(error, action) : error);
     }
   };

@@ -36,11 +36,13 @@ export interface AccountPayloads {
   GET_MINIMUM_APP_VERSIONS_SUCCESS: MinimumVersions;
   GET_MINIMUM_APP_VERSIONS_ERROR: ErrorPayload;
 
-  SUBMIT_LOGIN: LoginRequest & Callbacks<LoginIdentity>;
+  /** Answers the identity, or after a sign-up the invitations that wait for the new user. */
+  SUBMIT_LOGIN: LoginRequest & Callbacks<unknown>;
   /** A token check and a renewal carry no request. */
   SUBMIT_LOGIN_SUCCESS: { user: LoginIdentity & { archiveStatus?: string }; rawRequest?: LoginInfo };
   CHECK_USER_TOKEN: { token: string };
   RENEW_TOKEN: object | undefined;
+  /** Of the present session unless a token is given; only a failure is answered. */
   LOGOUT: { token?: string; deviceId?: string } & Callbacks;
   /** Ends the session on this device: every running handler stops and most slices start afresh. */
   LOGOUT_SUCCESS: object | undefined;

@@ -108,7 +108,7 @@ export const selectIsShowNonFrameOwnerMobileOnboarding = (state: RootState) =>
 export const selectIsShowSharedPlaylistInvitedMobileOnboarding = (state: RootState) =>
   selectIsNonFrameOwnerInvitedOnboardingEnabled(state) &&
   selectIsDoneJoinSPMobileOnboarding(state) &&
-  selectSharedPlaylistNotOwnedCount(state) > 0 &&
+  Number(selectSharedPlaylistNotOwnedCount(state)) > 0 &&
   selectJoinedSharedFrameCount(state) === 0 &&
   !selectIsDoneSharedPlaylistInvite(state);
 export const selectIsShowSharedFrameInvitedMobileOnboarding = (state: RootState) =>
@@ -123,7 +123,7 @@ export const selectIsShowMixInvitedMobileOnboarding = (state: RootState) =>
   !selectIsDoneMixInvite(state) &&
   selectIsDoneJoinMixMobileOnboarding(state) &&
   selectJoinedSharedFrameCount(state) > 0 &&
-  selectSharedPlaylistNotOwnedCount(state) > 0 &&
+  Number(selectSharedPlaylistNotOwnedCount(state)) > 0 &&
   selectIsDoneJoinSPMobileOnboarding(state) &&
   selectIsDoneJoinSFMobileOnboarding(state);
 

@@ -1,0 +1,141 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, select, take } from 'typed-redux-saga';
+import { messageOf } from '@/api/failures';
+import { tokenIdentifier } from '@/api/loginIdentity';
+import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { EVENT_LOGIN, EVENT_SIGNUP } from '@/core/commonConstants';
+import type { LoginIdentity } from '@/core/records/accountRecords';
+import { SubmissionError } from '@/core/submissionError';
+import i18n from '@/i18n/i18n';
+import { analytics } from '@/platform/analytics';
+import { appData } from '@/platform/appData';
+import { hasOneDayPassed } from '@/platform/dayLatch';
+import { mediaPicker } from '@/platform/mediaPicker';
+import { token, uploadItems } from '@/state/account/userSelectors';
+import { latest, leading } from '../binding';
+import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+
+const TOO_MANY_ATTEMPTS = 'You are allowed a maximum 20reqs/5min request rate, please try again later';
+
+/** The form shows the text; for "AccountLocked" it has a banner of its own. */
+function signInError(failure: unknown): unknown {
+  const { name, error } = (failure ?? {}) as { name?: string; error?: unknown };
+  const reason = messageOf(error);
+  if (name === 'SigninError') return i18n.t('users.invalidUsernameOrPassword');
+  if (name === 'AccountIsLockedError' || reason === TOO_MANY_ATTEMPTS) return 'AccountLocked';
+  return messageOf(failure) ?? reason;
+}
+
+/** What waits for somebody who has just signed up; the invitations answer the form. */
+function* welcomeNewUser({ userProfileId }: LoginIdentity, { payload }: ActionOf<'SUBMIT_LOGIN'>) {
+  const { resolve, reject } = payload;
+  yield* put({ type: types.SET_HAS_UPGRADED_WHATS_NEW, payload: { userProfileId, seenWhatsNew: true } });
+  yield* put({
+    type: types.HIDE_ADDPHOTO_TUTORIAL_SUCCESS,
+    payload: { userProfileId, seenHasAddPhoto: false },
+  });
+  yield* put({ type: types.GET_SHARED_PLAYLIST_INVITES, payload: { resolve, reject } });
+  yield* put({ type: types.GET_FRIENDS_INVITES });
+  yield* put({ type: types.GET_CONFIG, key: 'login', payload: { event: EVENT_SIGNUP } });
+}
+
+function* withArchiveStatus(user: LoginIdentity) {
+  const { status } = yield* call(Lumora.auth.getAccountArchiveStatusLogin, user.token);
+  return { ...user, archiveStatus: status };
+}
+
+export function* loginSaga(action: ActionOf<'SUBMIT_LOGIN'>): SagaIterator {
+  const { password, resolve, reject, ...rawRequest } = action.payload;
+  const isNewUser = rawRequest.event === EVENT_SIGNUP;
+  try {
+    const identity = yield* call(Lumora.auth.login, { ...rawRequest, password });
+    const user = isNewUser ? identity : yield* withArchiveStatus(identity);
+    // The screens that mount with the identity already read these.
+    appData.isNewUser = isNewUser;
+    if (isNewUser) appData.isShowWelcome = true;
+    yield* put({ type: types.GET_SYSTEM_MESSAGE });
+    yield* put({ type: types.SUBMIT_LOGIN_SUCCESS, payload: { user, rawRequest } });
+    analytics.setUserId(user.userProfileId);
+    if (!rawRequest.notificationKey) analytics.logAction('push_notif_key_empty');
+    if (isNewUser) yield* welcomeNewUser(user, action);
+    else resolveCallback(action, user);
+    yield* put({ type: types.GET_USER_PROFILE, payload: { event: EVENT_LOGIN } });
+  } catch (failure) {
+    rejectCallback(action, new SubmissionError({ _error: signInError(failure) }));
+  }
+}
+
+/** A new token takes over the upload engine, whatever brought it. */
+export function* onLoginSuccess({ payload }: ActionOf<'SUBMIT_LOGIN_SUCCESS'>): SagaIterator {
+  try {
+    yield* call(mediaPicker.cleanupTempFiles);
+    yield* call(Lumora.auth.storeAccessToken, payload.user.token);
+    yield* put({ type: types.UPLOAD_CANCEL_ALL_QUEUE });
+  } catch {
+    // Nobody waits for this, and the next renewal does it again.
+  }
+}
+
+export function* checkTokenSaga({ payload }: ActionOf<'CHECK_USER_TOKEN'>): SagaIterator {
+  try {
+    const user = yield* call(Lumora.auth.checkToken, payload.token);
+    yield* put({ type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } });
+    analytics.setUserId(user.userProfileId);
+    yield* put({ type: types.GET_USER_PROFILE });
+  } catch {
+    yield* put({ type: types.LOGOUT_SUCCESS });
+  }
+}
+
+/** A new token cancels every upload, so a renewal waits until none is left. */
+function* uploadsFinished() {
+  while ((yield* select(uploadItems))?.length) yield* take('*');
+}
+
+export function* renewTokenSaga(): SagaIterator {
+  try {
+    yield* uploadsFinished();
+    const oldToken = (yield* select(token)) ?? '';
+    const identifier = tokenIdentifier(oldToken);
+    const isDue = yield* call(hasOneDayPassed, 'renew_token');
+    analytics.logAction('renew_token');
+    if (!isDue) return;
+    const user = yield* withArchiveStatus(yield* call(Lumora.auth.renewToken, oldToken));
+    analytics.logAction('renew_token_day_has_passed');
+    yield* uploadsFinished();
+    yield* put({ type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } });
+    // Requests on their way still carry the old token.
+    yield* delay(5000);
+    yield* call(Lumora.auth.revokeToken, { token: oldToken, identifier });
+  } catch {
+    // The old token stays in use; tomorrow is soon enough.
+  }
+}
+
+export function* logoutSaga(action: ActionOf<'LOGOUT'>): SagaIterator {
+  try {
+    const sessionToken = action.payload.token ?? (yield* select(token)) ?? '';
+    const identifier = tokenIdentifier(sessionToken);
+    const { deviceId } = action.payload;
+    yield* call(Lumora.auth.logout, { token: sessionToken, deviceId, identifier });
+    yield* delay(1000);
+    // Ends this handler, too.
+    yield* put({ type: types.LOGOUT_SUCCESS });
+  } catch (error) {
+    yield* put({ type: types.LOGOUT_ERROR, payload: { error } });
+    rejectCallback(action);
+  }
+}
+
+/** Runs after every LOGOUT_SUCCESS, whoever sent it. */
+export const onLogout = () => Lumora.auth.clearAccessToken();
+
+export const authBindings = [
+  latest('SUBMIT_LOGIN', loginSaga),
+  latest('SUBMIT_LOGIN_SUCCESS', onLoginSuccess),
+  latest('CHECK_USER_TOKEN', checkTokenSaga),
+  latest('RENEW_TOKEN', renewTokenSaga),
+  leading('LOGOUT', logoutSaga),
+];

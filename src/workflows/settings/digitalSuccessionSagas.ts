@@ -1,0 +1,133 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import { messageOf } from '@/api/failures';
+import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { Beneficiary } from '@/core/records/settingsRecords';
+import { resetDayLatches } from '@/platform/dayLatch';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { token } from '@/state/account/userSelectors';
+import type { RootState } from '@/state/rootState';
+import { latest } from '../binding';
+import { requestHandler } from '../requestHandler';
+
+const reloadBeneficiaries = { type: types.GET_BENEFICIARIES } as const;
+
+export const getBeneficiaries = requestHandler('GET_BENEFICIARIES', {
+  send: sessionToken => Lumora.digitalSuccession.getBeneficiaries(sessionToken),
+  succeeded: answer => ({ type: types.GET_BENEFICIARIES_SUCCESS, payload: answer }),
+  logged: 'get_beneficiaries',
+  failed: error => ({ type: types.GET_BENEFICIARIES_ERROR, payload: { hasError: messageOf(error) } }),
+});
+
+/** Some records may be stored although another was refused, so the list is read again either way. */
+function* refuse(type: (typeof types)['ADD_BENEFICIARY_ERROR' | 'UPDATE_BENEFICIARY_ERROR'], error: unknown) {
+  yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: error } });
+  yield* put({ type, payload: { error } });
+  yield* put(reloadBeneficiaries);
+}
+
+export function* addBeneficiaries(action: ActionOf<'ADD_BENEFICIARY'>): SagaIterator {
+  try {
+    const sessionToken = (yield* select(token)) ?? '';
+    const answer = yield* call(Lumora.digitalSuccession.addBeneficiary, sessionToken, action.payload);
+    yield* put({ type: types.ADD_BENEFICIARY_SUCCESS, payload: answer });
+    yield* put(reloadBeneficiaries);
+    action.resolve?.();
+  } catch (error) {
+    yield* refuse(types.ADD_BENEFICIARY_ERROR, error);
+    action.reject?.(error);
+  }
+}
+
+const isStored = (beneficiary: Beneficiary) => Object.hasOwn(beneficiary, 'id');
+
+export function* updateBeneficiaries(action: ActionOf<'UPDATE_BENEFICIARY'>): SagaIterator {
+  const stored = action.payload.filter(isStored);
+  const added = action.payload.filter(beneficiary => !isStored(beneficiary));
+  try {
+    const sessionToken = (yield* select(token)) ?? '';
+    const answers = yield* call(Lumora.digitalSuccession.updateBeneficiary, sessionToken, stored);
+    if (added.length > 0) yield* call(Lumora.digitalSuccession.addBeneficiary, sessionToken, added);
+    yield* put({ type: types.UPDATE_BENEFICIARY_SUCCESS, payload: answers });
+    yield* put(reloadBeneficiaries);
+    action.resolve?.();
+  } catch (error) {
+    yield* refuse(types.UPDATE_BENEFICIARY_ERROR, error);
+    action.reject?.(error);
+  }
+}
+
+/** The state forgets the plan with the request; when the service keeps it, the list must come back. */
+export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
+  send: (sessionToken, beneficiaries) =>
+    Lumora.digitalSuccession.removeBeneficiary(sessionToken, beneficiaries),
+  succeeded: answers => [{ type: types.DELETE_BENEFICIARY_SUCCESS, payload: answers }, reloadBeneficiaries],
+  failed: error => [
+    { type: types.DELETE_BENEFICIARY_ERROR, payload: { error } },
+    { type: types.SHOW_TOAST_ERROR, payload: { text: error } },
+    reloadBeneficiaries,
+  ],
+});
+
+export function* getTransferDetails(): SagaIterator {
+  try {
+    const sessionToken = (yield* select(token)) ?? '';
+    const answer = yield* call(Lumora.digitalSuccession.transferDetails, sessionToken);
+    yield* put({ type: types.GET_TRANSFER_DETAILS_SUCCESS, payload: answer });
+  } catch (error) {
+    // A completed transfer deactivates the account and with it this session.
+    if (messageOf(error) !== 'Your session has expired.') return;
+    resetDayLatches();
+    const loginInfo = yield* select((state: RootState) => state.user.loginInfo);
+    const deviceId = loginInfo?.deviceId ?? (yield* call(deviceInfo.uniqueId));
+    yield* put({ type: types.LOGOUT, payload: { deviceId } });
+    yield* put({ type: types.LOGOUT_SUCCESS });
+  }
+}
+
+export const cancelTransfer = requestHandler('CANCEL_TRANSFER', {
+  send: (sessionToken, { cancelToken }) =>
+    Lumora.digitalSuccession.cancelTransfer(sessionToken, { cancelToken }),
+  succeeded: answer => ({ type: types.CANCEL_TRANSFER_SUCCESS, payload: answer }),
+  failed: error => [
+    { type: types.CANCEL_TRANSFER_ERROR, payload: { errorMessage: messageOf(error) } },
+    { type: types.SHOW_TOAST_ERROR, payload: { text: error } },
+  ],
+});
+
+export const getBenefactors = requestHandler('GET_BENEFACTORS', {
+  send: sessionToken => Lumora.digitalSuccession.getBenefactors(sessionToken),
+  succeeded: answer => ({ type: types.GET_BENEFACTORS_SUCCESS, payload: answer }),
+  failed: error => ({ type: types.GET_BENEFACTORS_ERROR, payload: { errorMessage: messageOf(error) } }),
+});
+
+export const getAlbumsListDetails = requestHandler('GET_ALBUM_LIST', {
+  send: sessionToken => Lumora.digitalSuccession.albumDetails(sessionToken),
+  succeeded: answer => ({ type: types.GET_ALBUM_LIST_SUCCESS, payload: answer }),
+  failed: error => ({ type: types.GET_ALBUM_LIST_ERROR, payload: { errorMessage: messageOf(error) } }),
+});
+
+export const downloadAlbum = requestHandler('DOWNLOAD_ALBUM', {
+  send: (sessionToken, { albumId }) => Lumora.digitalSuccession.downloadAlbum(sessionToken, { albumId }),
+  succeeded: answer => ({ type: types.DOWNLOAD_ALBUM_SUCCESS, payload: answer }),
+  failed: error => ({ type: types.DOWNLOAD_ALBUM_ERROR, payload: { errorMessage: messageOf(error) } }),
+});
+
+export function* showActionSheet({ payload }: ActionOf<'SHOW_DS_ACTIONS'>): SagaIterator {
+  yield* put({ type: types.SET_ACTIONSHEET_VISIBLITY, payload });
+}
+
+export const digitalSuccessionBindings = [
+  latest('GET_BENEFICIARIES', getBeneficiaries),
+  latest('ADD_BENEFICIARY', addBeneficiaries),
+  latest('UPDATE_BENEFICIARY', updateBeneficiaries),
+  latest('DELETE_BENEFICIARY', removeBeneficiaries),
+  latest('SHOW_DS_ACTIONS', showActionSheet),
+  latest('GET_TRANSFER_DETAILS', getTransferDetails),
+  latest('CANCEL_TRANSFER', cancelTransfer),
+  latest('GET_BENEFACTORS', getBenefactors),
+  latest('GET_ALBUM_LIST', getAlbumsListDetails),
+  latest('DOWNLOAD_ALBUM', downloadAlbum),
+];

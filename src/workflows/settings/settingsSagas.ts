@@ -1,0 +1,85 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
+import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { analytics } from '@/platform/analytics';
+import { token } from '@/state/account/userSelectors';
+import type { RootState } from '@/state/rootState';
+import { latest } from '../binding';
+import { requestHandler } from '../requestHandler';
+import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+
+export const getSettings = requestHandler('GET_SETTINGS', {
+  send: async sessionToken => {
+    const allowList = await Lumora.settings.getSettings(sessionToken);
+    const { email_shield_on: emailShield = true } = await Lumora.user.getProfile(sessionToken);
+    return { ...allowList, emailShield };
+  },
+  succeeded: settings => ({ type: types.GET_SETTINGS_SUCCESS, payload: { settings } }),
+  failed: error => ({ type: types.GET_SETTINGS_ERROR, payload: { error } }),
+});
+
+/** The switch must never show a protection that is off, so a refusal puts it back. */
+function* watchEmailShield(accepted: Promise<void>, previous: boolean | undefined): SagaIterator {
+  try {
+    yield* call(() => accepted);
+  } catch (failure) {
+    yield* put({ type: types.SET_SETTINGS_SUCCESS, payload: { settings: { emailShield: previous } } });
+    yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+  }
+}
+
+/** The approval of e-mail senders is no setting of the allow list; it has a request of its own. */
+function* switchEmailShield(status: boolean) {
+  const previous = yield* select((state: RootState) => state.settings.emailShield);
+  let answer: { resolve: () => void; reject: (reason?: unknown) => void } | undefined;
+  const accepted = new Promise<void>((resolve, reject) => {
+    answer = { resolve, reject };
+  });
+  // Goes on when a later change of another setting ends this handler.
+  yield* spawn(watchEmailShield, accepted, previous);
+  yield* put({ type: types.SET_EMAIL_SHIELD_STATUS, payload: { status, ...answer } });
+  analytics.logEvent(status ? 'emailed_photos_shield_on' : 'emailed_photos_shield_off');
+}
+
+export function* setSettings(action: ActionOf<'SET_SETTINGS'>): SagaIterator {
+  const { settings } = action.payload;
+  try {
+    if (settings.emailShield === undefined) {
+      yield* call(Lumora.settings.setSettings, (yield* select(token)) ?? '', settings);
+    } else {
+      yield* switchEmailShield(settings.emailShield);
+    }
+    yield* put({ type: types.SET_SETTINGS_SUCCESS, payload: { settings } });
+    resolveCallback(action);
+  } catch (error) {
+    yield* put({ type: types.SET_SETTINGS_ERROR, payload: { error } });
+    rejectCallback(action);
+  }
+}
+
+export const changeUserSettings = requestHandler('SUBMIT_CHANGE_USER_SETTINGS', {
+  send: (sessionToken, { data }) => Lumora.settings.changeUserSettings(sessionToken, { data }),
+  succeeded: (_answer, { payload }) => {
+    const { password, ...data } = payload.data;
+    return [
+      { type: types.SUBMIT_CHANGE_USER_SETTINGS_SUCCESS, payload: { data } },
+      { type: types.GET_USER_PROFILE },
+    ];
+  },
+  failed: error => ({ type: types.SUBMIT_CHANGE_USER_SETTINGS_FAIL, payload: { error } }),
+});
+
+export const getSystemFeatures = requestHandler('GET_SYSTEM_FEATURES', {
+  send: () => Lumora.settings.getSystemFeatures(),
+  succeeded: settings => ({ type: types.GET_SYSTEM_FEATURES_SUCCESS, payload: { settings } }),
+  failed: error => ({ type: types.GET_SYSTEM_FEATURES_ERROR, payload: { error } }),
+});
+
+export const settingsBindings = [
+  latest('GET_SETTINGS', getSettings),
+  latest('SET_SETTINGS', setSettings),
+  latest('SUBMIT_CHANGE_USER_SETTINGS', changeUserSettings),
+  latest('GET_SYSTEM_FEATURES', getSystemFeatures),
+];
