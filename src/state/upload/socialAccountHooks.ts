@@ -1,7 +1,8 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { RootState } from '../rootState';
+import { useAppDispatch } from '../useAppDispatch';
 
 export const selectGoogleAuth = (state: RootState) => state.google.auth;
 export const selectFacebookAuth = (state: RootState) => state.facebook.auth.userInfo;
@@ -12,7 +13,7 @@ export const useSelectFacebookAuth = () => useSelector(selectFacebookAuth);
 export const useSelectInstagramAuth = () => useSelector(selectInstagramAuth);
 
 const sender = (action: Action) => () => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   return () => dispatch(action);
 };
 

@@ -1,0 +1,226 @@
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { PickedAsset } from '@/core/records/assetRecords';
+import { type AssetsState, assets, initialState as noAssets } from './assetsSlice';
+import { google, initialState as noGoogle } from './googleSlice';
+import { initialState as idle, type UploadState, upload } from './uploadSlice';
+
+jest.useFakeTimers({ now: 1_700_000_000_400 });
+
+const a = { fullFilePath: 'a', caption: 'A' };
+const b = { fullFilePath: 'b' };
+const queuedMeta = { status: 'queue', statusLabel: 'Queued.', progress: 0 };
+const doneMeta = { fullFilePath: 'a', status: 'completed', statusLabel: 'Uploaded.' };
+
+const requested: UploadState = {
+  items: [a, b],
+  meta: idle.meta,
+  receivers: ['ann'],
+  friends: ['ann'],
+  playlistIds: [5],
+  albumId: 0,
+  previousOriginalItems: {},
+  totalItems: 2,
+};
+const started: UploadState = {
+  ...requested,
+  items: [
+    { ...a, meta: queuedMeta },
+    { ...b, meta: queuedMeta },
+  ],
+  meta: { ...idle.meta, loading: true },
+};
+
+describe('upload', () => {
+  test.each<[string, UploadState, Action, Partial<UploadState>]>([
+    [
+      'a request replaces the queue',
+      { ...started, lastUpdate: 7, isSocialUpload: true },
+      { type: types.UPLOAD_ITEMS, payload: { items: [b], playlistIds: [6], resolve: () => {} } },
+      {
+        items: [b],
+        meta: started.meta,
+        friends: [],
+        playlistIds: [6],
+        albumId: 0,
+        totalItems: 1,
+        previousOriginalItems: { items: [b], playlistIds: [6], albumId: 0 },
+      },
+    ],
+    [
+      'a repeated request keeps the count',
+      requested,
+      { type: types.UPLOAD_ITEMS, payload: { items: [b], friends: ['ann'], playlistIds: [5], retry: true } },
+      { ...requested, items: [b], previousOriginalItems: expect.anything() },
+    ],
+    ['the start queues every file', requested, { type: types.UPLOAD_ITEM_STARTED }, started],
+    [
+      'a result moves one file on',
+      started,
+      {
+        type: types.UPLOAD_ITEMS_STATE_CHANGED,
+        payload: { elapsed: 1, item: { status: 'completed', fullFilePath: 'a', progress: 1 } },
+      },
+      {
+        ...started,
+        items: [
+          { ...a, meta: { status: 'completed', fullFilePath: 'a', progress: 1 } },
+          { ...b, meta: queuedMeta },
+        ],
+        meta: { error: '', status: 'uploading', loading: true, elapsed: 1 },
+      },
+    ],
+    [
+      'its label follows',
+      started,
+      { type: types.SAVE_UPLOADED_META, payload: doneMeta },
+      {
+        ...started,
+        items: [
+          { ...a, meta: { ...doneMeta, loading: false, error: '', progress: 1 } },
+          { ...b, meta: queuedMeta },
+        ],
+        lastUpdate: 1_700_000_000,
+      },
+    ],
+    [
+      'the end empties the queue',
+      started,
+      { type: types.UPLOAD_SUCCESS },
+      {
+        items: [],
+        meta: { error: '', status: 'completed', loading: false, elapsed: 0 },
+        receivers: ['ann'],
+        totalItems: 0,
+        socialUploadStatus: 'completed',
+        isSocialUpload: false,
+      },
+    ],
+    [
+      'a failure keeps the count',
+      started,
+      { type: types.UPLOAD_ITEMS_ERROR, payload: { error: 'broken' } },
+      {
+        items: [],
+        meta: { error: 'broken', status: 'error', loading: false, elapsed: 0 },
+        receivers: ['ann'],
+        totalItems: 2,
+      },
+    ],
+    ['a cancelled job leaves nothing', started, { type: types.UPLOAD_ALL_CANCELLED }, idle],
+  ])('%s', (_name, state, action, expected) => {
+    expect(upload(state, action)).toEqual(expected);
+  });
+
+  test('only the changed file is a new record', () => {
+    const next = upload(started, { type: types.SAVE_UPLOADED_META, payload: doneMeta });
+    expect(next.items[1]).toBe(started.items[1]);
+  });
+});
+
+describe('assets', () => {
+  const done = { loading: false, error: '' };
+  const picked: PickedAsset = { uri: 'x/1', key: 'k1', caption: 'Sea', meta: done };
+  const video: PickedAsset = { uri: 'v', key: 'kv', type: 'video', duration: 90, startTime: 0, endTime: 15 };
+  const withAssets = (...list: PickedAsset[]): AssetsState => ({ ...noAssets, assets: list });
+  const trimmed = { ...video, isVideoTrimmed: true };
+
+  test.each<[string, AssetsState, Action, AssetsState]>([
+    [
+      'picks are added once, behind the others',
+      withAssets(picked, { ...picked, uri: 'edited', baseUri: 'original' }),
+      {
+        type: types.GET_ASSETS_SUCCESS,
+        payload: {
+          assets: [
+            { uri: 'x/1' },
+            { uri: 'original' },
+            { uri: 'x/2.jpg', fullFilePath: '/tmp/2.jpg' },
+            { uri: 'x/2.jpg' },
+          ],
+        },
+      },
+      withAssets(
+        picked,
+        { ...picked, uri: 'edited', baseUri: 'original' },
+        {
+          uri: 'x/2.jpg',
+          fullFilePath: '/tmp/2.jpg',
+          key: '1700000000400_x2jpg',
+          fileName: '2.jpg',
+          meta: done,
+        },
+      ),
+    ],
+    [
+      'a longer limit opens a window that nobody chose',
+      withAssets(video),
+      { type: types.UPDATE_ASSET_VIDEOLENGTH, payload: 60 },
+      withAssets({ ...video, endTime: 60 }),
+    ],
+    [
+      'a chosen window stays while it fits',
+      withAssets({ ...trimmed, startTime: 70, endTime: 85 }),
+      { type: types.UPDATE_ASSET_VIDEOLENGTH, payload: 60 },
+      withAssets({ ...trimmed, startTime: 70, endTime: 85 }),
+    ],
+    [
+      'a chosen window is cut from its start',
+      withAssets({ ...trimmed, startTime: 10, endTime: 80 }),
+      { type: types.UPDATE_ASSET_VIDEOLENGTH, payload: 60 },
+      withAssets({ ...trimmed, startTime: 10, endTime: 70 }),
+    ],
+    [
+      'an edited source is found by its former address',
+      withAssets({ ...picked, type: 'image/jpeg' }),
+      { type: types.UPDATE_SELECTED_ASSET_SOURCE, payload: { key: 'k1', uri: 'new', type: 'image/png' } },
+      withAssets({ ...picked, uri: 'new', type: 'image/png', caption: undefined, baseUri: 'x/1' }),
+    ],
+    [
+      'a second edit keeps the first source',
+      withAssets({ ...picked, uri: 'once', edited: true, rawURI: 'x/1' }),
+      {
+        type: types.ADD_EDITED_ASSET_SOURCE,
+        payload: { key: 'k1', phAsset: 'twice', imglyPath: '', mediaType: 'image' },
+      },
+      withAssets({ ...picked, uri: 'twice', edited: true, rawURI: 'x/1' }),
+    ],
+    [
+      'a removed item goes together with the export that held it',
+      { ...withAssets(picked, video), exportedAssets: [a] },
+      { type: types.REMOVE_ASSETS, payload: { asset: { ...picked } } },
+      withAssets(video),
+    ],
+    [
+      'a failed pick clears the selection',
+      withAssets(picked),
+      { type: types.GET_ASSETS_ERROR, payload: { error: 'no space' } },
+      { assets: [], meta: { loading: false, error: 'no space' } },
+    ],
+  ])('%s', (_name, state, action, expected) => {
+    expect(assets(state, action)).toEqual(expected);
+  });
+});
+
+test('a Google source that feeds a playlist of the connected account is marked', () => {
+  const connected = { ...noGoogle, auth: { email: 'ann@x' }, albums: [{ id: 'one' }, { id: 'two' }] };
+  const state = google(connected, {
+    type: types.GET_DYNAMIC_PLAYLISTS_SUCCESS,
+    payload: {
+      google: [
+        { playlistId: 1, googleId: 'ann@x', albumId: 'one' },
+        { playlistId: 2, googleId: 'bob@x', albumId: 'two' },
+        { playlistId: 3, googleId: 'ann@x', filters: { mediaTypeFilter: { mediaTypes: ['PHOTO'] } } },
+      ],
+    },
+  });
+  expect(state.albums.map(({ alreadySynced }) => alreadySynced)).toEqual([true, undefined]);
+  expect(state.allPhotos.alreadySynced).toBe(true);
+});
+
+test('a Google album page that comes twice adds its items once', () => {
+  const page = { id: 'one', mediaItems: [{ id: 'p', mimeType: 'image/png' }], nextPageToken: '' };
+  const action: Action = { type: types.GET_GOOGLE_ALBUM_CONTENT_SUCCESS, payload: page };
+  const [album] = google(google({ ...noGoogle, albums: [{ id: 'one' }] }, action), action).albums;
+  expect(album).toMatchObject({ mediaItems: page.mediaItems, count: 1 });
+});
