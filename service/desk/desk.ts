@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+import type { DeskState as DeviceState } from '@/platform/desk/types';
 
 /** How the next matching answers differ from what the service would say. */
 export interface Fault {
@@ -25,7 +26,8 @@ export interface LoggedRequest {
   username?: string;
 }
 
-export interface DeskState {
+/** Beside these two: the Wi-Fi name, position, accounts and so on that the browser build has no device for. */
+export interface DeskState extends Partial<Omit<DeviceState, 'offline' | 'permissions'>> {
   offline: boolean;
   /** Answers to permission questions by name: "granted", "denied", "blocked", "limited" or "ask". */
   permissions: Record<string, string>;

@@ -53,6 +53,7 @@ function pushNotification({ world, body }: Call) {
     title: textOf(body.title),
     body: textOf(body.body),
     data: Object(body.data) as Record<string, unknown>,
+    opened: isTrue(body.opened),
   };
   world.events.emit('push', notification);
   return notification;
@@ -94,6 +95,15 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
     ),
     open('GET /desk/events', ({ query }) => eventStream(desk, query.get('key'))),
     open('GET /desk/state', () => desk.state),
+    open('POST /desk/state', ({ body }) => changeState(body)),
+    open('POST /desk/cards', ({ body }) => {
+      desk.send('cards', { cards: body.cards });
+      return body;
+    }),
+    open('POST /desk/memory-warning', () => {
+      desk.send('memoryWarning', {});
+      return { success: true };
+    }),
     open('POST /desk/offline', ({ body }) => {
       const offline = isTrue(body.offline);
       if (offline) disconnect();

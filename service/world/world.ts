@@ -29,6 +29,8 @@ export interface PushNotification {
   title: string;
   body: string;
   data?: Record<string, unknown>;
+  /** The person taps it; otherwise it arrives while the application is in use. */
+  opened?: boolean;
 }
 
 /** Everything one running service knows. Each service object has its own, so tests never share people or pictures. */

@@ -13,7 +13,7 @@ const listeners: { [Name in keyof DeskEvents]: Set<Listener<Name>> } = {
   cards: new Set(),
   memoryWarning: new Set(),
 };
-const state: Partial<DeskState> = {};
+let state: Partial<DeskState> = {};
 let isPresent = false;
 let ready: Promise<void> | undefined;
 
@@ -31,10 +31,10 @@ async function open(): Promise<void> {
   if (typeof EventSource === 'undefined') return;
   const key = encodeURIComponent(await browserPushToken());
   await new Promise<void>(resolve => {
-    const source = new EventSource(`/desk/events?notificationKey=${key}`);
-    listeners.state.add(change => {
+    const source = new EventSource(`/desk/events?key=${key}`);
+    listeners.state.add(whole => {
       isPresent = true;
-      Object.assign(state, change);
+      state = whole;
       resolve();
     });
     for (const name of Object.keys(listeners) as (keyof DeskEvents)[]) forward(source, name);

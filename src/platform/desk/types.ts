@@ -25,7 +25,7 @@ export interface DeskState {
 
 /** The named events of `GET /desk/events`, with the JSON of their data. */
 export interface DeskEvents {
-  /** Sent at once, and again after each change. */
+  /** Sent whole, at once and again after each change. */
   state: Partial<DeskState>;
   /** `opened`: the user tapped it; otherwise it arrives while the application is in use. */
   push: { title: string; body: string; data?: Record<string, unknown>; badge?: number; opened?: boolean };

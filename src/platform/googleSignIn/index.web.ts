@@ -5,8 +5,14 @@ import { type GoogleSignIn, googleSignInCodes } from './types';
 
 const CONNECTED = 'googleAccount';
 
+const sampleAccount = {
+  email: 'holiday.photos@lumora.example',
+  accessToken: 'local-google-token',
+  serverAuthCode: 'local-google-code',
+};
+
 async function account() {
-  const google = await desk.read('google', null);
+  const google = await desk.read('google', sampleAccount);
   if (!google) throw new SignInError(googleSignInCodes.cancelled);
   const { email, name = email, serverAuthCode } = google;
   return { user: { email, name }, serverAuthCode };
@@ -16,7 +22,7 @@ async function forget() {
   await keyValueStore.removeItem(CONNECTED);
 }
 
-/** Signs in to the account that the desk offers; without one it is as if the user had cancelled. */
+/** Signs in to a sample account or the one that the desk offers; the desk can also play a user who cancels. */
 export const googleSignIn: GoogleSignIn = {
   configure: () => undefined,
 
@@ -32,7 +38,7 @@ export const googleSignIn: GoogleSignIn = {
   },
 
   async getTokens() {
-    const google = await desk.read('google', null);
+    const google = await desk.read('google', sampleAccount);
     if (!google) throw new SignInError(googleSignInCodes.signInRequired);
     return { accessToken: google.accessToken };
   },
