@@ -1,3 +1,4 @@
+import { drawAhead } from './media/drawAhead';
 import { startService } from './startService';
 
 const port = Number(process.env.PORT ?? 4100);
@@ -8,6 +9,7 @@ startService({ port, scenario: process.env.SCENARIO }).then(
     const stop = () => service.close().then(() => process.exit(0));
     process.on('SIGINT', stop);
     process.on('SIGTERM', stop);
+    drawAhead().catch((error: Error) => console.error(`No pictures can be drawn: ${error.message}`));
   },
   (error: NodeJS.ErrnoException) => {
     console.error(

@@ -66,7 +66,11 @@ async function resized(bytes: Buffer, size: PictureSize): Promise<Buffer> {
     .toBuffer();
 }
 
-export function pictureFile(world: World, picture: Picture, size: PictureSize): Promise<Buffer> {
+export function pictureFile(
+  world: Pick<World, 'files'>,
+  picture: Pick<Picture, 'key' | 'id' | 'scene' | 'orientation'>,
+  size: PictureSize,
+): Promise<Buffer> {
   const uploaded = world.files.get(picture.key);
   if (uploaded) return resized(uploaded, size);
   return sceneFile(Math.abs(picture.scene ?? picture.id) % SCENE_COUNT, picture.orientation, size);
