@@ -1,0 +1,46 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { facebookToken, facebookUserInfo, instagramToken } from '@/state/account/userSelectors';
+import { latest } from '../binding';
+import { pageOf } from './googlePhotosSagas';
+
+export function* getFacebookAlbums(): SagaIterator {
+  try {
+    const accessToken = (yield* select(facebookToken)) ?? '';
+    const user = yield* select(facebookUserInfo);
+    const albums = yield* call(Lumora.facebook.getAlbums, accessToken, user?.id);
+    yield* put({ type: types.GET_FACEBOOK_ALBUMS_SUCCESS, payload: albums });
+  } catch (error) {
+    yield* put({ type: types.GET_FACEBOOK_ALBUMS_ERROR, payload: { error } });
+  }
+}
+
+export function* getFacebookAlbumContent(action: ActionOf<'GET_FACEBOOK_ALBUM_CONTENT'>): SagaIterator {
+  const { albumId, pageToken } = action.payload;
+  try {
+    const accessToken = (yield* select(facebookToken)) ?? '';
+    const page = yield* call(Lumora.facebook.getFacebookAlbumContent, accessToken, albumId, pageToken);
+    yield* put({ type: types.GET_FACEBOOK_ALBUM_CONTENT_SUCCESS, payload: pageOf(albumId, page) });
+  } catch (error) {
+    yield* put({ type: types.GET_FACEBOOK_ALBUM_CONTENT_ERROR, payload: { error } });
+  }
+}
+
+export function* getInstagramMediaItems(): SagaIterator {
+  try {
+    const accessToken = (yield* select(instagramToken)) ?? '';
+    const media = yield* call(Lumora.facebook.getInstagramMediaItems, accessToken);
+    yield* put({ type: types.GET_INSTAGRAM_MEDIA_ITEMS_SUCCESS, payload: media });
+  } catch (error) {
+    yield* put({ type: types.GET_INSTAGRAM_MEDIA_ITEMS_ERROR, payload: { error } });
+  }
+}
+
+export const facebookBindings = [
+  latest('GET_FACEBOOK_ALBUMS', getFacebookAlbums),
+  latest('GET_FACEBOOK_ALBUM_CONTENT', getFacebookAlbumContent),
+  latest('GET_INSTAGRAM_MEDIA_ITEMS', getInstagramMediaItems),
+];

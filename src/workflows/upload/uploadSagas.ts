@@ -1,0 +1,106 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { UploadDestinations } from '@/core/records/uploadRecords';
+import i18n from '@/i18n/i18n';
+import { analytics } from '@/platform/analytics';
+import { token } from '@/state/account/userSelectors';
+import { latest } from '../binding';
+import { errorRecord } from '../errorRecord';
+import { requestHandler } from '../requestHandler';
+import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+import { playlistTrackers } from './uploader';
+import { requireUploader } from './uploaderFactory';
+
+function logDestination({ playlistIds = [], friends = [], albumId = 0 }: UploadDestinations, count: number) {
+  const receivers = [
+    friends.length > 0 && 'friends',
+    playlistIds.length > 0 && (friends.length > 0 ? 'playlists' : 'playlist'),
+  ].filter(Boolean);
+  const name = receivers.join('_and_') || (albumId !== 0 && 'album');
+  if (name) analytics.logEvent(`upload_photos_to_${name}`, { count });
+}
+
+/** Ends when the engine has taken the job; its events drive the rest. */
+export function* uploadItems(action: ActionOf<'UPLOAD_ITEMS'>): SagaIterator {
+  const { items = [], playlistIds = [], friends = [], albumId = 0, retry, uploadBegin } = action.payload;
+  const destinations = { albumId, playlistIds, friends };
+  try {
+    if (!retry) yield* put({ type: types.UPLOAD_ITEM_STARTED, payload: { items } });
+    const sessionToken = (yield* select(token)) ?? '';
+    if (!retry) logDestination(destinations, items.length);
+    const uploader = yield* call(requireUploader);
+    const taken = yield* call([uploader, uploader.upload], sessionToken, destinations, items);
+    yield* put({ type: types.UPLOAD_ITEM_STARTED, payload: { items: taken } });
+    uploadBegin?.();
+    resolveCallback(action, { items: taken });
+  } catch (error) {
+    yield* put({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
+    rejectCallback(action, { error });
+  }
+}
+
+/** Items of outside sources: the service fetches them by their addresses. */
+export function* uploadSocialAssets(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): SagaIterator {
+  const { items, playlistIds = [], friends = [], albumId = 0 } = action.payload.items;
+  const destinations = { albumId, playlistIds, friends };
+  const photos = items.map(({ fileCaption = '', fileName, imageUrl }) => ({
+    fileCaption,
+    fileName,
+    imageUrl,
+  }));
+  try {
+    yield* put({ type: types.UPLOAD_ITEM_STARTED, payload: { items } });
+    const sessionToken = (yield* select(token)) ?? '';
+    logDestination(destinations, items.length);
+    const { receiversToken: uploadToken, trackerIds } = yield* call(
+      Lumora.receivers.getReceiversToken,
+      sessionToken,
+      destinations,
+    );
+    // Without this failure the queue would stay loading and refuse every later pick.
+    if (!uploadToken) throw new Error('');
+    yield* put({ type: types.SOCIAL_UPLOAD_STATUS, payload: { status: 'started' } });
+    const answer = yield* call(Lumora.receivers.upload, sessionToken, { uploadToken, photos });
+    yield* put({ type: types.SOCIAL_UPLOAD_STATUS, payload: { status: 'processing' } });
+    if (!answer.success || !answer.photos?.length) throw new Error('');
+    resolveCallback(action, { items: answer });
+    const data = playlistTrackers(trackerIds);
+    yield* put({ type: types.PLAYLIST_PROCESSING_STARTED, payload: { data } });
+  } catch (error) {
+    yield* put({ type: types.UPLOAD_ITEMS_ERROR, payload: errorRecord(error) });
+    rejectCallback(action, { error });
+  }
+}
+
+export function* cancelAllUploads(action: ActionOf<'UPLOAD_CANCEL_ALL_QUEUE'>): SagaIterator {
+  try {
+    const uploader = yield* call(requireUploader);
+    yield* call([uploader, uploader.cancelAllQueue]);
+    // Only a user who asked for it is told.
+    if (action.payload?.source) {
+      const text = i18n.t('contents.uploadCancelled');
+      yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    }
+    yield* put({ type: types.UPLOAD_ALL_CANCELLED });
+  } catch (error) {
+    yield* put({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
+  }
+}
+
+export const acknowledgeUploadComplete = requestHandler('UPLOAD_ACK_COMPLETE', {
+  send: sessionToken => Lumora.receivers.complete(sessionToken),
+  succeeded: answer => ({ type: types.UPLOAD_ACK_COMPLETE_SUCCESS, payload: answer }),
+  resolve: answer => answer,
+  failed: error => ({ type: types.UPLOAD_ACK_COMPLETE_ERROR, payload: errorRecord(error) }),
+  reject: error => ({ error }),
+});
+
+export const uploadBindings = [
+  latest('UPLOAD_ITEMS', uploadItems),
+  latest('UPLOAD_SOCIAL_ASSETS', uploadSocialAssets),
+  latest('UPLOAD_CANCEL_ALL_QUEUE', cancelAllUploads),
+  latest('UPLOAD_ACK_COMPLETE', acknowledgeUploadComplete),
+];

@@ -1,0 +1,188 @@
+import type { Dispatch } from 'redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import {
+  type ProcessingTracker,
+  UP_INTENT_EVENT,
+  UP_INTENT_GIFTING,
+  UPLOAD_STATUS_COMPLETED,
+  UPLOAD_STATUS_ERROR,
+  type UploadDestinations,
+  type UploadItem,
+} from '@/core/records/uploadRecords';
+import { ToasterService } from '@/core/toasterService';
+import i18n from '@/i18n/i18n';
+import type { Navigation } from '@/navigation/navigation';
+import { config } from '@/platform/appConfig';
+import { mediaPicker } from '@/platform/mediaPicker';
+import { uploadEngine } from '@/platform/uploadEngine';
+import { type UploadEvent, uploadEvents } from '@/platform/uploadEngine/types';
+import type { RootState } from '@/state/rootState';
+import { selectUploadIntent, selectUploadItems } from '@/state/upload/uploadSelectors';
+import { trailing } from './trailing';
+
+const TOAST_PAUSE = 300;
+const ACKNOWLEDGE_PAUSE = 500;
+/** The service needs a moment before its lists show what was uploaded. */
+const RELOAD_DELAY = 4000;
+
+export interface StoreAccess {
+  dispatch: Dispatch<Action>;
+  getState: () => RootState;
+}
+
+export const playlistTrackers = (trackers: ProcessingTracker[] = []) =>
+  trackers.filter(({ type }) => type === 'playlist');
+
+/** Hands jobs to the upload engine and turns its events into actions; there is one for the whole process. */
+export class Uploader {
+  private navigation?: Navigation;
+  /** A file failed and nobody was told yet. */
+  private hasFailure = false;
+  private uploaded: number[] = [];
+  private processed = new Set<number>();
+  private hasSeenProgress = false;
+
+  constructor(private readonly store: StoreAccess) {
+    uploadEngine.addListener('completed', event => this.onCompleted(event));
+    uploadEngine.addListener('progress', event => this.onProgress(event));
+    uploadEngine.addListener('error', event => this.onError(event));
+    uploadEngine.addListener('cancelled', event => this.onCancelled(event));
+    this.init();
+  }
+
+  /** Again after each sign-in, with the navigation that opens the storage dialogue. */
+  init(navigation?: Navigation) {
+    this.navigation = navigation;
+    uploadEngine.setApiURL(config.urls.mobileApi);
+    uploadEngine.setBucketPrefix(config.bucketPrefix);
+    uploadEngine.setFileSizeLimit(config.fileSizeLimit);
+    this.resetCounters();
+  }
+
+  /** Resolves when the engine has taken the job. */
+  async upload(token: string, destinations: UploadDestinations, items: UploadItem[]) {
+    const { albumId = 0, playlistIds = [], friends = [] } = destinations;
+    await uploadEngine.startUpload({
+      token,
+      imageUrls: items.map(({ fullFilePath }) => fullFilePath),
+      captions: items.map(({ caption }) => caption ?? ''),
+      albumId,
+      playlists: playlistIds,
+      friends,
+      metaDatas: items.map(({ meta }) => meta ?? {}),
+      payload: items,
+    });
+    this.store.dispatch({ type: types.UPLOAD_STARTED, payload: { playlistIds, friends, albumId } });
+    return { items };
+  }
+
+  async cancelAllQueue() {
+    this.resetCounters();
+    this.cleanUp();
+    uploadEngine.cancelUpload();
+    this.store.dispatch({ type: types.UPLOAD_ALL_CANCELLED, payload: {} });
+  }
+
+  private resetCounters() {
+    this.hasFailure = false;
+    this.uploaded = [];
+    this.processed.clear();
+  }
+
+  private cleanUp() {
+    // Files that stay behind are found by the next clean-up.
+    mediaPicker.cleanupTempFiles().catch(() => undefined);
+  }
+
+  private showCount = trailing(TOAST_PAUSE, (items: UploadItem[]) => {
+    const intent = selectUploadIntent(this.store.getState());
+    const isGreen = intent === UP_INTENT_GIFTING || intent === UP_INTENT_EVENT;
+    const text = i18n.t('contents.nItemsUploaded', { count: items.length });
+    ToasterService.toast({ text, ...(isGreen && { theme: 'green' }) });
+  });
+
+  private acknowledge = trailing(ACKNOWLEDGE_PAUSE, () => {
+    this.store.dispatch({ type: types.UPLOAD_ACK_COMPLETE });
+  });
+
+  private reloadLists() {
+    this.store.dispatch({ type: types.GET_PLAYLISTS, key: 'lumoraCoreCompletedListener' });
+    this.store.dispatch({ type: types.GET_ALBUMS });
+  }
+
+  private onCompleted({ event, items = [], item, error }: UploadEvent) {
+    this.showStorageLimit();
+    if (event === uploadEvents.finished) {
+      if (this.hasSeenProgress && items.length > 0) {
+        setTimeout(() => this.reloadLists(), RELOAD_DELAY);
+        this.showCount(items);
+      }
+      this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
+    }
+    if (event === uploadEvents.failed) {
+      this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { item, meta: { error } } });
+    }
+    this.cleanUp();
+    if (items.length > 0) this.acknowledge();
+  }
+
+  private onProgress(event: UploadEvent) {
+    const { currentIndex, token } = event;
+    if (currentIndex) this.processed.add(currentIndex);
+    this.hasSeenProgress = true;
+    switch (event.event.trim()) {
+      case uploadEvents.fileStored:
+        this.fileStored(event);
+        break;
+      case uploadEvents.fileRefused:
+        this.hasFailure = true;
+        this.saveResult(event.filePath, UPLOAD_STATUS_ERROR, i18n.t('contents.videoStoreReach'));
+        break;
+      case uploadEvents.trackersIssued:
+        this.store.dispatch({
+          type: types.PLAYLIST_PROCESSING_STARTED,
+          payload: { data: playlistTrackers(token?.trackerIds) },
+        });
+        break;
+    }
+    // The first file counts 0, which `processed` leaves out.
+    const isWholeJob = this.processed.size >= selectUploadItems(this.store.getState()).length - 1;
+    if (isWholeJob && this.uploaded.length === 0) this.showStorageLimit();
+  }
+
+  private fileStored({ currentIndex = 0, elapsed, filePath }: UploadEvent) {
+    this.uploaded.push(currentIndex);
+    const item = { status: UPLOAD_STATUS_COMPLETED, fullFilePath: filePath, progress: 1 };
+    this.store.dispatch({ type: types.UPLOAD_ITEMS_STATE_CHANGED, payload: { elapsed, item } });
+    this.saveResult(filePath, UPLOAD_STATUS_COMPLETED, i18n.t('contents.uploaded'));
+  }
+
+  private saveResult(path: string | undefined, status: string, statusLabel: string) {
+    const payload = { fullFilePath: path, file: path, status, statusLabel };
+    this.store.dispatch({ type: types.SAVE_UPLOADED_META, payload });
+  }
+
+  private onError({ event, error }: UploadEvent) {
+    if (event === uploadEvents.failed && error) {
+      ToasterService.toast({ text: i18n.t('contents.uploadFailed'), theme: 'error' });
+    }
+    this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
+  }
+
+  private onCancelled({ error }: UploadEvent) {
+    this.hasSeenProgress = false;
+    this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
+  }
+
+  /** Tells once about failed files, and lets the queue go. */
+  private showStorageLimit() {
+    this.uploaded = [];
+    this.processed.clear();
+    if (!this.hasFailure || selectUploadItems(this.store.getState()).length === 0) return;
+    this.hasFailure = false;
+    this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
+    this.cleanUp();
+    this.navigation?.navigate('VideoStorageFullDialog');
+  }
+}
