@@ -1,0 +1,82 @@
+import { useSelector } from 'react-redux';
+import * as types from '@/core/actionTypes';
+import type { FrameState, FramesStatusAnswer } from '@/core/records/frameRecords';
+import type { FrameSettingsChange, FrameSettingsGroup } from '@/core/records/frameSettingsRecords';
+import type { RootState } from '../rootState';
+import { useAppDispatch } from '../useAppDispatch';
+import { selectCurrentFrameId } from './frameSelectors';
+
+export const useSelectCurrentFrameId = () => useSelector(selectCurrentFrameId);
+
+/** From the list as last fetched: right after unpairing, an open screen still finds its frame here. */
+export const selectFrame = (id: number) => (state: RootState) =>
+  state.frames.frames.find(frame => frame.id === id);
+export const useSelectFrame = (id: number) => useSelector(selectFrame(id));
+
+export const selectFrameSettings = (id: number) => (state: RootState) => state.frames.frameSettings[id];
+export const useSelectFrameSettings = (id: number) => useSelector(selectFrameSettings(id));
+
+export const selectAllFrameSettings = (state: RootState) => state.frames.frameSettings;
+export const useSelectAllFrameSettings = () => useSelector(selectAllFrameSettings);
+
+export const selectFrameSpecs = (model: string) => (state: RootState) => state.frames.frameSpecs[model];
+export const useSelectFrameSpecs = (model: string) => useSelector(selectFrameSpecs(model));
+
+export const selectColorSpecs = (state: RootState) => state.frames.frameColorSpec;
+export const useSelectColorSpecs = () => useSelector(selectColorSpecs);
+
+/** Lets the requests that the open screen shows go first. */
+const LOAD_DELAY = 1000;
+
+export function useLoadFrames() {
+  const dispatch = useAppDispatch();
+  return () => setTimeout(() => dispatch({ type: types.GET_FRAMES }), LOAD_DELAY);
+}
+
+export function useLoadFrameSettings() {
+  const dispatch = useAppDispatch();
+  return (framePk: number) =>
+    setTimeout(() => dispatch({ type: types.GET_FRAME_SETTINGS, payload: { framePk } }), LOAD_DELAY);
+}
+
+export function useLoadSharedFrameSettings() {
+  const dispatch = useAppDispatch();
+  return (framePk: number) =>
+    setTimeout(() => dispatch({ type: types.GET_SHARED_FRAME_SETTINGS, payload: { framePk } }), LOAD_DELAY);
+}
+
+export function useLoadFrameColors() {
+  const dispatch = useAppDispatch();
+  return () => dispatch({ type: types.GET_FRAME_COLOR });
+}
+
+export function useSetFrameSettings() {
+  const dispatch = useAppDispatch();
+  return (framePk: number, category: FrameSettingsGroup, settings: FrameSettingsChange) =>
+    new Promise<void>((resolve, reject) =>
+      dispatch({ type: types.SET_FRAME_SETTINGS, payload: { framePk, category, settings, resolve, reject } }),
+    );
+}
+
+export function useGetFrameState() {
+  const dispatch = useAppDispatch();
+  return (
+    frameId: string | undefined,
+    id: number,
+    resolve?: (answer: { frameState: FrameState }) => void,
+    reject?: (reason?: unknown) => void,
+  ) => dispatch({ type: types.GET_FRAME_STATE, payload: { frameId, id, resolve, reject } });
+}
+
+export function useGetFrameStatus() {
+  const dispatch = useAppDispatch();
+  return (
+    resolve?: (answer: { framesStatus: FramesStatusAnswer }) => void,
+    reject?: (reason?: unknown) => void,
+  ) => dispatch({ type: types.GET_FRAMES_STATUS, payload: { resolve, reject } });
+}
+
+export function useHideTutorial() {
+  const dispatch = useAppDispatch();
+  return () => dispatch({ type: types.HIDE_ADDPHOTO_TUTORIAL });
+}
