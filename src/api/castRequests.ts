@@ -28,7 +28,7 @@ export const createCastRequests = (callApi: CallApi) => ({
       shuffle = false,
       phoneName,
     } = request;
-    return callApi<{ linkedDevice?: string } | ''>('POST', '/v3/users/link-smart-tv', {
+    return callApi<{ linkedDevice?: string } | undefined>('POST', '/v3/users/link-smart-tv', {
       token,
       data: {
         tvLoginToken,

@@ -26,8 +26,10 @@ interface RequestSteps<Name extends ActionName, Answer> {
   resolve?: (answer: Answer, action: ActionOf<Name>) => unknown;
   /** What the waiting caller gets on failure; by default the failure as it came. */
   reject?: (error: unknown, action: ActionOf<Name>) => unknown;
+  /** A failure ends the caller's wait like a success does, for refreshes that only want to know when it is over. */
+  isForgiving?: boolean;
   /** Follow-up requests and analytics, after the caller was answered. */
-  then?: (answer: Answer, action: ActionOf<Name>) => SagaIterator;
+  after?: (answer: Answer, action: ActionOf<Name>) => SagaIterator;
 }
 
 /** The effect runs a saga like a promise; only its type wants one of the two. */
@@ -58,10 +60,11 @@ export function requestHandler<Name extends ActionName, Answer>(
       else if (steps.logged) analytics.logEvent(...steps.logged(action));
       if (steps.resolve) resolveCallback(action, steps.resolve(answer, action));
       else resolveCallback(action);
-      if (steps.then) yield* steps.then(answer, action);
+      if (steps.after) yield* steps.after(answer, action);
     } catch (error) {
       if (steps.failed) yield* putAll(steps.failed(error, action));
-      rejectCallback(action, steps.reject ? steps.reject(error, action) : error);
+      if (steps.isForgiving) resolveCallback(action);
+      else rejectCallback(action, steps.reject ? steps.reject(error, action) : error);
     }
   };
 }

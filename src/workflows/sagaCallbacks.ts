@@ -8,6 +8,14 @@ function callback(action: MaybeCallbacks | undefined, name: 'resolve' | 'reject'
   return typeof found === 'function' ? found : undefined;
 }
 
+/** What a result action may repeat of its request: the state must not come to hold the caller's functions. */
+export function withoutCallbacks<Payload extends object>(
+  payload: Payload,
+): Omit<Payload, 'resolve' | 'reject'> {
+  const { resolve: _resolve, reject: _reject, ...fields } = payload as Payload & Record<string, unknown>;
+  return fields as Omit<Payload, 'resolve' | 'reject'>;
+}
+
 export function resolveCallback(action: MaybeCallbacks | undefined, ...value: [unknown?]) {
   callback(action, 'resolve')?.(...value);
 }

@@ -1,0 +1,124 @@
+import { call, put } from 'typed-redux-saga';
+import { Lumora } from '@/api/lumora';
+import * as types from '@/core/actionTypes';
+import { ADD_COMMENT_ANALYTICS, RENAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
+import i18n from '@/i18n/i18n';
+import { latest, latestByKey } from '../binding';
+import { formError } from '../formError';
+import { requestHandler } from '../requestHandler';
+
+const MAX_CAPTION_LINES = 5;
+
+export const getAlbums = requestHandler('GET_ALBUMS', {
+  send: token => Lumora.albums.getAlbums(token),
+  succeeded: albums => ({ type: types.GET_ALBUMS_SUCCESS, payload: { albums } }),
+  failed: error => ({ type: types.GET_ALBUMS_ERROR, payload: { error } }),
+});
+
+export const getAlbum = requestHandler('GET_ALBUM', {
+  send: (token, { albumId }) => Lumora.albums.getAlbum(token, albumId),
+  succeeded: (album, { payload: { albumId } }) => ({
+    type: types.GET_ALBUM_SUCCESS,
+    payload: { album, albumId },
+  }),
+  failed: (error, { payload: { albumId } }) => ({
+    type: types.GET_ALBUM_ERROR,
+    payload: { albumId, error },
+  }),
+});
+
+export const getAlbumContentSaga = requestHandler('GET_ALBUM_CONTENT', {
+  send: (token, { albumId, page, numPerPage }) =>
+    Lumora.albums.getAlbumContent(token, albumId, page, numPerPage),
+  succeeded: (content, { payload: { albumId, page } }) => ({
+    type: types.GET_ALBUM_CONTENT_SUCCESS,
+    payload: { albumId, content, page },
+  }),
+  resolve: (content, { payload: { page } }) => ({ content, page }),
+  failed: (error, { payload: { albumId } }) => ({
+    type: types.GET_ALBUM_CONTENT_ERROR,
+    payload: { albumId, error },
+  }),
+});
+
+export const createAlbum = requestHandler('CREATE_ALBUM', {
+  *send(token, { name }) {
+    const album = yield* call(Lumora.albums.createAlbum, token, name);
+    yield* put({ type: types.CREATE_ALBUM_SUCCESS, payload: { album } });
+    // The service's own list has it in its right place; a failure there does not undo the creation.
+    yield* getAlbums({ type: types.GET_ALBUMS });
+  },
+  logged: ({ payload: { name } }) => ['create_album', { name }],
+  failed: error => ({ type: types.CREATE_ALBUM_ERROR, payload: { error } }),
+  reject: formError,
+});
+
+export const renameAlbum = requestHandler('RENAME_ALBUM', {
+  send: (token, { albumId, name }) => Lumora.albums.renameAlbum(token, albumId, name),
+  succeeded: (_answer, { payload: { albumId, name } }) => ({
+    type: types.RENAME_ALBUM_SUCCESS,
+    payload: { albumId, name },
+  }),
+  logged: RENAME_PLAYLIST_ANALYTICS,
+  failed: (error, { payload: { albumId } }) => ({
+    type: types.RENAME_ALBUM_ERROR,
+    payload: { albumId, error },
+  }),
+  reject: formError,
+});
+
+export const deleteAlbumSaga = requestHandler('DELETE_ALBUM', {
+  send: (token, { albumId }) => Lumora.albums.deleteAlbum(token, albumId),
+  succeeded: (_answer, { payload: { albumId } }) => ({
+    type: types.DELETE_ALBUM_SUCCESS,
+    payload: { albumId },
+  }),
+  logged: 'delete_album',
+  failed: error => ({ type: types.DELETE_ALBUM_ERROR, payload: { error } }),
+  reject: formError,
+});
+
+export const deleteAlbumContentSaga = requestHandler('DELETE_ALBUM_CONTENT', {
+  send: (token, { itemIds }) => Lumora.albums.deleteContent(token, itemIds),
+  succeeded: (_answer, { payload: { albumId, itemIds } }) => ({
+    type: types.DELETE_ALBUM_CONTENT_SUCCESS,
+    payload: { albumId, itemIds },
+  }),
+  logged: ({ payload: { itemIds } }) => ['delete_photos_from_album', { count: itemIds.length }],
+  failed: (error, { payload: { albumId } }) => ({
+    type: types.DELETE_ALBUM_CONTENT_ERROR,
+    payload: { albumId, error },
+  }),
+  reject: formError,
+});
+
+export const updateContentCaption = requestHandler('UPDATE_CONTENT_CAPTION', {
+  async send(token, { itemId, caption = '' }) {
+    if (caption.split('\n').length > MAX_CAPTION_LINES) {
+      throw new Error(i18n.t('contents.captionMaxLinesError', { lines: MAX_CAPTION_LINES }));
+    }
+    return Lumora.albums.updateContentCaption(token, itemId, caption);
+  },
+  succeeded: (_answer, { payload: { albumId, itemId, caption } }) => ({
+    type: types.UPDATE_CONTENT_CAPTION_SUCCESS,
+    payload: { albumId, itemId, caption },
+  }),
+  logged: ADD_COMMENT_ANALYTICS,
+  resolve: (_answer, { payload: { albumId, itemId, caption } }) => ({ albumId, itemId, caption }),
+  failed: (error, { payload: { albumId } }) => ({
+    type: types.UPDATE_CONTENT_CAPTION_ERROR,
+    payload: { albumId, error },
+  }),
+  reject: formError,
+});
+
+export const albumBindings = [
+  latestByKey('GET_ALBUMS', getAlbums),
+  latest('GET_ALBUM', getAlbum),
+  latest('GET_ALBUM_CONTENT', getAlbumContentSaga),
+  latest('CREATE_ALBUM', createAlbum),
+  latest('RENAME_ALBUM', renameAlbum),
+  latest('DELETE_ALBUM', deleteAlbumSaga),
+  latest('DELETE_ALBUM_CONTENT', deleteAlbumContentSaga),
+  latest('UPDATE_CONTENT_CAPTION', updateContentCaption),
+];

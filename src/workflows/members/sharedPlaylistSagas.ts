@@ -1,0 +1,199 @@
+import { call, put, select } from 'typed-redux-saga';
+import { messageOf } from '@/api/failures';
+import { Lumora } from '@/api/lumora';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { ERROR_INVALID } from '@/core/commonConstants';
+import { googleId, username } from '@/state/account/userSelectors';
+import { every, latest, latestByKey } from '../binding';
+import { errorRecord } from '../errorRecord';
+import { requestHandler } from '../requestHandler';
+import { withoutCallbacks } from '../sagaCallbacks';
+
+const nothing = () => undefined;
+
+/** The service's own words, when it gave any. */
+function errorToast(error: unknown): Action[] {
+  const text = messageOf(error);
+  return text ? [{ type: types.SHOW_TOAST, payload: { text, icon: ERROR_INVALID } }] : [];
+}
+
+function* reloadPlaylists(token: string) {
+  const playlists = yield* call(Lumora.playlists.getPlaylists, token);
+  yield* put({
+    type: types.GET_PLAYLISTS_SUCCESS,
+    payload: { playlists, googleId: yield* select(googleId) },
+  });
+}
+
+export const getSharableFriends = requestHandler('GET_SHARABLE_FRIENDS', {
+  send: (token, { playlistId }) => Lumora.sharedPlaylists.getSharableFriends(token, playlistId),
+  succeeded: ({ friends }, { payload: { playlistId } }) => ({
+    type: types.GET_SHARABLE_FRIENDS_SUCCESS,
+    payload: { sharableFriends: friends, playlistId },
+  }),
+  failed: error => ({ type: types.GET_SHARABLE_FRIENDS_ERROR, payload: { error } }),
+  isForgiving: true,
+});
+
+function* reloadMembers(token: string, playlistId: number) {
+  const members = yield* call(Lumora.sharedPlaylists.getSharedPlaylistMembers, token, playlistId);
+  yield* put({
+    type: types.SHARED_PLAYLIST_MEMBERS_SUCCESS,
+    payload: { members, username: yield* select(username), playlistId },
+  });
+}
+
+export const getSharedPlaylistMembers = requestHandler('SHARED_PLAYLIST_MEMBERS', {
+  send: (token, { playlistId }) => reloadMembers(token, playlistId),
+  failed: error => ({ type: types.SHARED_PLAYLIST_MEMBERS_FAILURE, payload: { error } }),
+  isForgiving: true,
+});
+
+export const getSharedPlaylistInvites = requestHandler('GET_SHARED_PLAYLIST_INVITES', {
+  send: token => Lumora.sharedPlaylists.getSharedPlaylistInvites(token),
+  succeeded: sharedPlaylistInvites => ({
+    type: types.GET_SHARED_PLAYLIST_INVITES_SUCCESS,
+    payload: { sharedPlaylistInvites },
+  }),
+  resolve: invitations => invitations,
+  failed: error => ({ type: types.GET_SHARED_PLAYLIST_INVITES_ERROR, payload: { error } }),
+  isForgiving: true,
+});
+
+export const acceptSharedPlaylistInvite = requestHandler('ACCEPT_SHARED_PLAYLIST_INVITE', {
+  send: (token, payload) => Lumora.sharedPlaylists.acceptSharedPlaylistInvite(token, payload),
+  succeeded: (_answer, { payload }) => ({
+    type: types.ACCEPT_SHARED_PLAYLIST_INVITE_SUCCESS,
+    payload: withoutCallbacks(payload),
+  }),
+  failed: (error, { payload }) => ({
+    type: types.ACCEPT_SHARED_PLAYLIST_INVITE_ERROR,
+    payload: { ...withoutCallbacks(payload), hasError: messageOf(error) },
+  }),
+  reject: nothing,
+});
+
+export const rejectSharedPlaylistInvite = requestHandler('REJECT_SHARED_PLAYLIST_INVITE', {
+  send: (token, payload) => Lumora.sharedPlaylists.rejectSharedPlaylistInvite(token, payload),
+  succeeded: (rejectedInvite, { payload }) => ({
+    type: types.REJECT_SHARED_PLAYLIST_INVITE_SUCCESS,
+    payload: { ...withoutCallbacks(payload), rejectedInvite },
+  }),
+  failed: (error, { payload }) => [
+    ...errorToast(error),
+    { type: types.REJECT_SHARED_PLAYLIST_INVITE_ERROR, payload: { ...withoutCallbacks(payload), error } },
+  ],
+  reject: nothing,
+});
+
+const invitationFailed = (error: unknown): Action => ({
+  type: types.SHARED_PLAYLIST_ADD_AUDIENCE_ERROR,
+  payload: { hasError: messageOf(error) },
+});
+
+export const resendSharedPlaylistInvite = requestHandler('RESEND_SHARED_PLAYLIST_INVITE', {
+  send: (token, payload) => Lumora.sharedPlaylists.resendSharedPlaylistInvite(token, payload),
+  failed: invitationFailed,
+});
+
+export const inviteAudience = requestHandler('SHARED_PLAYLIST_ADD_AUDIENCE', {
+  *send(token, payload) {
+    const answer = yield* call(Lumora.sharedPlaylists.inviteAudience, token, payload);
+    yield* put({ type: types.SHARED_PLAYLIST_ADD_AUDIENCE_SUCCESS });
+    if (answer) yield* reloadPlaylists(token);
+  },
+  failed: invitationFailed,
+});
+
+export const addPlaylistMember = requestHandler('ADD_PLAYLIST_MEMBER', {
+  send: (token, payload) => Lumora.sharedPlaylists.addPlaylistMember(token, payload),
+  succeeded: (member, { payload: { playlistId, userId } }) => ({
+    type: types.ADD_PLAYLIST_MEMBER_SUCCESS,
+    payload: { playlistId, userId, member },
+  }),
+  resolve: member => ({ member }),
+  failed: error => ({ type: types.ADD_PLAYLIST_MEMBER_ERROR, payload: errorRecord(error) }),
+});
+
+export const removeSharedPlaylistAudience = requestHandler('REMOVE_SHARED_PLAYLIST_AUDIENCE', {
+  *send(token, payload) {
+    const answer = yield* call(Lumora.sharedPlaylists.removeSharedPlaylistAudience, token, payload);
+    if (answer) {
+      yield* reloadMembers(token, payload.playlistId);
+      yield* reloadPlaylists(token);
+    }
+    return answer;
+  },
+  succeeded: removedAudience => ({
+    type: types.REMOVE_SHARED_PLAYLIST_AUDIENCE_SUCCESS,
+    payload: { removedAudience },
+  }),
+  *after() {
+    yield* put({ type: types.GET_USER_PROFILE });
+  },
+  failed: error => [
+    ...errorToast(error),
+    { type: types.REMOVE_SHARED_PLAYLIST_AUDIENCE_ERROR, payload: { error } },
+  ],
+  reject: nothing,
+});
+
+export const removeSharedPlaylistContent = requestHandler('REMOVE_SHARED_PLAYLIST_CONTENT', {
+  send: (token, payload) => Lumora.sharedPlaylists.removeSharedPlaylistContent(token, payload),
+  succeeded: (removePlaylistItem, { payload: { playlistId } }) => [
+    ...(removePlaylistItem ? [{ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId } } as const] : []),
+    { type: types.REMOVE_SHARED_PLAYLIST_CONTENT_SUCCESS, payload: { removePlaylistItem } },
+  ],
+  failed: error => [
+    ...errorToast(error),
+    { type: types.REMOVE_SHARED_PLAYLIST_CONTENT_FAILURE, payload: { error } },
+  ],
+  reject: nothing,
+});
+
+export const addSharedContent = requestHandler('ADD_SHARED_PLAYLIST_CONTENT', {
+  send: (token, { playlistId, items }) =>
+    Lumora.sharedPlaylists.addSharedContent(
+      token,
+      playlistId,
+      items.map(({ id }) => ({ pictureId: id })),
+    ),
+  succeeded: (_answer, { payload: { playlistId, items } }) => ({
+    type: types.ADD_SHARED_PLAYLIST_CONTENT_SUCCESS,
+    payload: { playlistId, items },
+  }),
+  logged: 'send_photos_to_playlist',
+  failed: error => ({ type: types.ADD_SHARED_PLAYLIST_CONTENT_FAILURE, payload: { error } }),
+  reject: nothing,
+});
+
+export const leaveSharedPlaylist = requestHandler('LEAVE_SHARED_PLAYLIST', {
+  send: (token, { playlistId }) => Lumora.sharedPlaylists.leaveSharedPlaylist(token, playlistId),
+  succeeded: (exitSharedPlaylist, { payload: { playlistId } }) => [
+    { type: types.LEAVE_SHARED_PLAYLIST_SUCCESS, payload: { exitSharedPlaylist } },
+    { type: types.DELETE_PLAYLIST_SUCCESS, payload: { playlistId } },
+    { type: types.GET_PLAYLISTS },
+  ],
+  failed: error => [
+    ...errorToast(error),
+    { type: types.LEAVE_SHARED_PLAYLIST_FAILURE, payload: { error } },
+    { type: types.GET_PLAYLISTS },
+  ],
+  reject: nothing,
+});
+
+export const sharedPlaylistBindings = [
+  every('GET_SHARABLE_FRIENDS', getSharableFriends),
+  every('SHARED_PLAYLIST_MEMBERS', getSharedPlaylistMembers),
+  latestByKey('GET_SHARED_PLAYLIST_INVITES', getSharedPlaylistInvites),
+  latestByKey('ACCEPT_SHARED_PLAYLIST_INVITE', acceptSharedPlaylistInvite),
+  latestByKey('REJECT_SHARED_PLAYLIST_INVITE', rejectSharedPlaylistInvite),
+  latest('RESEND_SHARED_PLAYLIST_INVITE', resendSharedPlaylistInvite),
+  latest('ADD_PLAYLIST_MEMBER', addPlaylistMember),
+  latest('SHARED_PLAYLIST_ADD_AUDIENCE', inviteAudience),
+  latest('REMOVE_SHARED_PLAYLIST_AUDIENCE', removeSharedPlaylistAudience),
+  latest('REMOVE_SHARED_PLAYLIST_CONTENT', removeSharedPlaylistContent),
+  latest('ADD_SHARED_PLAYLIST_CONTENT', addSharedContent),
+  latest('LEAVE_SHARED_PLAYLIST', leaveSharedPlaylist),
+];

@@ -1,0 +1,98 @@
+import { call, put, select } from 'typed-redux-saga';
+import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
+import { CONTENT_PAGE_SIZE } from '@/core/playlistConstants';
+import { selectPlaylistContent } from '@/state/playlists/playlistSelectors';
+import { latest } from '../binding';
+import { formError } from '../formError';
+import { requestHandler } from '../requestHandler';
+
+type CaptionRequest = ActionOf<'UPDATE_UPLOAD_CONTENT_CAPTION'>['payload'];
+
+/** The captions of own uploads come with the items, so as many are read again as are shown. */
+function* refreshUpload(token: string, request: CaptionRequest) {
+  const { contentId, itemId, playlistItemId, caption } = request;
+  yield* put({
+    type: types.SET_ACTIVITY_FEED_PHOTO_CAPTION,
+    payload: { contentId, itemId, playlistItemId, caption },
+  });
+  const size = (yield* select(selectPlaylistContent))[contentId]?.offset || CONTENT_PAGE_SIZE;
+  const playlist = yield* call(Lumora.playlists.getPlaylistContent, token, contentId, 0, size);
+  yield* put({
+    type: types.GET_PLAYLIST_CONTENT_SUCCESS,
+    payload: { playlistId: contentId, playlist, startOffset: 0, endOffset: size },
+  });
+}
+
+function* refreshCaption(token: string, request: CaptionRequest) {
+  const { contentGroup, category, contentId, itemId, playlistItemId, caption } = request;
+  if (contentGroup === 'album') {
+    yield* put({
+      type: types.UPDATE_CONTENT_CAPTION_SUCCESS,
+      payload: { albumId: contentId, itemId, caption },
+    });
+  } else if (category === 'zyr') {
+    yield* refreshUpload(token, request);
+  } else if (category === 'sns') {
+    const payload = yield* call(Lumora.caption.getSNSPhotoComment, token, contentId, playlistItemId);
+    yield* put({ type: types.GET_SNS_PHOTO_COMMENT_SUCCESS, payload });
+  }
+}
+
+export const updateUploadContentCaption = requestHandler('UPDATE_UPLOAD_CONTENT_CAPTION', {
+  *send(token, request) {
+    const { itemId, caption, contentId, category, playlistItemId, contentGroup } = request;
+    yield* call(
+      Lumora.caption.udpateUploadContentCaption,
+      token,
+      itemId,
+      caption,
+      contentId,
+      category,
+      playlistItemId,
+      contentGroup,
+    );
+    yield* refreshCaption(token, request);
+  },
+  logged: ADD_COMMENT_ANALYTICS,
+  resolve: (_answer, { payload: { contentId, itemId, caption } }) => ({ contentId, itemId, caption }),
+  failed: (error, { payload: { itemId } }) => ({
+    type: types.UPDATE_UPLOAD_CONTENT_CAPTION_ERROR,
+    payload: { itemId, error },
+  }),
+  reject: formError,
+});
+
+export const getSNSPhotoComment = requestHandler('GET_SNS_PHOTO_COMMENT', {
+  send: (token, { playlistId, playlistItemId }) =>
+    Lumora.caption.getSNSPhotoComment(token, playlistId, playlistItemId),
+  succeeded: payload => ({ type: types.GET_SNS_PHOTO_COMMENT_SUCCESS, payload }),
+  reject: formError,
+});
+
+export const getExifData = requestHandler('GET_EXIF_DATA', {
+  send: (token, { pictureId }) => Lumora.caption.getExifData(token, pictureId),
+  succeeded: (exifData, { payload: { pictureId } }) => ({
+    type: types.GET_EXIF_DATA_SUCCESS,
+    payload: { exifData, pictureId },
+  }),
+  reject: formError,
+});
+
+/** Signed addresses of pictures as they were uploaded. */
+export const getSignedURL = requestHandler('GET_SIGNED_URL', {
+  send: (token, { bucket, s3Key }) => Lumora.photo.getSignedURL(token, bucket, s3Key),
+  resolve: address => address,
+  succeeded: () => ({ type: types.GET_SIGNED_URL_SUCCESS, payload: {} }),
+  failed: error => ({ type: types.GET_SIGNED_URL_ERROR, payload: { error } }),
+  reject: () => undefined,
+});
+
+export const captionBindings = [
+  latest('UPDATE_UPLOAD_CONTENT_CAPTION', updateUploadContentCaption),
+  latest('GET_SNS_PHOTO_COMMENT', getSNSPhotoComment),
+  latest('GET_EXIF_DATA', getExifData),
+  latest('GET_SIGNED_URL', getSignedURL),
+];
