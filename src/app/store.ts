@@ -11,6 +11,7 @@ import { connectForms } from '@/state/forms/forms';
 import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { onLogout } from '@/workflows/account/authSagas';
+import { connectUploader } from '@/workflows/upload/uploaderFactory';
 import { bindings } from './bindings';
 import { connectivityMonitor } from './connectivityMonitor';
 import { rootSaga } from './rootSaga';
@@ -34,6 +35,7 @@ connectApi({
   currentToken: () => store.getState().user.token,
 });
 connectForms(store.dispatch as never);
+connectUploader(store);
 
 const savedState = createSavedState({ store, storage: stateStorage, withSecrets });
 
