@@ -1,4 +1,5 @@
 import { createAbTestingMember } from './abTestingApi';
+import { createActivityFeedMember } from './activityFeedApi';
 import { createAlbumsMember } from './albumsApi';
 import { createAnalyticsMember } from './analyticsApi';
 import { createAppMember } from './appApi';
@@ -7,14 +8,18 @@ import { createAvatarMember } from './avatarApi';
 import { callApi } from './callApi';
 import { createCaptionMember } from './captionApi';
 import { createDigitalSuccessionMember } from './digitalSuccessionApi';
+import { createEmailShieldMember } from './emailShieldApi';
 import { createEventsMember } from './eventsApi';
 import { createFacebookMember } from './facebookApi';
 import { createFeedbackMember } from './feedbackApi';
 import { createFramesMember } from './framesApi';
+import { createFriendActivitiesMember } from './friendActivitiesApi';
+import { createFriendsMember } from './friendsApi';
 import { createGiftingMember } from './giftingApi';
 import { createGoogleMember } from './googleApi';
 import { imagePickerMember } from './imagePickerApi';
 import { networkMember } from './networkApi';
+import { createNotificationMember } from './notificationApi';
 import { createOnboardingMember } from './onboardingApi';
 import { createPhotoMember } from './photoApi';
 import { createPlaylistsMember } from './playlistsApi';
@@ -26,6 +31,7 @@ import { createSocialDataMember } from './socialDataApi';
 import { createSystemMessageMember } from './systemMessageApi';
 import { createUploadReminderMember } from './uploadReminderApi';
 import { createUploadTokenMember } from './uploadTokenApi';
+import { createUserActivitiesMember } from './userActivitiesApi';
 import { createUserMember } from './userApi';
 
 /** Every exchange with the service and the outside photo sources goes through a member of this record. */
@@ -58,4 +64,10 @@ export const Lumora = {
   google: createGoogleMember(callApi),
   facebook: createFacebookMember(callApi),
   shareExtension: shareExtensionMember,
+  friends: createFriendsMember(callApi),
+  friendActivities: createFriendActivitiesMember(callApi),
+  notification: createNotificationMember(callApi),
+  userActivities: createUserActivitiesMember(callApi),
+  emailShield: createEmailShieldMember(callApi),
+  activityFeed: createActivityFeedMember(callApi),
 };

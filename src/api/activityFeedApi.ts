@@ -1,0 +1,28 @@
+import type { ActivityFeedPage, ActivityFeedPhotos } from '@/core/records/activityRecords';
+import type { CallApi } from './callApi';
+import { escapeText } from './escapePath';
+
+const FEED = '/v3/notification-feed';
+
+/** The feed reports some failures inside an answer that otherwise looks like a success. */
+function failOnErrorCode<Answer extends object>(answer: Answer & { code?: number }): Answer {
+  if (answer.code === 500) throw answer;
+  return answer;
+}
+
+function pageQuery(lastKey?: string, limit?: number) {
+  if (lastKey) return `?lastKey=${escapeText(lastKey)}`;
+  return limit ? `?limit=${limit}` : '';
+}
+
+export const createActivityFeedMember = (callApi: CallApi) => ({
+  /** Later pages are asked for by their key alone; they have the service's own length. */
+  getActivityFeed: (token: string, lastKey?: string, limit?: number) =>
+    callApi<ActivityFeedPage>('GET', FEED + pageQuery(lastKey, limit), { token }).then(failOnErrorCode),
+  getOneActivityFeed: (token: string, id = '') =>
+    callApi<ActivityFeedPage>('GET', `${FEED}?id=${escapeText(id)}`, { token }).then(failOnErrorCode),
+  setActivityFeedSeen: (token: string, notificationIds: string[]) =>
+    callApi('POST', `${FEED}/seen`, { token, data: { notificationIds } }),
+  getActivityFeedPhotos: (token: string, playlistId: number, photoQuery: string) =>
+    callApi<ActivityFeedPhotos>('GET', `/v1/playlists/${escapeText(playlistId)}?${photoQuery}`, { token }),
+});

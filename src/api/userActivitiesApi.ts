@@ -1,0 +1,14 @@
+import type { UserActivity } from '@/core/records/activityRecords';
+import type { CallApi } from './callApi';
+import { wrapped } from './failures';
+import { parseActivity } from './friendActivitiesApi';
+
+export const createUserActivitiesMember = (callApi: CallApi) => ({
+  getUserActivities: (token: string): Promise<{ activities: UserActivity[] }> =>
+    callApi<{ items: UserActivity[] }>('GET', '/v1/users/activities', { token }).then(
+      answer => ({
+        activities: answer.items.map(entry => ({ ...parseActivity(entry), message: entry.message })),
+      }),
+      wrapped,
+    ),
+});
