@@ -7,7 +7,7 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_LOGIN, EVENT_SIGNUP } from '@/core/commonConstants';
 import type { LoginIdentity } from '@/core/records/accountRecords';
-import { SubmissionError } from '@/core/submissionError';
+
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { appData } from '@/platform/appData';
@@ -15,6 +15,7 @@ import { hasOneDayPassed } from '@/platform/dayLatch';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { token, uploadItems } from '@/state/account/userSelectors';
 import { latest, leading } from '../binding';
+import { formError } from '../formError';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
 const TOO_MANY_ATTEMPTS = 'You are allowed a maximum 20reqs/5min request rate, please try again later';
@@ -63,7 +64,7 @@ export function* loginSaga(action: ActionOf<'SUBMIT_LOGIN'>): SagaIterator {
     else resolveCallback(action, user);
     yield* put({ type: types.GET_USER_PROFILE, payload: { event: EVENT_LOGIN } });
   } catch (failure) {
-    rejectCallback(action, new SubmissionError({ _error: signInError(failure) }));
+    rejectCallback(action, formError(signInError(failure)));
   }
 }
 

@@ -5,15 +5,14 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_SIGNUP } from '@/core/commonConstants';
 import { RECENTLY_UNARCHIVED } from '@/core/featureConstants';
-import { SubmissionError } from '@/core/submissionError';
+
 import { locale, token } from '@/state/account/userSelectors';
 import { selectIsMobileOnboardingEnabled } from '@/state/settings/abTestingSelectors';
 import { latest, latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
+import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
-
-const asFormError = (failure: unknown) => new SubmissionError({ _error: failure });
 
 export const signUpSaga = requestHandler('SUBMIT_SIGNUP', {
   send: (_token, request, state) =>
@@ -26,7 +25,7 @@ export const signUpSaga = requestHandler('SUBMIT_SIGNUP', {
   succeeded: user => ({ type: types.SUBMIT_SIGNUP_SUCCESS, payload: { user } }),
   resolve: user => user,
   failed: error => ({ type: types.SUBMIT_SIGNUP_ERROR, payload: { error } }),
-  reject: asFormError,
+  reject: formError,
 });
 
 /** A check that fails must not keep anybody from signing up. */
@@ -80,7 +79,7 @@ export const acceptTnCSaga = requestHandler('ACCEPT_TNC_LICENSE', {
   succeeded: () => ({ type: types.ACCEPT_TNC_LICENSE_SUCCESS }),
   resolve: answer => answer,
   failed: error => ({ type: types.ACCEPT_TNC_LICENSE_ERROR, payload: { error } }),
-  reject: asFormError,
+  reject: formError,
 });
 
 export const unarchiveAccount = requestHandler('UNARCHIVE_ACCOUNT', {

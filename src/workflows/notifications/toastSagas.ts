@@ -27,7 +27,9 @@ export function* toastError({ payload }: ActionOf<'SHOW_TOAST_ERROR'>): SagaIter
   yield* call(ToasterService.toast, { ...payload, text: errorText(payload?.text), theme: 'error' as const });
 }
 
-export const logAnalytics = requestHandler('LOG_ANALYTICS', { send: Lumora.analytics.logAnalytics });
+export const logAnalytics = requestHandler('LOG_ANALYTICS', {
+  send: (token, event) => Lumora.analytics.logAnalytics(token, event),
+});
 
 export const toastBindings = [
   latest('SHOW_TOAST', toast),

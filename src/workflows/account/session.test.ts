@@ -1,0 +1,187 @@
+import { Lumora } from '@/api/lumora';
+import * as types from '@/core/actionTypes';
+import { analytics } from '@/platform/analytics';
+import { appData } from '@/platform/appData';
+import { hasOneDayPassed } from '@/platform/dayLatch';
+import { mediaPicker } from '@/platform/mediaPicker';
+import { runHandler } from '../runHandler';
+import { loginSaga, logoutSaga, onLoginSuccess, renewTokenSaga } from './authSagas';
+import { getConfig } from './signUpSagas';
+
+jest.mock('@/platform/dayLatch', () => ({ hasOneDayPassed: jest.fn() }));
+const isNewDay = jest.mocked(hasOneDayPassed);
+
+const tokenOf = (identifier: string) => `e30.${btoa(JSON.stringify({ identifier }))}.x`;
+const identity = { token: tokenOf('new'), username: 'ann', userProfileId: 7 };
+const request = {
+  username: 'ann',
+  password: 'secret',
+  deviceId: 'd',
+  notificationKey: 'push',
+  platform: 'android',
+  model: 'm',
+  version: '1',
+};
+
+const logAction = jest.spyOn(analytics, 'logAction');
+const login = jest.spyOn(Lumora.auth, 'login');
+const archiveStatus = jest.spyOn(Lumora.auth, 'getAccountArchiveStatusLogin');
+const renewToken = jest.spyOn(Lumora.auth, 'renewToken');
+const revokeToken = jest.spyOn(Lumora.auth, 'revokeToken');
+const logout = jest.spyOn(Lumora.auth, 'logout');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  logAction.mockReturnValue(undefined);
+  jest.spyOn(analytics, 'setUserId').mockReturnValue(undefined);
+  login.mockResolvedValue(identity);
+  archiveStatus.mockResolvedValue({ status: 'archived' });
+  renewToken.mockResolvedValue(identity);
+  revokeToken.mockResolvedValue(undefined);
+  logout.mockResolvedValue(undefined);
+});
+
+const typesOf = (actions: { type: string }[]) => actions.map(({ type }) => type);
+
+function signIn(more: object = {}) {
+  const resolve = jest.fn();
+  const reject = jest.fn();
+  const payload = { ...request, ...more, resolve, reject };
+  return { ...runHandler(loginSaga, { type: types.SUBMIT_LOGIN, payload }), resolve, reject };
+}
+
+test('a sign-in takes over the identity, answers the form and reads the profile', async () => {
+  const { sent, task, resolve } = signIn();
+  await task.toPromise();
+  expect(typesOf(sent)).toEqual([
+    types.GET_SYSTEM_MESSAGE,
+    types.SUBMIT_LOGIN_SUCCESS,
+    types.GET_USER_PROFILE,
+  ]);
+  const { password, ...rawRequest } = request;
+  expect(sent[1]).toMatchObject({
+    payload: { user: { ...identity, archiveStatus: 'archived' }, rawRequest },
+  });
+  expect(resolve).toHaveBeenCalledWith({ ...identity, archiveStatus: 'archived' });
+  expect(appData.isNewUser).toBe(false);
+  expect(logAction).not.toHaveBeenCalled();
+});
+
+test('after a sign-up the invitations answer the form', async () => {
+  const { sent, task, resolve } = signIn({ event: 'signUp', notificationKey: '' });
+  await task.toPromise();
+  expect(typesOf(sent)).toEqual([
+    types.GET_SYSTEM_MESSAGE,
+    types.SUBMIT_LOGIN_SUCCESS,
+    types.SET_HAS_UPGRADED_WHATS_NEW,
+    types.HIDE_ADDPHOTO_TUTORIAL_SUCCESS,
+    types.GET_SHARED_PLAYLIST_INVITES,
+    types.GET_FRIENDS_INVITES,
+    types.GET_CONFIG,
+    types.GET_USER_PROFILE,
+  ]);
+  expect(sent[4]).toMatchObject({ payload: { resolve } });
+  expect(JSON.stringify(sent)).not.toContain('secret');
+  expect(resolve).not.toHaveBeenCalled();
+  expect(archiveStatus).not.toHaveBeenCalled();
+  expect(appData).toMatchObject({ isNewUser: true, isShowWelcome: true });
+  expect(logAction).toHaveBeenCalledWith('push_notif_key_empty');
+});
+
+const tooMany = 'You are allowed a maximum 20reqs/5min request rate, please try again later';
+
+test.each([
+  [{ name: 'SigninError', message: 'no' }, expect.stringContaining('password')],
+  [{ name: 'AccountIsLockedError', message: 'no' }, 'AccountLocked'],
+  [{ message: 'no', error: { message: tooMany } }, 'AccountLocked'],
+  [new Error('No network'), 'No network'],
+  [{ error: { message: 'inner' } }, 'inner'],
+  [undefined, undefined],
+])('a refused sign-in %j', async (failure, text) => {
+  login.mockRejectedValue(failure);
+  const { sent, task, reject } = signIn();
+  await task.toPromise();
+  expect(sent).toEqual([]);
+  expect(reject.mock.calls[0][0].errors).toEqual({ _error: text });
+});
+
+test('a new token is stored after the files of earlier exports are gone', async () => {
+  const steps: string[] = [];
+  jest.spyOn(mediaPicker, 'cleanupTempFiles').mockImplementation(async () => void steps.push('clean'));
+  jest.spyOn(Lumora.auth, 'storeAccessToken').mockImplementation(token => void steps.push(token));
+  const { sent, task } = runHandler(onLoginSuccess, {
+    type: types.SUBMIT_LOGIN_SUCCESS,
+    payload: { user: identity },
+  });
+  await task.toPromise();
+  expect(steps).toEqual(['clean', identity.token]);
+  expect(typesOf(sent)).toEqual([types.UPLOAD_CANCEL_ALL_QUEUE]);
+});
+
+const renew = (upload = {}) =>
+  runHandler(renewTokenSaga, undefined as never, { user: { token: tokenOf('old') }, upload });
+
+test('the token is renewed once a day, and the old one ends five seconds later', async () => {
+  isNewDay.mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  const { sent } = renew();
+  await jest.advanceTimersByTimeAsync(4999);
+  expect(sent).toEqual([
+    {
+      type: types.SUBMIT_LOGIN_SUCCESS,
+      payload: { user: { ...identity, archiveStatus: 'archived' } },
+    },
+  ]);
+  expect(revokeToken).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(revokeToken).toHaveBeenCalledWith({ token: tokenOf('old'), identifier: 'old' });
+  expect(logout).not.toHaveBeenCalled();
+
+  renew();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(renewToken).toHaveBeenCalledTimes(1);
+});
+
+test('a renewal waits for the uploads that it would cancel', async () => {
+  isNewDay.mockResolvedValue(true);
+  const { sent, dispatch, getState } = renew({ items: [{ fullFilePath: 'a' }] });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(renewToken).not.toHaveBeenCalled();
+  dispatch({ type: types.UPLOAD_ALL_CANCELLED });
+  expect(getState().upload.items ?? []).toHaveLength(0);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(typesOf(sent)).toContain(types.SUBMIT_LOGIN_SUCCESS);
+});
+
+function signOut() {
+  const reject = jest.fn();
+  const payload = { token: tokenOf('mine'), deviceId: 'd', reject };
+  return { ...runHandler(logoutSaga, { type: types.LOGOUT, payload }), reject };
+}
+
+test('a sign-out ends the session here one second after the service accepted it', async () => {
+  const { sent } = signOut();
+  await jest.advanceTimersByTimeAsync(999);
+  expect(logout).toHaveBeenCalledWith({ token: tokenOf('mine'), deviceId: 'd', identifier: 'mine' });
+  expect(sent).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(typesOf(sent)).toEqual([types.LOGOUT_SUCCESS]);
+});
+
+test('a refused sign-out keeps the user signed in', async () => {
+  logout.mockRejectedValue('no');
+  const { sent, task, reject } = signOut();
+  await task.toPromise();
+  expect(sent).toEqual([{ type: types.LOGOUT_ERROR, payload: { error: 'no' } }]);
+  expect(reject).toHaveBeenCalledWith();
+});
+
+test.each([
+  [4, [types.ACCEPT_TNC_LICENSE, types.GET_CONFIG_SUCCESS]],
+  [5, [types.GET_CONFIG_ERROR]],
+])('the configuration after %i failures', async (failures, expected) => {
+  const read = jest.spyOn(Lumora.auth, 'getConfig').mockResolvedValue({ latest_tnc_version: 3 });
+  for (let count = 0; count < failures; count += 1) read.mockRejectedValueOnce('no');
+  const { sent } = runHandler(getConfig, { type: types.GET_CONFIG, payload: { event: 'signUp' } });
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(typesOf(sent)).toEqual(expected);
+});
