@@ -17,7 +17,7 @@ export function LumoraIcons({ name, size = 24, color, style, ...rest }: LumoraIc
       allowFontScaling={false}
       aria-hidden={unspoken || undefined}
       {...rest}
-      style={[{ fontSize: size, color }, style, fontStyle]}
+      style={[{ fontSize: size, lineHeight: size, color }, style, fontStyle]}
     >
       {name in iconGlyphMap ? String.fromCodePoint(iconGlyphMap[name]) : ''}
     </Text>

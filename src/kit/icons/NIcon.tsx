@@ -1,7 +1,5 @@
 import { memo } from 'react';
-import { LumoraIcons, type LumoraIconsProps } from './LumoraIcons';
+import { LumoraIcons } from './LumoraIcons';
 
-/** A bare glyph whose line is exactly as high as the glyph. */
-export const NIcon = memo(function NIcon({ style, ...rest }: LumoraIconsProps) {
-  return <LumoraIcons {...rest} style={[{ lineHeight: rest.size }, style]} />;
-});
+/** A bare glyph: its colour is a value, not a palette name, and it has no test identifier of its own. */
+export const NIcon = memo(LumoraIcons);

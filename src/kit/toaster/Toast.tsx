@@ -1,4 +1,4 @@
-import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -36,19 +36,21 @@ const background = {
   error: isIOS ? transparentize(color.red, 30) : color.red,
 };
 
-export function ToastText({ text }: { text: string }) {
+export function ToastText({ text, color: textColor = 'white' }: { text: string; color?: string }) {
   return (
-    <KitText color="white" style={styles.text}>
+    <KitText color={textColor} style={styles.text}>
       {text}
     </KitText>
   );
 }
 
 function dress(child: ReactNode, theme: ToastTheme): ReactNode {
-  if (!isValidElement<ToastChildProps>(child) || child.type === ToastText) return child;
-  return cloneElement(child as ReactElement<ToastChildProps>, {
+  if (!isValidElement<ToastChildProps>(child)) return child;
+  const childColor = theme === 'light' ? 'black' : 'white';
+  if (child.type === ToastText) return cloneElement(child, { color: childColor });
+  return cloneElement(child, {
     size: 24,
-    color: theme === 'light' ? 'black' : 'white',
+    color: childColor,
     textStyle: 'subhead',
     theme,
     style: [styles.child, child.props.style],

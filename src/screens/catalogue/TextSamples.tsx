@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
-import { TaggedText } from '@/components/text/TaggedText';
 import { type TypeScale, typeScales } from '@/components/text/typeScales';
 import { ToasterService } from '@/core/toasterService';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -26,7 +25,7 @@ export function TextSamples() {
           {name}
         </KitText>
       ))}
-      <TaggedText text="By signing up you accept the <0>terms of use</0>." linkTextParams={links} />
+      <NText text="By signing up you accept the <0>terms of use</0>." linkTextParams={links} />
       <NText text="写真をフォトフレームに送る" />
       <NText typeScale="heading2" text="家族の写真" />
       <NText text="With love from Grandma" style={styles.greeting} />
