@@ -1,4 +1,5 @@
 const { localBuildValues } = require('./buildValues');
+const { phoneConfig } = require('./phoneConfig');
 
 /** Every value that differs between builds comes from the environment; see .env.example for what each one means. */
 const build = Object.fromEntries(
@@ -15,4 +16,5 @@ module.exports = {
   web: { bundler: 'metro', output: 'single' },
   experiments: { baseUrl: '/app' },
   extra: { build },
+  ...phoneConfig(build),
 };

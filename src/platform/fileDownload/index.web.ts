@@ -14,7 +14,7 @@ async function download({ url, fileName, onProgress }: DownloadOptions, signal: 
   }
   const blob = new Blob(chunks, { type: response.headers.get('Content-Type') ?? '' });
   // The part after "#" changes nothing about the address and gives the saved file its name.
-  const path = `${URL.createObjectURL(blob)}#/${encodeURIComponent(fileName)}`;
+  const path = `${URL.createObjectURL(blob)}#/${fileName}`;
   return { statusCode: response.status, path };
 }
 

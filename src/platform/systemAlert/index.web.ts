@@ -1,7 +1,7 @@
 import type { SystemAlert } from './types';
 
 const dialogStyle =
-  'border:0;border-radius:14px;padding:20px;max-width:300px;font:16px system-ui;text-align:center;color:#222';
+  'border:0;border-radius:14px;padding:20px 20px 8px;width:270px;box-sizing:border-box;font:16px system-ui;text-align:center;color:#222';
 const buttonStyle =
   'display:block;width:100%;min-height:44px;border:0;border-top:1px solid #ddd;background:none;font:inherit;cursor:pointer';
 
