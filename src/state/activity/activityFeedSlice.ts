@@ -1,9 +1,107 @@
-import type { Action } from '@/core/action';
+import type { Action, ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { ActivityFeedItem, ActivityFeedPhotos } from '@/core/records/activityRecords';
+import type { RequestMeta } from '@/core/records/requestMeta';
 
-export type ActivityFeedState = {};
+export interface ActivityFeedState {
+  data: ActivityFeedItem[];
+  /** By notification: the photos of the items that were opened. */
+  feedPhotos: Record<string, ActivityFeedPhotos>;
+  meta: RequestMeta;
+  /** By notification: marked on this device; the service may not know yet. */
+  seenNotification: Record<string, true>;
+  /** Asks for the next page; empty or absent after the last one. */
+  lastKey?: string;
+}
 
-export const initialState: ActivityFeedState = {};
+const settled: RequestMeta = { loading: false, error: '' };
 
-export function activityFeed(state: ActivityFeedState = initialState, _action: Action): ActivityFeedState {
-  return state;
+export const initialState: ActivityFeedState = {
+  data: [],
+  feedPhotos: {},
+  meta: settled,
+  seenNotification: {},
+};
+
+/** Items already listed are renewed in their place, so that none stands twice; the others are given back. */
+function takeKnown(held: ActivityFeedItem[], fetched: ActivityFeedItem[] = []) {
+  const byId = new Map(fetched.map(item => [item.notificationId, item]));
+  const renewed = held.map(item => {
+    const news = byId.get(item.notificationId);
+    byId.delete(item.notificationId);
+    return news ?? item;
+  });
+  return { renewed, unknown: [...byId.values()] };
+}
+
+function processPage(
+  state: ActivityFeedState,
+  { data, lastKey, oldLastKey }: ActionOf<'GET_ACTIVITY_FEED_SUCCESS'>['payload'],
+): ActivityFeedState {
+  if (oldLastKey && oldLastKey !== state.lastKey) return { ...state, meta: settled };
+  const { renewed, unknown } = takeKnown(oldLastKey ? state.data : [], data);
+  return { ...state, data: [...renewed, ...unknown], lastKey, meta: settled };
+}
+
+function dropPlaylist(state: ActivityFeedState, playlistId: number): ActivityFeedState {
+  const feedPhotos = Object.entries(state.feedPhotos).filter(([, photos]) => photos.id !== playlistId);
+  const data = state.data.map(item => {
+    if (item.data?.playlistId !== playlistId || !('s3link' in item.data)) return item;
+    const { s3link: _unavailable, ...details } = item.data;
+    return { ...item, data: details };
+  });
+  return { ...state, data, feedPhotos: Object.fromEntries(feedPhotos) };
+}
+
+function changeCaption(
+  photos: ActivityFeedPhotos,
+  { contentId, itemId, playlistItemId, caption }: ActionOf<'SET_ACTIVITY_FEED_PHOTO_CAPTION'>['payload'],
+): ActivityFeedPhotos {
+  if (photos.id !== contentId) return photos;
+  const slides = photos.slides?.map(slide =>
+    slide.dbId === itemId && slide.playlistItemId === playlistItemId ? { ...slide, caption } : slide,
+  );
+  return { ...photos, slides };
+}
+
+export function activityFeed(state: ActivityFeedState = initialState, action: Action): ActivityFeedState {
+  switch (action.type) {
+    case types.GET_ACTIVITY_FEED:
+      return { ...state, meta: { loading: true, error: '' } };
+    case types.GET_ACTIVITY_FEED_SUCCESS:
+      return processPage(state, action.payload);
+    case types.GET_ACTIVITY_FEED_ERROR:
+      return { ...state, meta: { loading: false, error: action.payload.error } };
+    case types.GET_ONE_ACTIVITY_FEED_SUCCESS: {
+      const { renewed, unknown } = takeKnown(state.data, action.payload.data);
+      return { ...state, data: [...unknown, ...renewed] };
+    }
+    case types.GET_ACTIVITY_FEED_PHOTOS_SUCCESS: {
+      const { notificationId, result } = action.payload;
+      return { ...state, feedPhotos: { ...state.feedPhotos, [notificationId]: result } };
+    }
+    case types.SET_ACTIVITY_FEED_SEEN: {
+      const seen = action.payload.notificationIds.map(id => [id, true] as const);
+      return { ...state, seenNotification: { ...state.seenNotification, ...Object.fromEntries(seen) } };
+    }
+    case types.REMOVE_ACTIVITY_FEED_S3LINK_AND_PHOTO:
+      return dropPlaylist(state, action.payload.playlistId);
+    case types.REMOVE_ACTIVITY_FEED_ITEM: {
+      const { email } = action.payload;
+      const data = state.data.filter(
+        item => item.type !== 'email-photo-request' || item.data?.actorName !== email,
+      );
+      return { ...state, data };
+    }
+    case types.SET_ACTIVITY_FEED_PHOTO_CAPTION: {
+      const changed = Object.entries(state.feedPhotos).map(
+        ([id, photos]) => [id, changeCaption(photos, action.payload)] as const,
+      );
+      return { ...state, feedPhotos: Object.fromEntries(changed) };
+    }
+    case types.LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
 }

@@ -1,12 +1,25 @@
 import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { UserActivity } from '@/core/records/activityRecords';
 
-export type UserActivitiesState = {};
+export interface UserActivitiesState {
+  activities: UserActivity[];
+  /** Set when a notification opened a conversation. */
+  isShown: boolean;
+}
 
-export const initialState: UserActivitiesState = {};
+export const initialState: UserActivitiesState = { activities: [], isShown: false };
 
 export function userActivities(
   state: UserActivitiesState = initialState,
-  _action: Action,
+  action: Action,
 ): UserActivitiesState {
-  return state;
+  switch (action.type) {
+    case types.SET_SHOWN_MEDIA_STATUS:
+      return { ...state, isShown: action.payload.isShown };
+    case types.LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
 }
