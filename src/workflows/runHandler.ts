@@ -1,5 +1,6 @@
-import { runSaga, type SagaIterator, stdChannel } from 'redux-saga';
+import { runSaga, type SagaIterator, stdChannel, type Task } from 'redux-saga';
 import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
 import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 
@@ -21,7 +22,10 @@ export function runHandler<Handled>(
     sent.push(next);
     state = reducer(state, next);
     channel.put(next);
+    // As in the application, a sign-out ends whatever still runs.
+    if (next.type === types.LOGOUT_SUCCESS) task?.cancel();
   };
-  const task = runSaga({ channel, dispatch, getState: () => state }, handler, action as Handled);
+  let task: Task | undefined;
+  task = runSaga({ channel, dispatch, getState: () => state }, handler, action as Handled);
   return { sent, dispatch, task, getState: () => state };
 }
