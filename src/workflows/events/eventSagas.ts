@@ -1,0 +1,210 @@
+import { messageOf } from '@/api/failures';
+import { Lumora } from '@/api/lumora';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { latest, latestByKey } from '../binding';
+import { errorRecord } from '../errorRecord';
+import { requestHandler } from '../requestHandler';
+import { withoutCallbacks } from '../sagaCallbacks';
+
+const nothing = () => undefined;
+const answered = (answer: unknown) => answer;
+
+/** The event screens show this text as it is, and the service often refuses without a word. */
+const shownText = (error: unknown) => messageOf(error) || i18n.t('common.errorOccured');
+
+export const listHostedEvents = requestHandler('LIST_HOSTED_EVENTS', {
+  send: token => Lumora.events.listHostedEvents(token),
+  succeeded: () => ({ type: types.LIST_HOSTED_EVENTS_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.LIST_HOSTED_EVENTS_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const showEventById = requestHandler('SHOW_EVENT_ID', {
+  send: (token, { eventId }) => Lumora.events.showEventById(token, eventId),
+  succeeded: (event, { payload: { eventId } }) => ({
+    type: types.SHOW_EVENT_ID_SUCCESS,
+    payload: { eventId, event },
+  }),
+  resolve: answered,
+  failed: error => ({ type: types.SHOW_EVENT_ID_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const listCensoredContents = requestHandler('LIST_CENSORED_CONTENTS', {
+  send: async (token, { eventId }) => ({
+    list: await Lumora.events.listCensoredContents(token, eventId),
+    eventId,
+  }),
+  succeeded: payload => ({ type: types.LIST_CENSORED_CONTENTS_SUCCESS, payload }),
+  resolve: answered,
+  failed: error => ({ type: types.LIST_CENSORED_CONTENTS_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const listEventIdMembers = requestHandler('LIST_EVENT_MEMBERS', {
+  send: async (token, { eventId }) => ({
+    eventId,
+    members: await Lumora.events.listEventIdMembers(token, eventId),
+  }),
+  succeeded: payload => ({ type: types.LIST_EVENT_MEMBERS_SUCCESS, payload }),
+  resolve: answered,
+  failed: error => ({ type: types.LIST_EVENT_MEMBERS_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+/** Events carry the album's password, so the answers to changes go to the caller alone. */
+export const createEvent = requestHandler('CREATE_EVENT', {
+  send: (token, payload) => Lumora.events.createEvent(token, withoutCallbacks(payload)),
+  succeeded: () => ({ type: types.CREATE_EVENT_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.CREATE_EVENT_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const updateEventById = requestHandler('UPDATE_EVENT', {
+  send: (token, { eventId, event }) => Lumora.events.updateEventById(token, eventId, event),
+  succeeded: () => ({ type: types.UPDATE_EVENT_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.UPDATE_EVENT_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const deleteEventId = requestHandler('DELETE_EVENT', {
+  send: (token, { eventId }) => Lumora.events.deleteEventId(token, eventId),
+  succeeded: (_answer, { payload: { eventId } }) => ({
+    type: types.DELETE_EVENT_SUCCESS,
+    payload: { eventId },
+  }),
+  resolve: (_answer, { payload: { eventId } }) => ({ eventId }),
+  failed: error => ({ type: types.DELETE_EVENT_ERROR, payload: errorRecord(error) }),
+  reject: shownText,
+});
+
+export const openEventId = requestHandler('OPEN_EVENT', {
+  send: (token, { eventId }) => Lumora.events.openEventId(token, eventId),
+  succeeded: () => ({ type: types.OPEN_EVENT_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.OPEN_EVENT_ERROR, payload: errorRecord(error) }),
+  reject: shownText,
+});
+
+export const closeEventId = requestHandler('CLOSE_EVENT', {
+  send: (token, { eventId }) => Lumora.events.closeEventId(token, eventId),
+  succeeded: () => ({ type: types.CLOSE_EVENT_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.CLOSE_EVENT_ERROR, payload: errorRecord(error) }),
+  reject: shownText,
+});
+
+export const archiveEventId = requestHandler('ARCHIVE_EVENT', {
+  send: (token, { eventId }) => Lumora.events.archiveEventId(token, eventId),
+  succeeded: () => ({ type: types.ARCHIVE_EVENT_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.ARCHIVE_EVENT_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const inviteByEventId = requestHandler('INVITE_EVENT', {
+  send: (token, { eventId, emails }) => Lumora.events.inviteByEventId(token, eventId, { emails }),
+  succeeded: () => ({ type: types.INVITE_EVENT_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.INVITE_EVENT_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const banMemberEventId = requestHandler('BAN_EVENT_MEMBER', {
+  send: (token, { eventId, ban }) =>
+    Lumora.events.banOrUnBanMemberEventId(token, eventId, { ban, unban: [] }),
+  succeeded: () => ({ type: types.BAN_EVENT_MEMBER_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.BAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
+  reject: shownText,
+});
+
+export const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
+  send: (token, { eventId, unban }) =>
+    Lumora.events.banOrUnBanMemberEventId(token, eventId, { unban, ban: [] }),
+  succeeded: () => ({ type: types.UNBAN_EVENT_MEMBER_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.UNBAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
+  reject: shownText,
+});
+
+export const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
+  send: (token, { eventId, eventGuestIds }) =>
+    Lumora.events.removeMembersEventId(token, eventId, { eventGuestIds }),
+  succeeded: () => ({ type: types.REMOVE_EVENT_MEMBER_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.REMOVE_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const acceptContents = requestHandler('ACCEPT_EVENT_CONTENT', {
+  send: (token, { eventId, accept }) =>
+    Lumora.events.acceptOrRejectContents(token, eventId, { accept, reject: [] }),
+  succeeded: () => ({ type: types.ACCEPT_EVENT_CONTENT_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.ACCEPT_EVENT_CONTENT_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const rejectContents = requestHandler('REJECT_EVENT_CONTENT', {
+  send: (token, { eventId, rejectContent }) =>
+    Lumora.events.acceptOrRejectContents(token, eventId, { reject: rejectContent, accept: [] }),
+  succeeded: () => ({ type: types.REJECT_EVENT_CONTENT_SUCCESS }),
+  resolve: answered,
+  failed: error => ({ type: types.REJECT_EVENT_CONTENT_ERROR, payload: errorRecord(error) }),
+  reject: nothing,
+});
+
+export const coverUrl = requestHandler('EVENT_COVER_URL', {
+  send: async (token, { eventId }) => ({ ...(await Lumora.events.coverUrl(token, eventId)), eventId }),
+  succeeded: payload => ({ type: types.EVENT_COVER_URL_SUCCESS, payload }),
+  resolve: answered,
+  failed: error => ({ type: types.EVENT_COVER_URL_ERROR, payload: errorRecord(error) }),
+  reject: shownText,
+});
+
+/** The permission to post the picture goes to the caller alone. */
+export const coverUrlPolicy = requestHandler('EVENT_COVER_URL_POLICY', {
+  send: async (token, { eventId }) => ({ ...(await Lumora.events.coverUrlPolicy(token, eventId)), eventId }),
+  succeeded: ({ eventId }) => ({ type: types.EVENT_COVER_URL_POLICY_SUCCESS, payload: { eventId } }),
+  resolve: answered,
+  failed: error => ({ type: types.EVENT_COVER_URL_POLICY_ERROR, payload: errorRecord(error) }),
+  reject: shownText,
+});
+
+export const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
+  send: async (token, { eventId, uploadId }) => ({
+    ...(await Lumora.events.activateCoverUrl(token, eventId, { uploadId })),
+    eventId,
+  }),
+  succeeded: ({ eventId }) => ({ type: types.EVENT_ACTIVATE_COVER_SUCCESS, payload: { eventId } }),
+  resolve: answered,
+  failed: error => ({ type: types.EVENT_ACTIVATE_COVER_ERROR, payload: errorRecord(error) }),
+  reject: shownText,
+});
+
+export const eventBindings = [
+  latestByKey('LIST_HOSTED_EVENTS', listHostedEvents),
+  latestByKey('SHOW_EVENT_ID', showEventById),
+  latestByKey('LIST_CENSORED_CONTENTS', listCensoredContents),
+  latestByKey('LIST_EVENT_MEMBERS', listEventIdMembers),
+  latest('CREATE_EVENT', createEvent),
+  latest('UPDATE_EVENT', updateEventById),
+  latest('DELETE_EVENT', deleteEventId),
+  latest('OPEN_EVENT', openEventId),
+  latest('CLOSE_EVENT', closeEventId),
+  latest('ARCHIVE_EVENT', archiveEventId),
+  latest('INVITE_EVENT', inviteByEventId),
+  latest('BAN_EVENT_MEMBER', banMemberEventId),
+  latest('UNBAN_EVENT_MEMBER', unBanMemberEventId),
+  latest('REMOVE_EVENT_MEMBER', removeMembersEventId),
+  latest('ACCEPT_EVENT_CONTENT', acceptContents),
+  latest('REJECT_EVENT_CONTENT', rejectContents),
+  latest('EVENT_COVER_URL', coverUrl),
+  latest('EVENT_COVER_URL_POLICY', coverUrlPolicy),
+  latest('EVENT_ACTIVATE_COVER', activateCoverUrl),
+];

@@ -1,0 +1,110 @@
+import { call, delay } from 'typed-redux-saga';
+import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { UnpairAnswer } from '@/core/payloads/frameSettingsPayloads';
+import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
+import { every, latest } from '../binding';
+import { formError } from '../formError';
+import { sendSettings } from '../frames/frameCommandSagas';
+import { requestHandler } from '../requestHandler';
+import { foldFrameSettings } from './foldFrameSettings';
+
+const onlyError = (error: unknown) => ({ error });
+
+/** The answers of many frames come together; taking them a moment later lets the screen settle first. */
+function* readCalmly(
+  read: (token: string, framePk: number) => Promise<FrameSettingsData | undefined>,
+  token: string,
+  framePk: number,
+) {
+  const settings = yield* call(read, token, framePk);
+  yield* delay(1000);
+  return settings;
+}
+
+export const getFrameSettingsSaga = requestHandler('GET_FRAME_SETTINGS', {
+  send: (token, { framePk }) => readCalmly(Lumora.frames.getFrameSettings, token, framePk),
+  succeeded: (settings, { payload: { framePk } }) =>
+    settings ? { type: types.GET_FRAME_SETTINGS_SUCCESS, payload: { framePk, settings } } : [],
+  resolve: settings => ({ settings }),
+  failed: error => ({ type: types.GET_FRAME_SETTINGS_ERROR, payload: { error } }),
+  reject: onlyError,
+});
+
+export const getSharedFrameSettingsSaga = requestHandler('GET_SHARED_FRAME_SETTINGS', {
+  send: (token, { framePk }) => readCalmly(Lumora.frames.getSharedFrameSettings, token, framePk),
+  succeeded: (settings, { payload: { framePk } }) =>
+    settings ? { type: types.GET_SHARED_FRAME_SETTINGS_SUCCESS, payload: { framePk, settings } } : [],
+  resolve: settings => ({ settings }),
+  failed: error => ({ type: types.GET_SHARED_FRAME_SETTINGS_ERROR, payload: { error } }),
+  reject: onlyError,
+});
+
+export const setFrameSettings = requestHandler('SET_FRAME_SETTINGS', {
+  send: (token, { framePk, category, settings }) =>
+    sendSettings(token, framePk, category, foldFrameSettings(settings).sent),
+  succeeded: (_answer, { payload: { framePk, category, settings } }) => ({
+    type: types.SET_FRAME_SETTINGS_SUCCESS,
+    payload: { framePk, category, settings: foldFrameSettings(settings).reported },
+  }),
+  failed: error => ({ type: types.SET_FRAME_SETTINGS_ERROR, payload: { error } }),
+  reject: formError,
+});
+
+export const setFrameInfo = requestHandler('SET_FRAME_INFO', {
+  send: (token, { framePk, name, location }) => Lumora.frames.setFrameInfo(token, framePk, name, location),
+  succeeded: (_answer, { payload: { framePk, name, location } }) => ({
+    type: types.SET_FRAME_INFO_SUCCESS,
+    payload: { framePk, name, location },
+  }),
+  failed: error => ({ type: types.SET_FRAME_INFO_ERROR, payload: { error } }),
+  reject: formError,
+});
+
+/** An answer that does not confirm the removal counts as a refusal: the frame is still paired. */
+function confirmed(answer: UnpairAnswer) {
+  if (!answer.success) throw answer;
+  return answer;
+}
+
+const removed = (answer: UnpairAnswer, framePk: number) => [
+  { type: types.UNPAIR_FRAME_SUCCESS, payload: { ...answer, framePk } } as const,
+  { type: types.GET_USER_PROFILE } as const,
+];
+
+export const unpairFrame = requestHandler('UNPAIR_FRAME_ONLY', {
+  send: (token, { framePk, password }) => Lumora.frames.unpair(token, framePk, password).then(confirmed),
+  succeeded: (answer, { payload: { framePk } }) => removed(answer, framePk),
+  logged: 'unpair_frame',
+  failed: error => ({ type: types.UNPAIR_FRAME_ERROR, payload: { error } }),
+});
+
+/** For callers that go on to show the frame: they get its model's data along with the answer. */
+export const unpair = requestHandler('UNPAIR_FRAME', {
+  *send(token, { framePk, password }) {
+    const answer = yield* call(Lumora.frames.unpair, token, framePk, password);
+    const specs = yield* call(Lumora.frames.getSpecs);
+    const colorSpecs = yield* call(Lumora.frames.getSpecColors);
+    return { answer: confirmed(answer), specs, colorSpecs };
+  },
+  succeeded: ({ answer }, { payload: { framePk } }) => removed(answer, framePk),
+  logged: 'unpair_frame',
+  resolve: ({ answer, ...models }, { payload: { framePk, name } }: ActionOf<'UNPAIR_FRAME'>) => ({
+    ...answer,
+    ...models,
+    framePk,
+    name,
+  }),
+  failed: error => ({ type: types.UNPAIR_FRAME_ERROR, payload: { error } }),
+  reject: formError,
+});
+
+export const frameSettingsBindings = [
+  every('GET_FRAME_SETTINGS', getFrameSettingsSaga),
+  every('GET_SHARED_FRAME_SETTINGS', getSharedFrameSettingsSaga),
+  every('SET_FRAME_SETTINGS', setFrameSettings),
+  latest('SET_FRAME_INFO', setFrameInfo),
+  latest('UNPAIR_FRAME', unpair),
+  latest('UNPAIR_FRAME_ONLY', unpairFrame),
+];

@@ -1,0 +1,102 @@
+import { messageOf } from '@/api/failures';
+import { Lumora } from '@/api/lumora';
+import * as types from '@/core/actionTypes';
+import { selectCurrentFrameId } from '@/state/frames/frameSelectors';
+import { every, latest, latestByKey } from '../binding';
+import { errorRecord } from '../errorRecord';
+import { requestHandler } from '../requestHandler';
+import { resolveCallback } from '../sagaCallbacks';
+
+export const getFrameInvites = requestHandler('GET_FRAME_INVITES', {
+  send: token => Lumora.frames.getFrameInvites(token),
+  succeeded: invites => ({ type: types.GET_FRAME_INVITES_SUCCESS, payload: { invites } }),
+  resolve: invites => ({ invites }),
+  failed: error => ({ type: types.GET_FRAME_INVITES_ERROR, payload: errorRecord(error) }),
+  reject: errorRecord,
+});
+
+export const acceptFrameInvite = requestHandler('ACCEPT_FRAME_INVITE', {
+  send: (token, { memberId }) => Lumora.frames.acceptFrameInvite(token, memberId),
+  succeeded: invite => ({ type: types.ACCEPT_FRAME_INVITE_SUCCESS, payload: { invite } }),
+  resolve: invite => ({ invite }),
+  failed: error => ({ type: types.ACCEPT_FRAME_INVITE_ERROR, payload: errorRecord(error) }),
+  reject: errorRecord,
+});
+
+export const rejectFrameInvite = requestHandler('REJECT_FRAME_INVITE', {
+  send: (token, { memberId }) => Lumora.frames.rejectFrameInvite(token, memberId),
+  succeeded: invite => ({ type: types.REJECT_FRAME_INVITE_SUCCESS, payload: { invite } }),
+  resolve: invite => ({ invite }),
+  failed: error => ({ type: types.REJECT_FRAME_INVITE_ERROR, payload: errorRecord(error) }),
+  reject: errorRecord,
+});
+
+export const getFrameMembers = requestHandler('GET_FRAME_MEMBERS', {
+  send: (token, { frameId }) => Lumora.frames.getFrameMembers(token, frameId),
+  succeeded: (members, { payload: { frameId } }) => ({
+    type: types.GET_FRAME_MEMBERS_SUCCESS,
+    payload: { members, frameId },
+  }),
+  resolve: members => ({ members }),
+  failed: error => ({ type: types.GET_FRAME_MEMBERS_ERROR, payload: errorRecord(error) }),
+  reject: errorRecord,
+});
+
+export const getSharableFrameFriends = requestHandler('GET_SHARABLE_FRAME_FRIENDS', {
+  send: (token, { frameId }) => Lumora.frames.getSharableFrameFriends(token, frameId),
+  succeeded: (answer, { payload: { frameId } }) => ({
+    type: types.GET_SHARABLE_FRAME_FRIENDS_SUCCESS,
+    payload: { sharableFrameFriends: answer.friends, currentFrameId: frameId },
+  }),
+  resolve: members => ({ members }),
+  failed: error => ({ type: types.GET_SHARABLE_FRAME_FRIENDS_ERROR, payload: errorRecord(error) }),
+  reject: () => undefined,
+});
+
+const failureText = (error: unknown) => ({ hasError: messageOf(error) });
+
+/** The requests that change members always concern the frame that is shown, whatever else they carry. */
+export const inviteFrameAudienceSaga = requestHandler('SHARED_FRAMES_ADD_AUDIENCE', {
+  send: (token, payload, state) =>
+    Lumora.frames.inviteFrameAudience(token, payload, selectCurrentFrameId(state)),
+  failed: error => ({ type: types.SHARED_FRAMES_ADD_AUDIENCE_ERROR, payload: failureText(error) }),
+});
+
+export const assignFrameAdmin = requestHandler('APPOINT_FRAME_ADMIN', {
+  send: (token, payload, state) =>
+    Lumora.frames.appointFrameAdmin(token, payload, selectCurrentFrameId(state)),
+  resolve: (_answer, { payload }) => resolveCallback(payload.callback),
+  failed: error => ({ type: types.APPOINT_FRAME_ADMIN_ERROR, payload: failureText(error) }),
+});
+
+export const demoteFrameAdmin = requestHandler('DEMOTE_FRAME_ADMIN', {
+  send: (token, payload, state) =>
+    Lumora.frames.demoteFrameAdmin(token, payload, selectCurrentFrameId(state)),
+  resolve: (_answer, { payload }) => resolveCallback(payload.callback),
+  failed: error => ({ type: types.DEMOTE_FRAME_ADMIN_ERROR, payload: failureText(error) }),
+});
+
+export const removeFrameMemberSaga = requestHandler('REMOVE_FRAME_MEMBER', {
+  send: (token, payload, state) =>
+    Lumora.frames.removeFrameMember(token, payload, selectCurrentFrameId(state)),
+  failed: error => ({ type: types.REMOVE_FRAME_MEMBER_ERROR, payload: failureText(error) }),
+});
+
+export const leaveSharedFrame = requestHandler('LEAVE_SHARED_FRAME', {
+  send: (token, payload, state) =>
+    Lumora.frames.leaveSharedFrame(token, payload, selectCurrentFrameId(state)),
+  failed: error => ({ type: types.LEAVE_SHARED_FRAME_ERROR, payload: failureText(error) }),
+});
+
+export const frameSharingBindings = [
+  latestByKey('GET_FRAME_INVITES', getFrameInvites),
+  latestByKey('ACCEPT_FRAME_INVITE', acceptFrameInvite),
+  latestByKey('REJECT_FRAME_INVITE', rejectFrameInvite),
+  every('GET_FRAME_MEMBERS', getFrameMembers),
+  every('GET_SHARABLE_FRAME_FRIENDS', getSharableFrameFriends),
+  latest('SHARED_FRAMES_ADD_AUDIENCE', inviteFrameAudienceSaga),
+  latest('APPOINT_FRAME_ADMIN', assignFrameAdmin),
+  latest('DEMOTE_FRAME_ADMIN', demoteFrameAdmin),
+  latest('REMOVE_FRAME_MEMBER', removeFrameMemberSaga),
+  latest('LEAVE_SHARED_FRAME', leaveSharedFrame),
+];
