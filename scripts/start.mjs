@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, statSync, utimesSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -121,12 +121,16 @@ const page = join(root, 'dist/index.html');
 if (
   changedAt(page) < Math.max(...sources.map(name => newestChange(join(root, name))), changedAt(installed))
 ) {
-  await step('Building the application…', 'npx', ['expo', 'export', '--platform', 'web'], {
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    CI: '1',
-  });
-  utimesSync(page, new Date(), new Date());
+  // Built aside and then moved, so that a failed build leaves the last good one.
+  const fresh = '.cache/dist';
+  await step(
+    'Building the application…',
+    'npx',
+    ['expo', 'export', '--platform', 'web', '--output-dir', fresh],
+    { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+  );
+  rmSync(join(root, 'dist'), { recursive: true, force: true });
+  renameSync(join(root, fresh), join(root, 'dist'));
 }
 
 const { code } = await run(process.execPath, ['--import', 'tsx', 'service/main.ts'], { quiet: false });

@@ -52,24 +52,26 @@ function setProfile({ person, body }: SignedInCall) {
   return { success: true };
 }
 
+function removeWhere<T>(list: T[], matches: (entry: T) => boolean) {
+  for (let index = list.length - 1; index >= 0; index -= 1) {
+    if (matches(list[index] as T)) list.splice(index, 1);
+  }
+}
+
 /** Removes the person with everything that is theirs, also from what others share with them. */
 function erasePerson(world: World, person: Person) {
-  const own = { playlists: world.playlists, pictures: [...world.pictures.values()] };
-  for (const playlist of own.playlists.filter(({ ownerId }) => ownerId === person.id))
-    erasePlaylist(world, playlist);
-  for (const picture of own.pictures.filter(({ ownerId }) => ownerId === person.id))
-    erasePicture(world, picture);
+  const isOwn = ({ ownerId }: { ownerId: number }) => ownerId === person.id;
+  for (const playlist of world.playlists.filter(isOwn)) erasePlaylist(world, playlist);
+  for (const picture of [...world.pictures.values()].filter(isOwn)) erasePicture(world, picture);
   for (const shared of [...world.playlists, ...world.frames]) {
     shared.members = shared.members.filter(({ personId }) => personId !== person.id);
   }
-  for (const list of [world.albums, world.frames]) {
-    for (const entry of [...list].filter(({ ownerId }) => ownerId === person.id))
-      list.splice(
-        list.findIndex(other => other === entry),
-        1,
-      );
-  }
-  world.people.splice(world.people.indexOf(person), 1);
+  removeWhere(world.albums, isOwn);
+  removeWhere(world.frames, isOwn);
+  removeWhere(world.friendships, ({ requesterId, receiverId }) =>
+    [requesterId, receiverId].includes(person.id),
+  );
+  removeWhere(world.people, ({ id }) => id === person.id);
 }
 
 function deleteAccount({ world, person, body }: SignedInCall) {

@@ -39,6 +39,8 @@ interface Listener {
 }
 
 const LOG_LENGTH = 2000;
+// With no application named, only the desk's own page listens.
+const NOBODY = new Set<string>();
 
 // Tokens travel in some addresses and must not stay readable in a log.
 const hideSecrets = (address: string) =>
@@ -51,15 +53,19 @@ export class Desk {
   state: DeskState = { offline: false, permissions: {} };
   readonly requests: LoggedRequest[] = [];
   readonly reports: Record<string, unknown>[] = [];
+  /** Content cards, sent when they change and whenever the application asks. */
+  cards: unknown[] = [];
   private faults: Required<Pick<Fault, 'path' | 'times'>>[] = [];
   private readonly listeners = new Set<Listener>();
 
   addFault(fault: Fault) {
     this.faults.push({ times: 1, ...fault });
+    this.send('faults', this.faults, NOBODY);
   }
 
   clearFaults() {
     this.faults = [];
+    this.send('faults', this.faults, NOBODY);
   }
 
   pendingFaults(): Fault[] {
@@ -75,19 +81,22 @@ export class Desk {
     if (!fault) return undefined;
     fault.times -= 1;
     if (fault.times <= 0) this.faults = this.faults.filter(entry => entry !== fault);
+    this.send('faults', this.faults, NOBODY);
     return fault;
   }
 
   logRequest(entry: LoggedRequest) {
     this.requests.push({ ...entry, address: hideSecrets(entry.address) });
     if (this.requests.length > LOG_LENGTH) this.requests.shift();
+    this.send('request', this.requests.at(-1), NOBODY);
   }
 
   report(entry: Record<string, unknown>) {
     const report = { at: Date.now(), ...entry };
     this.reports.push(report);
     if (this.reports.length > LOG_LENGTH) this.reports.shift();
-    this.send('report', report);
+    this.send('report', report, NOBODY);
+    if (entry.name === 'requestContentCardsRefresh') this.send('cards', { cards: this.cards });
   }
 
   listen(response: ServerResponse, notificationKey: string | null) {

@@ -1,5 +1,5 @@
 import { pushKeys } from '../account/signInRoutes';
-import { isTrue, requiredText, textOf } from '../http/fields';
+import { isTrue, listOf, requiredText, textOf } from '../http/fields';
 import { type Call, EventStream, open, type Route } from '../http/routes';
 import { corsHeaders } from '../http/sendReply';
 import { notFound } from '../http/serviceError';
@@ -79,8 +79,9 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
   };
   return [
     open('GET /desk/people', ({ world }) =>
-      world.people.map(({ username, email, firstName, lastName, password, id, country, archive }) => ({
+      world.people.map(({ username, email, firstName, lastName, password, id, country, archive, about }) => ({
         id,
+        about,
         username,
         email,
         firstName,
@@ -93,12 +94,16 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
     open('GET /desk/frames', ({ world }) =>
       world.frames.map(({ id, frameId, name, ownerId }) => ({ id, frameId, name, ownerId })),
     ),
+    open('GET /desk/playlists', ({ world }) =>
+      world.playlists.map(({ id, name, ownerId, type }) => ({ id, name, ownerId, type })),
+    ),
     open('GET /desk/events', ({ query }) => eventStream(desk, query.get('key'))),
     open('GET /desk/state', () => desk.state),
     open('POST /desk/state', ({ body }) => changeState(body)),
     open('POST /desk/cards', ({ body }) => {
-      desk.send('cards', { cards: body.cards });
-      return body;
+      desk.cards = listOf(body.cards);
+      desk.send('cards', { cards: desk.cards });
+      return { cards: desk.cards };
     }),
     open('POST /desk/memory-warning', () => {
       desk.send('memoryWarning', {});

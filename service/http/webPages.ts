@@ -65,7 +65,8 @@ function helpPage(pathname: string) {
 
 /** Pages and files that are no part of the service's own interface. */
 export async function webPage(pathname: string): Promise<Reply | undefined> {
-  if (pathname === '/') return deskPage();
+  const page = await deskPage(pathname);
+  if (page) return page;
   if (pathname === '/app' || pathname.startsWith('/app/')) return applicationFile(pathname);
   if (pathname.startsWith('/pages/')) return helpPage(pathname);
   if (/^\/(ping|reachable)\/?$/.test(pathname)) return new Reply(200, 'ok', { 'content-type': 'text/plain' });

@@ -6,6 +6,8 @@ export interface Person {
   /** The full frame address in lower case: name@frame mail domain. */
   username: string;
   password: string;
+  /** One line for people who choose an account to try. */
+  about?: string;
   email: string;
   firstName: string;
   lastName: string;

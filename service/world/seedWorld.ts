@@ -292,13 +292,22 @@ function seedGermanOwner(world: World, katrin: Person) {
 
 /** Fills a new world with the people that the README lists. */
 export function seedWorld(world: World) {
-  const hannah = seedPerson(world, 'Hannah', 'Brooks');
-  const daniel = seedPerson(world, 'Daniel', 'Reyes');
-  seedPerson(world, 'Maya', 'Lindqvist', { signupDate: new Date().toISOString() });
-  const walter = seedPerson(world, 'Walter', 'Doyle', { archive: 'archived' });
-  const katrin = seedPerson(world, 'Katrin', 'Vogel', { country: 'DE', locale: 'de_DE' });
-  const oliver = seedPerson(world, 'Oliver', 'Brooks');
-  const ruth = seedPerson(world, 'Ruth', 'Brooks');
+  const hannah = seedPerson(world, 'Hannah', 'Brooks', { about: 'three frames, every kind of playlist' });
+  const daniel = seedPerson(world, 'Daniel', 'Reyes', {
+    about: 'no frame; invited to a playlist, a frame and a gift',
+  });
+  seedPerson(world, 'Maya', 'Lindqvist', {
+    about: 'new, with nothing yet',
+    signupDate: new Date().toISOString(),
+  });
+  const walter = seedPerson(world, 'Walter', 'Doyle', { about: 'archived account', archive: 'archived' });
+  const katrin = seedPerson(world, 'Katrin', 'Vogel', {
+    about: 'one frame in Germany, other test switches',
+    country: 'DE',
+    locale: 'de_DE',
+  });
+  const oliver = seedPerson(world, 'Oliver', 'Brooks', { about: "shares Hannah's playlist" });
+  const ruth = seedPerson(world, 'Ruth', 'Brooks', { about: "shares Hannah's playlist and frame" });
   for (const friend of [daniel, oliver, ruth, katrin]) befriend(world, hannah, friend);
 
   seedAmericanOwner(world, hannah, { daniel, oliver, ruth });

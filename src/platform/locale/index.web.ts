@@ -1,6 +1,12 @@
 import type { DeviceLocale } from './types';
 
-export const preferredLanguages = () => [...(globalThis.navigator?.languages ?? [])];
+// "?language=de-DE" shows another phone language without changing the browser's.
+const wanted = typeof location === 'undefined' ? null : new URLSearchParams(location.search).get('language');
+
+export const preferredLanguages = () => [
+  ...(wanted ? [wanted] : []),
+  ...(globalThis.navigator?.languages ?? []),
+];
 
 export function deviceRegion() {
   const [first] = preferredLanguages();

@@ -1,0 +1,210 @@
+const element = id => document.getElementById(id);
+
+async function call(path, body, method = body === undefined ? 'GET' : 'POST') {
+  const response = await fetch(path, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
+  return response.json();
+}
+
+// The phone.
+
+const phone = element('phone');
+
+function startApplication() {
+  const address = new URLSearchParams(location.search);
+  address.set('platform', element('platform').value);
+  if (element('language').value) address.set('language', element('language').value);
+  phone.src = `/app/?${address}`;
+}
+
+function fitPhone() {
+  const scale = Math.min(1, (innerHeight - 48) / 844);
+  phone.style.setProperty('--scale', scale);
+}
+
+addEventListener('resize', fitPhone);
+fitPhone();
+for (const id of ['platform', 'language']) element(id).addEventListener('change', startApplication);
+element('restart').addEventListener('click', startApplication);
+startApplication();
+
+// People and their frames.
+
+const people = await call('/desk/people');
+
+const selectedPerson = () => people.find(({ username }) => username === element('person').value);
+
+async function showPerson() {
+  const person = selectedPerson();
+  element('username').value = person.username.split('@')[0];
+  element('password').value = person.password;
+  const frames = await call('/desk/frames');
+  const own = frames.filter(({ ownerId }) => ownerId === person.id);
+  const options = (own.length > 0 ? own : frames).map(({ frameId, name }) => new Option(name, frameId));
+  element('frame-change').elements.frameId.replaceChildren(...options);
+}
+
+element('person').replaceChildren(
+  ...people.map(({ firstName, lastName, about, username }) => {
+    const name = `${firstName} ${lastName}`;
+    return new Option(about ? `${name}: ${about}` : name, username);
+  }),
+);
+element('person').addEventListener('change', showPerson);
+showPerson();
+
+for (const button of document.querySelectorAll('[data-copy]')) {
+  button.addEventListener('click', async () => {
+    await navigator.clipboard.writeText(element(button.dataset.copy).value);
+    button.textContent = 'Copied';
+    setTimeout(() => {
+      button.textContent = 'Copy';
+    }, 1200);
+  });
+}
+
+// What can be sent or switched.
+
+const valuesOf = form => {
+  const values = Object.fromEntries(new FormData(form));
+  for (const { name, checked } of form.querySelectorAll('[type=checkbox]')) values[name] = checked;
+  return values;
+};
+
+function onSubmit(form, send) {
+  form.addEventListener('submit', event => {
+    event.preventDefault();
+    send(valuesOf(form));
+  });
+}
+
+for (const form of document.querySelectorAll('[data-post]')) {
+  onSubmit(form, values => call(form.dataset.post, values));
+}
+
+onSubmit(element('badge'), async ({ field }) => {
+  const { username } = selectedPerson();
+  const value = field === 'unseenNotificationFeed' ? true : [String(await badgeSubject(field))];
+  await call('/desk/badge', { username, [field]: value });
+});
+
+/** A badge about a playlist names a real one, since the application loads it. */
+async function badgeSubject(field) {
+  if (field.endsWith('Invite')) return Date.now();
+  const playlists = await call('/desk/playlists');
+  return playlists.find(({ ownerId }) => ownerId === selectedPerson().id)?.id ?? 0;
+}
+
+onSubmit(element('frame-change'), ({ frameId, change }) =>
+  call('/desk/frame-change', { frameId, changeDetails: JSON.parse(change) }),
+);
+
+const describeFault = ({ path, times, status, delay, notJson, drop }) => {
+  const what = drop
+    ? 'no answer'
+    : notJson
+      ? 'a web page'
+      : delay
+        ? `${delay / 1000} s late`
+        : (status ?? 'empty');
+  return `${path}: ${what}${times > 1 ? `, ${times} times` : ''}`;
+};
+
+const showFaults = faults => {
+  element('faults').value = faults.map(describeFault).join('; ') || 'Everything answers normally';
+};
+
+onSubmit(element('fault'), async ({ path, kind, times }) => {
+  showFaults(await call('/desk/next', { path, times: Number(times), ...JSON.parse(kind) }));
+});
+element('clear-faults').addEventListener('click', async () =>
+  showFaults(await call('/desk/next', undefined, 'DELETE')),
+);
+
+for (const button of document.querySelectorAll('[data-action]')) {
+  button.addEventListener('click', () => call(button.dataset.action, {}));
+}
+
+const questions = {
+  camera: 'Camera',
+  photos: 'Photos',
+  location: 'Location',
+  notifications: 'Notifications',
+};
+const answers = {
+  granted: 'allowed',
+  ask: 'asks first',
+  denied: 'refused',
+  blocked: 'blocked',
+  limited: 'some photos',
+};
+
+for (const [name, title] of Object.entries(questions)) {
+  const label = document.createElement('label');
+  const select = document.createElement('select');
+  select.name = name;
+  select.append(...Object.entries(answers).map(([value, text]) => new Option(text, value)));
+  select.addEventListener('change', () => call('/desk/permissions', { [name]: select.value }));
+  label.append(`${title} `, select);
+  element('permissions').append(label);
+}
+
+element('offline').addEventListener('change', event =>
+  call('/desk/offline', { offline: event.target.checked }),
+);
+
+// The log.
+
+const SHOWN_ENTRIES = 300;
+const shownLog = () => document.querySelector('[name=log]:checked').value;
+const timeOf = at => new Date(at).toLocaleTimeString([], { hour12: false });
+
+function entryFor(log, entry) {
+  const line = document.createElement('li');
+  if (log === 'requests') {
+    const { at, method, address, status, milliseconds } = entry;
+    line.textContent = `${timeOf(at)} ${status || '---'} ${method} ${address} ${milliseconds} ms`;
+    line.classList.toggle('bad', status === 0 || status >= 400);
+  } else {
+    const { at, channel, name, data } = entry;
+    line.textContent = `${timeOf(at)} ${channel} ${name} ${data === undefined ? '' : JSON.stringify(data)}`;
+  }
+  return line;
+}
+
+function addEntry(log, entry) {
+  if (log !== shownLog()) return;
+  element('entries').prepend(entryFor(log, entry));
+  element('entries').children[SHOWN_ENTRIES]?.remove();
+}
+
+const logAddress = () => (shownLog() === 'requests' ? '/desk/requests' : '/desk/log');
+
+async function showLog() {
+  const log = shownLog();
+  const entries = (await call(logAddress())).slice(-SHOWN_ENTRIES).reverse();
+  element('entries').replaceChildren(...entries.map(entry => entryFor(log, entry)));
+}
+
+for (const choice of document.querySelectorAll('[name=log]')) choice.addEventListener('change', showLog);
+element('clear-log').addEventListener('click', async () => {
+  await call(logAddress(), undefined, 'DELETE');
+  showLog();
+});
+showLog();
+
+const events = new EventSource('/desk/events');
+const listen = (name, react) => events.addEventListener(name, ({ data }) => react(JSON.parse(data)));
+listen('request', entry => addEntry('requests', entry));
+listen('report', entry => addEntry('reports', entry));
+listen('faults', showFaults);
+listen('state', ({ offline, permissions }) => {
+  element('offline').checked = offline;
+  for (const select of element('permissions').querySelectorAll('select')) {
+    select.value = permissions[select.name] ?? 'granted';
+  }
+});
+call('/desk/next').then(showFaults);
