@@ -39,13 +39,13 @@ export interface EmailSendersPayloads {
   GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER_ERROR: ErrorPayload;
   ERASE_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER: { email: string };
 
-  /** These three answer a waiting sender; the results carry the request's payload on. */
+  /** These three answer a waiting sender; the results name the sender and what else the request carried. */
   ACCEPT_EMAIL_SHIELD_SENDER_REQUEST: SenderDecision;
-  ACCEPT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS: SenderDecision;
+  ACCEPT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS: { email: string };
   BLOCK_EMAIL_SHIELD_SENDER_REQUEST: SenderDecision;
-  BLOCK_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS: SenderDecision;
+  BLOCK_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS: { email: string };
   REJECT_EMAIL_SHIELD_SENDER_REQUEST: SenderDecision;
-  REJECT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS: SenderDecision;
+  REJECT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS: { email: string };
 
   SET_EMAIL_SHIELD_VALIDATING_REQUEST: ValidatingRequest;
   REMOVE_EMAIL_SHIELD_VALIDATING_REQUEST: { email: string };

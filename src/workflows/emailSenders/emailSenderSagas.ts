@@ -1,0 +1,125 @@
+import { call, put } from 'typed-redux-saga';
+import { Lumora } from '@/api/lumora';
+import * as types from '@/core/actionTypes';
+import { every, latest } from '../binding';
+import { requestHandler } from '../requestHandler';
+import { withoutCallbacks } from '../sagaCallbacks';
+
+const nothing = () => undefined;
+
+export const setEmailShieldStatus = requestHandler('SET_EMAIL_SHIELD_STATUS', {
+  send: (token, { status }) =>
+    Lumora.settings.changeUserSettings(token, { data: { emailShieldOn: status ? 'true' : 'false' } }),
+  succeeded: (_answer, { payload: { status } }) => ({
+    type: types.SET_SETTINGS_SUCCESS,
+    payload: { settings: { emailShield: status } },
+  }),
+});
+
+export const getEmailShieldRequests = requestHandler(
+  'GET_EMAIL_SHIELD_REQUESTS' as 'GET_EMAIL_SHIELD_REQUESTS' | 'GET_EMAIL_SHIELD_REQUESTS_WITH_RESOLVE',
+  {
+    send: token => Lumora.emailShield.getRequests(token),
+    succeeded: requests => ({ type: types.GET_EMAIL_SHIELD_REQUESTS_SUCCESS, payload: { requests } }),
+    resolve: requests => ({ requests }),
+    failed: error => ({ type: types.GET_EMAIL_SHIELD_REQUESTS_ERROR, payload: { error } }),
+  },
+);
+
+export const getEmailShieldRequesterImages = requestHandler('GET_EMAIL_SHIELD_REQUESTER_IMAGES', {
+  send: (token, { requestIds }) => Lumora.emailShield.getRequesterImages(token, requestIds),
+  succeeded: (images, { payload: { email } }) => ({
+    type: types.GET_EMAIL_SHIELD_REQUESTER_IMAGES_SUCCESS,
+    payload: { email, images },
+  }),
+  failed: error => ({ type: types.GET_EMAIL_SHIELD_REQUESTER_IMAGES_ERROR, payload: { error } }),
+});
+
+export const getEmailShieldSenders = requestHandler('GET_EMAIL_SHIELD_SENDERS', {
+  *send(token) {
+    const allowed = yield* call(Lumora.emailShield.getAllowedSenders, token);
+    const blocked = yield* call(Lumora.emailShield.getBlockedSenders, token);
+    return { allowed: allowed.data, blocked: blocked.data };
+  },
+  succeeded: payload => ({ type: types.GET_EMAIL_SHIELD_SENDERS_SUCCESS, payload }),
+  resolve: senders => senders,
+  failed: error => ({ type: types.GET_EMAIL_SHIELD_SENDERS_ERROR, payload: { error } }),
+});
+
+export const getEmailShieldRequestsDetailByUser = requestHandler('GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER', {
+  send: (token, { email, size, offset }) =>
+    Lumora.emailShield.getRequestDetailByUser(token, email, size, offset),
+  succeeded: (slides, { payload: { email, offset } }) => ({
+    type: types.GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER_SUCCESS,
+    payload: { slides, email, offset },
+  }),
+  failed: error => ({ type: types.GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER_ERROR, payload: { error } }),
+});
+
+export const setEmailShieldSenderToBlocked = requestHandler('BLOCK_EMAIL_SHIELD_SENDER', {
+  send: (token, { email }) => Lumora.emailShield.blockSender(token, email),
+  reject: nothing,
+});
+
+export const setEmailShieldSenderToUnblocked = requestHandler('UNBLOCK_EMAIL_SHIELD_SENDER', {
+  send: (token, { email }) => Lumora.emailShield.unblockSender(token, email),
+  reject: nothing,
+});
+
+export const setEmailShieldSenderToErased = requestHandler('ERASE_EMAIL_SHIELD_SENDER', {
+  send: (token, { email }) => Lumora.emailShield.eraseSender(token, email),
+  succeeded: (_answer, { payload: { email } }) => ({
+    type: types.ERASE_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER,
+    payload: { email },
+  }),
+  reject: nothing,
+});
+
+export const acceptEmailShieldSenderRequest = requestHandler('ACCEPT_EMAIL_SHIELD_SENDER_REQUEST', {
+  send: (token, { email }) => Lumora.emailShield.acceptSenderRequest(token, email),
+  succeeded: () => ({ type: types.GET_EMAIL_SHIELD_REQUESTS }),
+  *after(_answer, { payload }) {
+    yield* put({
+      type: types.ACCEPT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS,
+      payload: withoutCallbacks(payload),
+    });
+  },
+  reject: nothing,
+});
+
+export const blockEmailShieldSenderRequest = requestHandler('BLOCK_EMAIL_SHIELD_SENDER_REQUEST', {
+  send: (token, { email }) => Lumora.emailShield.blockSenderRequest(token, email),
+  succeeded: () => [{ type: types.GET_EMAIL_SHIELD_SENDERS }, { type: types.GET_EMAIL_SHIELD_REQUESTS }],
+  *after(_answer, { payload }) {
+    yield* put({ type: types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS, payload: withoutCallbacks(payload) });
+  },
+  // The state took the sender off the list when the block was asked for.
+  failed: () => ({ type: types.GET_EMAIL_SHIELD_REQUESTS }),
+  reject: nothing,
+});
+
+export const rejectEmailShieldSenderRequest = requestHandler('REJECT_EMAIL_SHIELD_SENDER_REQUEST', {
+  send: (token, { email }) => Lumora.emailShield.rejectSenderRequest(token, email),
+  *after(_answer, { payload }) {
+    yield* put({
+      type: types.REJECT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS,
+      payload: withoutCallbacks(payload),
+    });
+  },
+  reject: nothing,
+});
+
+export const emailSenderBindings = [
+  latest('SET_EMAIL_SHIELD_STATUS', setEmailShieldStatus),
+  latest('GET_EMAIL_SHIELD_REQUESTS', getEmailShieldRequests),
+  every('GET_EMAIL_SHIELD_REQUESTS_WITH_RESOLVE', getEmailShieldRequests),
+  latest('GET_EMAIL_SHIELD_REQUESTER_IMAGES', getEmailShieldRequesterImages),
+  every('GET_EMAIL_SHIELD_SENDERS', getEmailShieldSenders),
+  latest('GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER', getEmailShieldRequestsDetailByUser),
+  latest('BLOCK_EMAIL_SHIELD_SENDER', setEmailShieldSenderToBlocked),
+  latest('UNBLOCK_EMAIL_SHIELD_SENDER', setEmailShieldSenderToUnblocked),
+  latest('ERASE_EMAIL_SHIELD_SENDER', setEmailShieldSenderToErased),
+  every('ACCEPT_EMAIL_SHIELD_SENDER_REQUEST', acceptEmailShieldSenderRequest),
+  every('BLOCK_EMAIL_SHIELD_SENDER_REQUEST', blockEmailShieldSenderRequest),
+  every('REJECT_EMAIL_SHIELD_SENDER_REQUEST', rejectEmailShieldSenderRequest),
+];

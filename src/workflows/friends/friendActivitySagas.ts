@@ -1,0 +1,97 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { token } from '@/state/account/userSelectors';
+import { every, latest } from '../binding';
+import { formError } from '../formError';
+import { requestHandler } from '../requestHandler';
+import { rejectCallback, resolveCallbackWithParams } from '../sagaCallbacks';
+
+function* reloadFriends(sessionToken: string) {
+  const friends = yield* call(Lumora.friends.getFriends, sessionToken);
+  yield* put({ type: types.GET_FRIENDS_SUCCESS, payload: { friends } });
+}
+
+export function* getFriendActivities(action: ActionOf<'GET_FRIEND_ACTIVITIES'>): SagaIterator {
+  const { friend, nextTimestamp: key, updateTimestamp = true, shouldGetFriends = true } = action.payload;
+  try {
+    const sessionToken = (yield* select(token)) ?? '';
+    const page = yield* call(Lumora.friendActivities.getFriendActivities, sessionToken, friend.username, key);
+    const { nextTimestamp } = page;
+    const activities = page.activities.filter(({ deletedPhotos }) => !deletedPhotos);
+    yield* put({
+      type: types.GET_FRIEND_ACTIVITIES_SUCCESS,
+      payload: { activities: { activities, nextTimestamp }, friend, updateTimestamp },
+    });
+    if (shouldGetFriends) yield* reloadFriends(sessionToken);
+    resolveCallbackWithParams(action, activities, nextTimestamp);
+  } catch (error) {
+    yield* put({ type: types.GET_FRIEND_ACTIVITIES_ERROR, payload: { error } });
+    rejectCallback(action, error);
+  }
+}
+
+export const getComments = requestHandler('GET_COMMENTS', {
+  send: async (sessionToken, { md5, friendUsername, timestamp }) => {
+    if (!md5) throw new Error('No photo is named');
+    return Lumora.friendActivities.getComments(sessionToken, md5, friendUsername, timestamp);
+  },
+  succeeded: (comments, { payload }) => ({
+    type: types.GET_COMMENTS_SUCCESS,
+    payload: { comments, friendUsername: payload?.friendUsername },
+  }),
+  failed: error => ({ type: types.GET_COMMENTS_ERROR, payload: { error } }),
+});
+
+export const sendComment = requestHandler('SEND_PHOTO_COMMENT', {
+  *send(sessionToken, { isReceived, md5, comment, friend, timestamp }) {
+    const { friendActivities, friends } = Lumora;
+    // Ends a reading of the comments that is under way: its answer would lack the new one.
+    yield* put({ type: types.GET_COMMENTS });
+    yield* call(friendActivities.sendComment, sessionToken, isReceived, md5, comment, friend, timestamp);
+    const comments = yield* call(friendActivities.getComments, sessionToken, md5, friend, timestamp);
+    yield* put({ type: types.GET_COMMENTS_SUCCESS, payload: { comments, friendUsername: friend } });
+    yield* call(friends.updateSeenTimestamp, sessionToken, friend);
+  },
+  succeeded: () => ({ type: types.UPDATE_SEEN_TIMESTAMP_SUCCESS }),
+  failed: error => ({ type: types.SEND_PHOTO_COMMENT_ERROR, payload: { error } }),
+});
+
+export const deletePhoto = requestHandler('DELETE_ACTIVITY_PHOTO', {
+  send: (sessionToken, { s3Key, albumId, timestamp, friend }) =>
+    Lumora.friendActivities.deletePhoto(sessionToken, { s3Key, albumId, timestamp, friend }),
+  succeeded: (_answer, { payload: { s3Key, timestamp } }) => ({
+    type: types.DELETE_ACTIVITY_PHOTO_SUCCESS,
+    payload: { s3Key, timestamp },
+  }),
+  failed: error => ({ type: types.DELETE_ACTIVITY_PHOTO_ERROR, payload: { error } }),
+  reject: formError,
+});
+
+export const updateSeenTimestamp = requestHandler('UPDATE_SEEN_TIMESTAMP', {
+  *send(sessionToken, { friend }) {
+    yield* call(Lumora.friends.updateSeenTimestamp, sessionToken, friend.username ?? '');
+    yield* put({ type: types.UPDATE_SEEN_TIMESTAMP_SUCCESS });
+    yield* reloadFriends(sessionToken);
+  },
+  failed: error => ({ type: types.UPDATE_SEEN_TIMESTAMP_ERROR, payload: { error } }),
+});
+
+export const getFriendActivity = requestHandler('GET_FRIEND_ACTIVITY', {
+  send: (sessionToken, { friend, isLastEntry }) =>
+    Lumora.friends.getFriendActivity(sessionToken, friend, isLastEntry),
+  succeeded: activities => ({ type: types.GET_FRIEND_ACTIVITY_SUCCESS, payload: { activities } }),
+  resolve: activities => ({ activities }),
+  failed: error => ({ type: types.GET_FRIEND_ACTIVITY_ERROR, payload: { error } }),
+});
+
+export const friendActivityBindings = [
+  every('GET_FRIEND_ACTIVITIES', getFriendActivities),
+  latest('GET_COMMENTS', getComments),
+  latest('SEND_PHOTO_COMMENT', sendComment),
+  latest('DELETE_ACTIVITY_PHOTO', deletePhoto),
+  latest('UPDATE_SEEN_TIMESTAMP', updateSeenTimestamp),
+  latest('GET_FRIEND_ACTIVITY', getFriendActivity),
+];
