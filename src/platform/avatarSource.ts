@@ -1,0 +1,18 @@
+import { config } from './appConfig';
+
+/**
+ * The picture of a person, or drawn initials for somebody without one. The address of a picture stays the
+ * same when the picture changes, so the time is added unless `previousUri` shows that the address is new.
+ */
+export function getSourceAvatar(uri?: string | null, previousUri = '', separator = '?', name = '') {
+  if (!uri) {
+    if (!name) return undefined;
+    const query = `background=dfe7eb&color=466a77&name=${encodeURIComponent(name)}`;
+    return { uri: `${config.urls.initialsAvatar}/api/?${query}` };
+  }
+  const isKnown = previousUri === '' || previousUri === uri;
+  return {
+    uri: isKnown ? `${uri}${separator}time=${Date.now()}` : uri,
+    headers: { Pragma: 'no-cache' },
+  };
+}
