@@ -3,7 +3,7 @@ import type { Marketing } from './types';
 
 const log = (name: string, data?: unknown) => void desk.log('marketing', name, data);
 
-/** The desk answers "requestContentCardsRefresh" in its log with a message of the cards it holds. */
+/** The desk shows the calls, and sends its cards when it sees a request to refresh them. */
 export const marketing: Marketing = {
   changeUser: id => log('changeUser', { id }),
   registerPushToken: token => log('registerPushToken', { hasToken: token !== '' }),
