@@ -8,7 +8,7 @@ export function getSourceAvatar(uri?: string | null, previousUri = '', separator
   if (!uri) {
     if (!name) return undefined;
     const query = `background=dfe7eb&color=466a77&name=${encodeURIComponent(name)}`;
-    return { uri: `${config.urls.initialsAvatar}/api/?${query}` };
+    return { uri: `${config.urls.initialsAvatar}?${query}` };
   }
   const isKnown = previousUri === '' || previousUri === uri;
   return {
