@@ -51,8 +51,6 @@ const escapePattern = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&
 /** The switches and logs with which people and tests play the world around the application. */
 export class Desk {
   state: DeskState = { offline: false, permissions: {} };
-  /** Content cards, sent whenever an application asks for a refresh. */
-  cards: unknown[] = [];
   readonly requests: LoggedRequest[] = [];
   readonly reports: Record<string, unknown>[] = [];
   /** Content cards, sent when they change and whenever the application asks. */

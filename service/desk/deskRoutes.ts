@@ -152,7 +152,6 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
     open('GET /desk/log', () => desk.reports),
     open('POST /desk/log', ({ body }) => {
       desk.report(body);
-      if (body.name === 'requestContentCardsRefresh') desk.send('cards', { cards: desk.cards });
       return { success: true };
     }),
     open('DELETE /desk/log', () => {
