@@ -81,18 +81,8 @@ export const getExifData = requestHandler('GET_EXIF_DATA', {
   reject: formError,
 });
 
-/** Signed addresses of pictures as they were uploaded. */
-export const getSignedURL = requestHandler('GET_SIGNED_URL', {
-  send: (token, { bucket, s3Key }) => Lumora.photo.getSignedURL(token, bucket, s3Key),
-  resolve: address => address,
-  succeeded: () => ({ type: types.GET_SIGNED_URL_SUCCESS, payload: {} }),
-  failed: error => ({ type: types.GET_SIGNED_URL_ERROR, payload: { error } }),
-  reject: () => undefined,
-});
-
 export const captionBindings = [
   latest('UPDATE_UPLOAD_CONTENT_CAPTION', updateUploadContentCaption),
   latest('GET_SNS_PHOTO_COMMENT', getSNSPhotoComment),
   latest('GET_EXIF_DATA', getExifData),
-  latest('GET_SIGNED_URL', getSignedURL),
 ];

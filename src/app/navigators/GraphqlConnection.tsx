@@ -1,0 +1,8 @@
+import type { ReactNode } from 'react';
+import { useConnectClient } from '@/services/useConnectClient';
+
+/** Keeps the badges up to date for as long as somebody is signed in; a renewed session connects afresh. */
+export function GraphqlConnection({ children }: { token?: string; children: ReactNode }) {
+  useConnectClient();
+  return children;
+}
