@@ -1,0 +1,54 @@
+import { callApi } from '@/api/callApi';
+import * as types from '@/core/actionTypes';
+import { runHandler } from '../runHandler';
+import { unpair, unpairFrame } from './frameSettingsSagas';
+
+jest.mock('@/api/callApi', () => ({ callApi: jest.fn() }));
+const service = jest.mocked(callApi);
+
+const request = () => ({
+  framePk: 7,
+  password: 'secret',
+  name: 'Hall',
+  resolve: jest.fn(),
+  reject: jest.fn(),
+});
+
+test('an unpaired frame is gone, and its password stands in no later action', async () => {
+  service.mockResolvedValue({ success: true });
+  const payload = request();
+  const { sent, task } = runHandler(unpairFrame, { type: types.UNPAIR_FRAME_ONLY, payload });
+  await task.toPromise();
+  expect(sent).toEqual([
+    { type: types.UNPAIR_FRAME_SUCCESS, payload: { success: true, framePk: 7 } },
+    { type: types.GET_USER_PROFILE },
+  ]);
+  expect(payload.resolve).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['refuses', () => service.mockRejectedValue({ message: 'Invalid Password' })],
+  ['does not confirm', () => service.mockResolvedValue({ message: 'Invalid Password' })],
+])('a frame stays when the service %s, and the caller hears why', async (_name, answer) => {
+  answer();
+  const payload = request();
+  const { sent, task } = runHandler(unpairFrame, { type: types.UNPAIR_FRAME_ONLY, payload });
+  await task.toPromise();
+  expect(sent.map(({ type }) => type)).toEqual([types.UNPAIR_FRAME_ERROR]);
+  expect(payload.reject.mock.calls[0][0]).toMatchObject({ message: 'Invalid Password' });
+  expect(payload.resolve).not.toHaveBeenCalled();
+});
+
+test('a caller that goes on showing the frame gets the data of its model', async () => {
+  service.mockImplementation((async (_method: string, path: string) =>
+    path.includes('unpair') ? { success: true } : { from: path }) as typeof callApi);
+  const payload = request();
+  await runHandler(unpair, { type: types.UNPAIR_FRAME, payload }).task.toPromise();
+  expect(payload.resolve).toHaveBeenCalledWith({
+    success: true,
+    specs: { from: '/v1/frame-models/' },
+    colorSpecs: { from: '/v1/frame-colors' },
+    framePk: 7,
+    name: 'Hall',
+  });
+});
