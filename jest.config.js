@@ -1,6 +1,6 @@
-module.exports = {
+const application = {
   preset: 'jest-expo/android',
-  roots: ['<rootDir>/src', '<rootDir>/service'],
+  roots: ['<rootDir>/src'],
   moduleNameMapper: {
     // Their phone variants need native code that the preset does not replace.
     '^@/platform/(deviceInfo|googleSignIn|keyValueStore|localNotifications|permissions|push|secureStore|stateStorage|webView)$':
@@ -11,3 +11,14 @@ module.exports = {
   },
   clearMocks: true,
 };
+
+// Without the preset, which replaces Node's own fetch.
+const service = {
+  displayName: 'Service',
+  testEnvironment: 'node',
+  roots: ['<rootDir>/service'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  clearMocks: true,
+};
+
+module.exports = { projects: [application, service] };

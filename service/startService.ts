@@ -7,11 +7,12 @@ import { type Call, EventStream, matchRoute, Reply, type SignedInCall } from './
 import { corsHeaders, sendReply } from './http/sendReply';
 import { errorBody, notFound, notSignedIn, ServiceError } from './http/serviceError';
 import { webPage } from './http/webPages';
+import { connectBadges } from './notifications/badges';
 import { openRealtimeChannel } from './notifications/realtimeChannel';
 import { serviceRoutes } from './routes';
 import { personById } from './world/findRecords';
 import { seedWorld } from './world/seedWorld';
-import { World } from './world/world';
+import { scenarioWords, World } from './world/world';
 
 export interface ServiceOptions {
   /** 0 takes any free port. */
@@ -55,13 +56,15 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   const makeWorld = (scenario = options.scenario) => {
     const world = new World({ ...options, scenario });
     seedWorld(world);
+    // After the first people and pictures are there, so that nobody starts with a badge for each of them.
+    connectBadges(world);
     connectDesk(desk, world);
     return world;
   };
   let world = makeWorld();
   // An address such as /app/?scenario=albums-5000 starts afresh unless that scenario already runs.
   const enterScenario = (scenario: string | null) => {
-    if (scenario !== null && scenario !== world.scenario.join(' ')) reset(scenario);
+    if (scenario !== null && scenarioWords(scenario).join() !== world.scenario.join()) reset(scenario);
   };
   const reset = (scenario?: string) => {
     world.close();

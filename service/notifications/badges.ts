@@ -1,3 +1,4 @@
+import { personById } from '../world/findRecords';
 import type { Person } from '../world/records';
 import type { World } from '../world/world';
 
@@ -63,6 +64,17 @@ export function markPlaylist(world: World, person: Person, playlistId: number, m
     [mark]: withEntry(badge[mark], playlistId),
     [unseen]: [...others, String(playlistId)],
     playlistLastUpdateTimestamp: withEntry(badge.playlistLastUpdateTimestamp, playlistId),
+  });
+}
+
+/** New photos in a shared playlist give everybody a badge except the sender. */
+export function connectBadges(world: World) {
+  world.events.on('addedToPlaylist', ({ sender, playlist }) => {
+    const accepted = playlist.members.filter(member => member.accepted);
+    for (const id of [playlist.ownerId, ...accepted.map(member => member.personId)]) {
+      const person = personById(world, id);
+      if (person && person !== sender) markPlaylist(world, person, playlist.id, 'playlistUpdate');
+    }
   });
 }
 

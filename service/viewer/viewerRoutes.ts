@@ -11,6 +11,7 @@ import {
   fullName,
   ownPicture,
   personById,
+  playlistsOf,
   visiblePlaylist,
 } from '../world/findRecords';
 import type { Person, Picture, Playlist } from '../world/records';
@@ -87,6 +88,16 @@ function albumLikes(call: SignedInCall) {
   return { pictureIds: liked.filter(id => wanted.size === 0 || wanted.has(id)) };
 }
 
+/** Everybody whose likes the person can come across: friends and the people of shared playlists. */
+function likersFor(world: World, person: Person): Person[] {
+  const shared = playlistsOf(world, person).flatMap(({ ownerId, members }) => [
+    ownerId,
+    ...members.map(({ personId }) => personId),
+  ]);
+  const ids = new Set([person.id, ...friendsOf(world, person).map(({ id }) => id), ...shared]);
+  return world.people.filter(({ id }) => ids.has(id));
+}
+
 function metadata(call: SignedInCall) {
   const { world, person } = call;
   const picture = world.pictures.get(pathNumber(call, 'pictureId'));
@@ -121,10 +132,7 @@ export const viewerRoutes: Route[] = [
   signedIn('GET /api/v3/social-data/playlist/{playlistId}', playlistLikes),
   signedIn('GET /api/v3/social-data/album', albumLikes),
   signedIn('GET /api/v3/social-data/friends', ({ world, person }) => ({
-    friends: [person, ...friendsOf(world, person)].map(friend => ({
-      userProfileId: friend.id,
-      name: fullName(friend),
-    })),
+    friends: likersFor(world, person).map(liker => ({ userProfileId: liker.id, name: fullName(liker) })),
   })),
   signedIn('GET /api/v3/photos/{pictureId}/metadata', metadata),
   signedIn('GET /api/v1/signed-url/{bucket}/{key}', signOriginal),

@@ -33,6 +33,8 @@ export interface PushNotification {
   opened?: boolean;
 }
 
+export const scenarioWords = (scenario: string) => scenario.split(/[\s,]+/).filter(Boolean);
+
 /** Everything one running service knows. Each service object has its own, so tests never share people or pictures. */
 export class World {
   readonly tokens = new Tokens();
@@ -56,7 +58,7 @@ export class World {
   private readonly stores = new Map<unknown, unknown>();
 
   constructor({ scenario = '', processingTime = 3000 }: { scenario?: string; processingTime?: number } = {}) {
-    this.scenario = scenario.split(/[\s,]+/).filter(Boolean);
+    this.scenario = scenarioWords(scenario);
     this.processingTime = processingTime;
     // Every subscription listens here, and a benchmark may open many.
     this.events.setMaxListeners(0);
