@@ -6,19 +6,28 @@ import { cutVideo } from './cutVideo';
 import { drawPicture, drawScaled, toJpeg } from './drawPicture';
 import { fitInside, trimWindow } from './fitInside';
 import { holdFile, readFile, releaseExports } from './heldFiles';
-import { openVideo } from './openVideo';
+import { openVideo, seek } from './openVideo';
 import { isVideoType } from './selectionLimits';
 import { takeStill } from './takeStill';
 import { ExportError, type ExportOptions, type Pick } from './types';
 
 const THUMBNAIL_SIZE = 480;
 
+/** Cheaper than decoding, which a hundred large photos at once would not survive. */
+const loadPicture = (address: string) =>
+  new Promise<HTMLImageElement>((resolve, reject) => {
+    const image = new Image();
+    image.onload = () => resolve(image);
+    image.onerror = reject;
+    image.src = address;
+  });
+
 async function measure(file: File, address: string) {
   if (isVideoType(file.type)) {
     const { duration, videoWidth: width, videoHeight: height } = await openVideo(address);
     return { type: 'video', duration, width, height };
   }
-  const { width, height } = await createImageBitmap(file);
+  const { naturalWidth: width, naturalHeight: height } = await loadPicture(address);
   return { type: file.type, width, height };
 }
 
@@ -29,6 +38,7 @@ async function toPick(file: File): Promise<Pick> {
     const measures = await measure(file, uri);
     const asset = {
       uri,
+      timestamp: file.lastModified,
       fullFilePath: uri,
       fileName: file.name,
       fileSize: file.size,
@@ -60,15 +70,22 @@ async function takePicture(options: PickerOptions) {
 
 async function exportVideo(item: PickedAsset, source: Blob, options: ExportOptions, signal: AbortSignal) {
   const video = await openVideo(item.uri);
-  const { videoWidth, videoHeight, duration } = video;
+  const { videoWidth: width, videoHeight: height, duration } = video;
   const window = trimWindow({ ...item, duration }, options.maxVideoLength);
   const cut = window && (await cutVideo(item.uri, window, signal));
-  const file = cut ?? source;
-  const frame = { ...options, maxWidth: THUMBNAIL_SIZE, maxHeight: THUMBNAIL_SIZE };
-  const { width, height } = fitInside(videoWidth, videoHeight, frame);
-  const thumbnail = holdFile(await toJpeg(drawScaled(video, width, height), 0.8), { isExport: true });
+  const length = window ? window.endTime - window.startTime : duration;
+  await seek(video, window?.startTime ?? 0);
+  const small = fitInside(width, height, {
+    ...options,
+    maxWidth: THUMBNAIL_SIZE,
+    maxHeight: THUMBNAIL_SIZE,
+  });
+  const thumbnail = holdFile(await toJpeg(drawScaled(video, small.width, small.height), 0.8), {
+    isExport: true,
+  });
   // A window that could not be cut goes along with the whole video.
-  return { file, thumbnail, meta: { width: videoWidth, height: videoHeight, ...(cut ? {} : window) } };
+  const meta = { width, height, duration: length, ...(cut ? {} : window) };
+  return { file: cut ?? source, thumbnail, meta };
 }
 
 async function exportItem(
@@ -78,7 +95,7 @@ async function exportItem(
 ): Promise<UploadItem> {
   const source = await readFile(item.uri);
   if (!source) throw new ExportError('FILE_NOT_FOUND', item.fileName ?? '');
-  const { caption = '', fileName = 'photo' } = item;
+  const { caption = '', fileName = 'photo', timestamp: date } = item;
   if (isVideoType(item.type) || isVideoType(source.type)) {
     const { file, thumbnail, meta } = await exportVideo(item, source, options, signal);
     const fullFilePath = holdFile(file, { isExport: true });
@@ -89,14 +106,14 @@ async function exportItem(
       mime: file.type || 'video/mp4',
       uri: thumbnail,
       thumbnail,
-      meta,
+      meta: { ...meta, date },
     };
   }
   const { file, width, height } = await drawPicture(source, options).catch(() => {
     throw new ExportError('FORMAT_NOT_SUPPORTED', source.type || fileName);
   });
   const fullFilePath = holdFile(file, { isExport: true });
-  const meta = { width, height };
+  const meta = { width, height, date };
   return {
     fullFilePath,
     fileName,

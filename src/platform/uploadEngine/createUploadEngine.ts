@@ -84,7 +84,8 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
 
   async function sendFile(job: QueuedJob, index: number, uploadToken: string, signal: AbortSignal) {
     const filePath = job.imageUrls[index] ?? '';
-    const { fileName = filePath.split('/').pop() ?? '', mime } = job.payload[index] ?? {};
+    const { fileName = filePath.split('/').pop() ?? '', mime, thumbnail } = job.payload[index] ?? {};
+    const posterPath = mime?.includes('video') ? thumbnail : undefined;
     const fields: Record<string, string> = {
       uploadToken,
       caption: job.captions[index] ?? '',
@@ -103,6 +104,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
           filePath,
           fileName,
           mime,
+          posterPath,
           onProgress,
           signal,
         }),
@@ -179,11 +181,12 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     return hadJobs;
   }
 
-  const isReadable = async (filePath: string) => (await transport.fileSize(filePath)) !== undefined;
-
+  /** One file that can be read is enough; the others count as refused. */
   async function canGoOn(job: KeptJob) {
-    const waiting = await Promise.all(job.imageUrls.slice(job.handled).map(isReadable));
-    return waiting.includes(true);
+    for (const filePath of job.imageUrls.slice(job.handled)) {
+      if ((await transport.fileSize(filePath)) !== undefined) return true;
+    }
+    return false;
   }
 
   return {

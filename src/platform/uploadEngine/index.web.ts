@@ -5,12 +5,14 @@ import type { FileTransfer, TransportAnswer } from './types';
 
 /** A request of the older kind: only it tells how many bytes have left. */
 async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
-  const { url, token, fields, filePath, fileName, onProgress, signal } = transfer;
+  const { url, token, fields, filePath, fileName, posterPath, onProgress, signal } = transfer;
   const file = await readFile(filePath);
   if (!file) return { status: 410, body: undefined };
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) form.append(name, value);
   form.append('file', file, fileName);
+  const poster = posterPath && (await readFile(posterPath));
+  if (poster) form.append('poster', poster, 'poster.jpg');
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open('POST', url);

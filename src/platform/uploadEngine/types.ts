@@ -78,6 +78,8 @@ export interface FileTransfer {
   filePath: string;
   fileName: string;
   mime?: string;
+  /** The still picture of a video; transports that send one file only leave it out. */
+  posterPath?: string;
   onProgress: (fraction: number) => void;
   signal: AbortSignal;
 }

@@ -1,0 +1,196 @@
+import { applyMiddleware, combineReducers, createStore, type Reducer } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { all, takeLatest } from 'redux-saga/effects';
+import { Lumora } from '@/api/lumora';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { UploadRequest } from '@/core/records/uploadRecords';
+import { ToasterService } from '@/core/toasterService';
+import type { Navigation } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
+import { uploadEngine } from '@/platform/uploadEngine';
+import type { UploadChannel, UploadEvent, UploadListener } from '@/platform/uploadEngine/types';
+import type { RootState } from '@/state/rootState';
+import { assets } from '@/state/upload/assetsSlice';
+import { upload } from '@/state/upload/uploadSlice';
+import { connectUploader, UploaderFactory } from './uploaderFactory';
+import { uploadBindings } from './uploadSagas';
+
+jest.mock('@/platform/analytics', () => ({ analytics: { logEvent: jest.fn() } }));
+jest.mock('@/platform/mediaPicker', () => ({ mediaPicker: { cleanupTempFiles: jest.fn(async () => {}) } }));
+jest.mock('@/platform/uploadEngine', () => {
+  const listeners: Record<string, UploadListener> = {};
+  return {
+    uploadEngine: {
+      addListener: (channel: string, listener: UploadListener) => {
+        listeners[channel] = listener;
+      },
+      emit: (channel: string, event: UploadEvent) => listeners[channel]?.(event),
+      setApiURL: jest.fn(),
+      setBucketPrefix: jest.fn(),
+      setFileSizeLimit: jest.fn(),
+      startUpload: jest.fn(async () => {}),
+      cancelUpload: jest.fn(),
+    },
+  };
+});
+jest.mock('@/api/lumora', () => ({
+  Lumora: {
+    receivers: { complete: jest.fn(async () => 'ok'), getReceiversToken: jest.fn(), upload: jest.fn() },
+  },
+}));
+
+const { emit } = uploadEngine as unknown as { emit: (channel: UploadChannel, event: UploadEvent) => void };
+const files = ['a', 'b', 'c'].map(fullFilePath => ({ fullFilePath }));
+
+const log: string[] = [];
+const saga = createSagaMiddleware();
+const reducers = { upload, assets, user: () => ({ token: 'session' }) };
+const store = createStore(
+  combineReducers(reducers) as unknown as Reducer<RootState, Action>,
+  applyMiddleware(saga, () => next => action => {
+    log.push((action as Action).type);
+    return next(action);
+  }),
+);
+const { dispatch, getState } = store;
+const navigate = jest.fn();
+
+beforeAll(() => {
+  connectUploader(store);
+  UploaderFactory.uploader?.init({ navigate } as unknown as Navigation);
+  saga.run(function* serve() {
+    yield all(uploadBindings.map(({ type, handler }) => takeLatest(type, handler as never)));
+  });
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  dispatch({ type: types.UPLOAD_RESET_DEFAULT });
+  log.length = 0;
+});
+
+const toasts = () => jest.mocked(ToasterService.toast).mock.calls.map(([{ text }]) => text);
+jest.spyOn(ToasterService, 'toast').mockImplementation(() => {});
+
+function start(request: Partial<UploadRequest> = {}) {
+  return new Promise((resolve, reject) => {
+    dispatch({ type: types.UPLOAD_ITEMS, payload: { items: files, ...request, resolve, reject } });
+  });
+}
+
+const stored = (currentIndex: number): UploadEvent => ({
+  event: ' didUploadImageAtIndex ',
+  currentIndex,
+  filePath: files[currentIndex]?.fullFilePath,
+  elapsed: currentIndex + 1,
+});
+const refused = (currentIndex: number) => ({
+  ...stored(currentIndex),
+  event: 'didUploadImageAtIndexWithError',
+});
+const labels = () => getState().upload.items.map(({ meta }) => meta?.statusLabel);
+
+test('a job from the request to the last reload', async () => {
+  await expect(start({ playlistIds: [5] })).resolves.toEqual({ items: { items: files } });
+  expect(uploadEngine.startUpload).toHaveBeenCalledWith({
+    token: 'session',
+    imageUrls: ['a', 'b', 'c'],
+    captions: ['', '', ''],
+    albumId: 0,
+    playlists: [5],
+    friends: [],
+    metaDatas: [{}, {}, {}],
+    payload: files,
+  });
+  emit('progress', {
+    event: 'didCreateRecevierToken',
+    token: { trackerIds: [{ type: 'album', receiver: 1, trackerId: 'x' }] },
+  });
+  emit('progress', stored(0));
+  emit('progress', stored(1));
+  expect(labels()).toEqual(['Uploaded.', 'Uploaded.', 'Queued.']);
+  emit('progress', stored(2));
+  log.length = 0;
+  emit('completed', { event: 'didFinishUploading', items: files });
+  expect(getState().upload).toMatchObject({ items: [], meta: { status: 'completed', loading: false } });
+  expect(log).toEqual([types.UPLOAD_SUCCESS]);
+  await jest.advanceTimersByTimeAsync(299);
+  expect(toasts()).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(toasts()).toEqual(['3 items uploaded.']);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(Lumora.receivers.complete).toHaveBeenCalledWith('session');
+  log.length = 0;
+  await jest.advanceTimersByTimeAsync(3500);
+  expect(log).toEqual([types.GET_PLAYLISTS, types.GET_ALBUMS]);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  [
+    'one of three, told at the end',
+    [refused(0), stored(1), stored(2)],
+    ['Video storage limit.', 'Uploaded.', 'Uploaded.'],
+  ],
+  ['all of them, told with the last', [refused(0), refused(1), refused(2)], []],
+])('refused files: %s', async (_name, events, labelsBefore) => {
+  await start();
+  for (const event of events) emit('progress', event);
+  expect(labels()).toEqual(labelsBefore);
+  emit('completed', { event: 'didFinishUploading', items: [] });
+  expect(getState().upload.items).toEqual([]);
+  expect(navigate.mock.calls).toEqual([['VideoStorageFullDialog']]);
+});
+
+test('an engine that refuses the job', async () => {
+  const error = new Error('no');
+  jest.mocked(uploadEngine.startUpload).mockRejectedValueOnce(error);
+  await expect(start()).rejects.toEqual({ error });
+  expect(log).toEqual([types.UPLOAD_ITEMS, types.UPLOAD_ITEM_STARTED, types.UPLOAD_ITEMS_ERROR]);
+});
+
+test('a job that breaks off says so', async () => {
+  await start();
+  emit('error', { event: 'didFinishUploadingWithError', error: 'expired' });
+  expect(toasts()).toEqual(['Upload Failed.']);
+  expect(getState().upload).toMatchObject({ items: [], meta: { status: 'error', error: 'expired' } });
+});
+
+test('Cancel All stops the engine and empties the queue', async () => {
+  await start();
+  dispatch({ type: types.UPLOAD_CANCEL_ALL_QUEUE, payload: { source: 'upload-monitor' } });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(uploadEngine.cancelUpload).toHaveBeenCalled();
+  expect(log.slice(-3)).toEqual([
+    types.UPLOAD_ALL_CANCELLED,
+    types.SHOW_TOAST_ERROR,
+    types.UPLOAD_ALL_CANCELLED,
+  ]);
+  expect(getState().upload.meta.status).toBe('');
+});
+
+test.each([
+  [{ playlistIds: [1, 2], friends: ['ann'] }, 'upload_photos_to_friends_and_playlists'],
+  [{ friends: ['ann'], albumId: 7 }, 'upload_photos_to_friends'],
+  [{ playlistIds: [1], albumId: 7 }, 'upload_photos_to_playlist'],
+  [{ albumId: 7 }, 'upload_photos_to_album'],
+  [{}, undefined],
+])('%j is counted as %s', async (destinations, event) => {
+  await start(destinations);
+  expect(jest.mocked(analytics.logEvent).mock.calls).toEqual(event ? [[event, { count: 3 }]] : []);
+});
+
+test.each([
+  ['receivers without a token', {}, undefined],
+  ['an answer without photos', { receiversToken: 't' }, { success: true, photos: [] }],
+])('an import by address fails with %s, and the queue is free again', async (_name, receivers, answer) => {
+  jest.mocked(Lumora.receivers.getReceiversToken).mockResolvedValue(receivers);
+  jest.mocked(Lumora.receivers.upload).mockResolvedValue(answer ?? {});
+  const items = [{ fileName: 'x', imageUrl: 'at/x', uri: 'at/x' }];
+  const sent = new Promise((resolve, reject) => {
+    dispatch({ type: types.UPLOAD_SOCIAL_ASSETS, payload: { items: { items }, resolve, reject } });
+  });
+  await expect(sent).rejects.toHaveProperty('error');
+  expect(getState().upload.items).toEqual([]);
+});
