@@ -63,7 +63,7 @@ export interface PlaylistSlide {
   /** Selection, removal and order go by it: "media item id:number". */
   uniqueHtmlId: string;
   playlistItemId?: string;
-  mediaItemId?: string;
+  mediaItemId?: number | string;
   dbId?: number;
   /** Where the item lives: the service's own storage (zyr), a social network (sns) or a synced source. */
   category?: 'zyr' | 'sns' | 'google' | 'dropbox';

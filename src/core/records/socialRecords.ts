@@ -1,7 +1,7 @@
 import type { Person } from './personRecords';
 
 export interface ContentLike {
-  mediaItemId: string;
+  mediaItemId: number | string;
   /** Profile ids of the people who like the item. */
   likedBy?: number[];
 }
@@ -14,8 +14,13 @@ export interface AlbumLikesAnswer {
   pictureIds?: number[];
 }
 
+/** Somebody who may stand behind a like. */
+export interface SocialName extends Person {
+  name?: string;
+}
+
 export interface SocialNamesAnswer {
-  friends?: Person[];
+  friends?: SocialName[];
 }
 
 export interface SocialCaption {

@@ -1,8 +1,7 @@
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { LikeableSlide } from '@/core/payloads/viewerPayloads';
-import type { Person } from '@/core/records/personRecords';
-import type { ContentLike } from '@/core/records/socialRecords';
+import type { ContentLike, SocialName } from '@/core/records/socialRecords';
 import { mediaItemIdOf } from '@/core/requestHelpers';
 
 export interface LikedItem extends ContentLike {
@@ -21,7 +20,7 @@ export interface SocialDataState {
   /** By picture id: the album pictures that the user likes. */
   albums: { pictureIds: Record<number, true> };
   /** By profile id: the people behind the likes. */
-  friends: Record<number, Person>;
+  friends: Record<number, SocialName>;
   /** By media item id or picture id: does the signed-in user like it; no entry while that is not known. */
   likedContent?: Record<string, boolean>;
 }
