@@ -11,6 +11,7 @@ import { Toaster } from '@/kit/toaster/Toaster';
 import { ButtonSamples } from './ButtonSamples';
 import { ColorSamples } from './ColorSamples';
 import { IconSamples } from './IconSamples';
+import { PictureSamples } from './PictureSamples';
 import { TextSamples } from './TextSamples';
 import { ToastSamples } from './ToastSamples';
 
@@ -19,6 +20,7 @@ const groups: Record<string, ComponentType> = {
   Buttons: ButtonSamples,
   Texts: TextSamples,
   Toasts: ToastSamples,
+  Pictures: PictureSamples,
   Icons: IconSamples,
   Colours: ColorSamples,
 };

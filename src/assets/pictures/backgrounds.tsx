@@ -1,0 +1,66 @@
+import { Circle, Defs, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
+import { color } from '@/kit/theme/colorPalette';
+import { Picture, tone } from './pictureParts';
+
+const phone = [390, 844] as const;
+
+/** Fills its parent whatever the window's shape; the lower edge always shows. */
+const covering = { width: '100%', height: '100%', preserveAspectRatio: 'xMidYMax slice' } as const;
+
+function Sky({ id, from, to }: { id: string; from: string; to: string }) {
+  return (
+    <>
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={from} />
+          <Stop offset="1" stopColor={to} />
+        </LinearGradient>
+      </Defs>
+      <Rect x={-400} y={-400} width={1190} height={1244} fill={`url(#${id})`} />
+    </>
+  );
+}
+
+/** Behind the first seconds of the application and greetings without a picture. */
+export function HomeBackground(props: SvgProps) {
+  return (
+    <Picture size={phone} {...covering} {...props}>
+      <Sky id="home-sky" from={color.white} to={color.teal200} />
+      <Circle cx={290} cy={600} r={110} fill={tone.white} opacity={0.5} />
+      <Circle cx={290} cy={600} r={62} fill={color.gold300} />
+      <Path d="M-400 720C-200 610 20 590 150 668s240 70 640-40v216H-400z" fill={color.teal300} />
+      <Path d="M-400 790c260-130 420-90 560-40s260 30 630-60v154H-400z" fill={color.teal400} />
+      <Path d="M-400 830c300-70 420-50 590-20s320 0 600-40v74H-400z" fill={color.teal500} />
+    </Picture>
+  );
+}
+
+/** Pale enough for forms and text to lie on it. */
+export function SignInBackground(props: SvgProps) {
+  return (
+    <Picture size={phone} {...covering} {...props}>
+      <Sky id="sign-in-sky" from={color.white} to={color.teal50} />
+      <Circle cx={318} cy={640} r={54} fill={color.gold50} />
+      <Path d="M-400 740C-180 640 40 620 170 690s250 60 620-50v204H-400z" fill={color.teal50} />
+      <Path d="M-400 806c260-120 430-90 570-40s250 30 620-60v138H-400z" fill={color.teal100} />
+    </Picture>
+  );
+}
+
+/** Behind the invitation to send photos by e-mail. */
+export function EmailBackground(props: SvgProps) {
+  return (
+    <Picture size={[343, 400]} {...covering} preserveAspectRatio="xMidYMid slice" {...props}>
+      <Rect width={343} height={400} fill={color.teal100} />
+      <Circle cx={300} cy={50} r={120} fill={color.teal200} />
+      <Circle cx={30} cy={370} r={130} fill={color.gold200} opacity={0.6} />
+      <Path
+        d="M40 90c60-40 110 20 160-8s40-60 100-52"
+        stroke={tone.white}
+        strokeWidth={3}
+        strokeDasharray="2 10"
+        strokeLinecap="round"
+      />
+    </Picture>
+  );
+}
