@@ -40,3 +40,6 @@ export const SHARED_PLAYLIST_ONBOARDING_PRESPLASH = 0;
 /** Members of a shared playlist; the larger limit needs the feature "shared_playlist_members_100". */
 export const SHARE_LIMIT = 10;
 export const SHARE_LIMIT_OVERRIDE = 100;
+
+/** The entry of the default preferences that is set once the welcome pages of the first start were left. */
+export const FIRST_TIME_INSTALL = 'FIRST_TIME_INSTALL';

@@ -54,10 +54,10 @@ function withAlbums(
   };
 }
 
-function withStep(state: EventsState, payload: ActionOf<'UPDATE_PENDING_EVENT'>['payload']): EventsState {
-  const { eventHostId, key } = payload;
-  // Only the mark counts, and this state is saved: the album's password has no business in it.
-  const value = payload.key === 'addDetail' ? { ...payload.value, password: undefined } : payload.value;
+function withStep(
+  state: EventsState,
+  { eventHostId, key, value }: ActionOf<'UPDATE_PENDING_EVENT'>['payload'],
+): EventsState {
   const steps = { ...state.pendingEvent[eventHostId], [key]: value };
   return { ...state, pendingEvent: { ...state.pendingEvent, [eventHostId]: steps } };
 }

@@ -52,8 +52,15 @@ describe('the frame list', () => {
     });
   });
 
-  test('an unpaired frame is gone at once', () => {
-    const next = play(held, { type: types.UNPAIR_FRAME_SUCCESS, payload: { framePk: 1 } });
+  test('an unpaired frame is gone at once, whatever is still on its way', () => {
+    const next = play(
+      held,
+      { type: types.UNPAIR_FRAME_SUCCESS, payload: { framePk: 1 } },
+      {
+        type: types.GET_FRAME_SETTINGS_SUCCESS,
+        payload: { framePk: 1, settings: { frame: { name: 'Hall' } } },
+      },
+    );
     expect(next).toMatchObject({ frameIds: [2], frameCount: 1 });
     expect(next.frame[1]).toBeUndefined();
   });

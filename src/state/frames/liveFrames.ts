@@ -1,7 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { checkSoftwareVersion, frameSpecOf } from '@/core/frameModels';
-import type { FrameRecord } from '@/core/records/frameRecords';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
 import type { FrameSpecs } from '@/core/records/frameSpecRecords';
 import { updateItemInArray } from '../sliceHelpers';
@@ -35,17 +34,15 @@ function keepPending(state: FramesState, framePk: number, settings: FrameSetting
   return next;
 }
 
+/** An answer may come after its frame has gone; it must not bring the frame back. */
 function withNameAndPlace(
   state: FramesState,
   framePk: number,
   { name, location }: { name?: string; location?: string } = {},
-) {
+): FramesState {
   const held = state.frame[framePk];
-  const record = {
-    ...held,
-    name: name ?? held?.name,
-    location: location ?? held?.location,
-  } as FrameRecord;
+  if (!held) return state;
+  const record = { ...held, name: name ?? held.name, location: location ?? held.location };
   return { ...state, frame: { ...state.frame, [framePk]: record } };
 }
 
