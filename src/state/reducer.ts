@@ -89,4 +89,4 @@ const slices: { [Key in keyof RootState]: Reducer<RootState[Key], Action> } = {
 };
 
 /** An action that no slice handles leaves the identical root record. */
-export const reducer = combineReducers(slices);
+export const reducer: (state: RootState | undefined, action: Action) => RootState = combineReducers(slices);

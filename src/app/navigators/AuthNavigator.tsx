@@ -54,7 +54,7 @@ export function AuthNavigator() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each signed-in session
   useEffect(() => {
     dispatch({ type: types.RENEW_TOKEN, payload: { token } });
-    if (!appData.isNewUser) pushNotifications.configure(navigation);
+    if (!appData.isNewUser) pushNotifications.configure(dispatch, navigation);
     systemBars.changeBarColors(false, '#50000000', 'transparent');
   }, []);
   useMarketingIdentity();

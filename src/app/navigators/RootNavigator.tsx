@@ -9,11 +9,10 @@ import { appState } from '@/platform/appState';
 import { splashScreen } from '@/platform/splashScreen';
 import { requestPushToken } from '@/services/pushToken';
 import { token as selectToken } from '@/state/account/userSelectors';
-import { selectHasLocaleSetting, selectIsAccountArchived, selectIsAppNeedsUpdate } from '@/state/selectors';
+import { selectHasLocaleSetting, selectIsAccountArchived } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { AuthNavigator } from './AuthNavigator';
 import { routesIn, whileLoading } from './routesIn';
-import { screens } from './screens';
 
 const RootStack = createNativeStackNavigator();
 
@@ -37,7 +36,6 @@ export function RootNavigator() {
   const isArchived = useSelector(selectIsAccountArchived);
   const hasToken = !!useSelector(selectToken);
   const hasLanguage = useSelector(selectHasLocaleSetting);
-  const needsUpdate = useSelector(selectIsAppNeedsUpdate);
   const [firstRoute] = useState(hasToken || hasLanguage ? undefined : 'SplashScreen');
   const isSignedIn = hasToken && !isArchived;
   useStartRequests(hasToken);
@@ -47,8 +45,7 @@ export function RootNavigator() {
     if (isPastSplash) splashScreen.hide();
   }, [isPastSplash]);
 
-  const forced = needsUpdate ? screens.AppForceUpdate : undefined;
-  const own = { App: forced ?? AuthNavigator, ...(forced && { Onboarding: forced }) };
+  const own = { App: AuthNavigator };
   const routes = [
     ...(isSignedIn ? signedInRoutes : signedOutRoutes),
     ...(isArchived ? archivedRoutes : []),

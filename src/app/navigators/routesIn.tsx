@@ -5,7 +5,7 @@ import type {
 import { type ComponentType, type ReactNode, Suspense } from 'react';
 import type { RouteEntry } from '@/navigation/routeTable';
 import { MissingScreen } from './MissingScreen';
-import { screenOptions } from './screenOptions';
+import { type OpenRoute, screenOptions } from './screenOptions';
 import { screens } from './screens';
 
 type Stack = ReturnType<typeof createNativeStackNavigator>;
@@ -27,7 +27,7 @@ export function routesIn(
       name={entry.name}
       component={own[entry.name] ?? screens[entry.name] ?? MissingScreen}
       initialParams={entry.initialParams}
-      options={({ route }): NativeStackNavigationOptions => screenOptions(entry, route)}
+      options={({ route }: { route: OpenRoute }): NativeStackNavigationOptions => screenOptions(entry, route)}
     />
   ));
 }

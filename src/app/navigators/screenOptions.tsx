@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { HeaderBack } from '@/components/headers/HeaderBack';
 import { HeaderCenterTText } from '@/components/headers/HeaderCenterTText';
+import type { TextKey } from '@/i18n/i18n';
 import type { HeaderPlan, RouteEntry } from '@/navigation/routeTable';
 import { GoogleCategoriesTitle } from './headers/GoogleCategoriesTitle';
 import { HeaderBackWebView } from './headers/HeaderBackWebView';
@@ -20,7 +21,7 @@ const gestures: Record<NonNullable<RouteEntry['gesture']>, NativeStackNavigation
 };
 
 function titleOf({ title, titleComponent }: HeaderPlan, route: OpenRoute) {
-  const params = route.params as { title?: string } | undefined;
+  const params = route.params as { title?: TextKey } | undefined;
   if (titleComponent === 'googleCategories') return () => <GoogleCategoriesTitle />;
   if (titleComponent === 'uploadMonitor') return () => <HeaderUploadMonitor route={route} />;
   if (titleComponent === 'beneficiary') {

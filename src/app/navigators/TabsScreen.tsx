@@ -1,0 +1,83 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useMemo } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { useLargeText, useTextsVersion } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { tabTitles } from '@/navigation/routeTable';
+import { FONT_FAMILY_BODY } from '@/platform/appConfig';
+import { selectUserLocation } from '@/state/selectors';
+import { MissingScreen } from './MissingScreen';
+import { whileLoading } from './routesIn';
+import { screens } from './screens';
+import {
+  ActivityTabBarIcon,
+  FramesTabBarIcon,
+  GiftPrintsTabBarIcon,
+  MeTabBarIcon,
+  PhotosTabBarIcon,
+} from './tabs/tabIcons';
+
+const HomeTabs = createBottomTabNavigator();
+
+const tabs = [
+  { name: 'Photos', icon: PhotosTabBarIcon },
+  { name: 'Frames', icon: FramesTabBarIcon },
+  { name: 'GiftPrints', icon: GiftPrintsTabBarIcon },
+  { name: 'Activity', icon: ActivityTabBarIcon },
+  { name: 'Me', icon: MeTabBarIcon },
+] as const;
+
+/** The print shop delivers within the United States only. */
+const PRINT_COUNTRY = 'United States';
+
+/** The home of a signed-in user; a tab's screen is made when it is first opened. */
+export function TabsScreen() {
+  useTextsVersion();
+  const { bottom } = useSafeAreaInsets();
+  const largeText = useLargeText();
+  const hasPrints = useSelector(selectUserLocation) === PRINT_COUNTRY;
+  const screenOptions = useMemo(
+    () => ({
+      headerShown: false,
+      lazy: true,
+      tabBarActiveTintColor: color.blue,
+      tabBarInactiveTintColor: color.mistBlue04,
+      tabBarLabelPosition: 'below-icon' as const,
+      tabBarLabelStyle: {
+        fontFamily: FONT_FAMILY_BODY,
+        fontWeight: '500' as const,
+        fontSize: largeText ? 12 : 10,
+        bottom: 6,
+      },
+      tabBarIconStyle: { width: 34, height: 40 },
+      tabBarStyle: {
+        height: bottom + (largeText ? 60 : 56),
+        borderTopWidth: 0.5,
+        borderTopColor: color.mistBlue03,
+        elevation: 0,
+        boxShadow: 'none',
+      },
+    }),
+    [bottom, largeText],
+  );
+  return (
+    <HomeTabs.Navigator initialRouteName="Photos" screenLayout={whileLoading} screenOptions={screenOptions}>
+      {tabs
+        .filter(({ name }) => name !== 'GiftPrints' || hasPrints)
+        .map(({ name, icon: Icon }) => (
+          <HomeTabs.Screen
+            key={name}
+            name={name}
+            component={screens[name] ?? MissingScreen}
+            options={{
+              title: i18n.t(tabTitles[name]),
+              tabBarButtonTestID: `tab${name}`,
+              tabBarIcon: ({ focused }) => <Icon focused={focused} />,
+            }}
+          />
+        ))}
+    </HomeTabs.Navigator>
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useLargeText } from '@/components/shownState';
+import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+import { NIcon } from '@/kit/icons/NIcon';
+import { color } from '@/kit/theme/colorPalette';
+
+interface TabBarIconProps {
+  name: GlyphName;
+  focusedName?: GlyphName;
+  focused: boolean;
+  hasBadge?: boolean;
+}
+
+/** A tab's glyph, filled while its tab is open, with a red dot while something new waits behind another one. */
+export function TabBarIcon({ name, focusedName = name, focused, hasBadge = false }: TabBarIconProps) {
+  const size = useLargeText() ? 26 : 24;
+  return (
+    <View style={styles.icon}>
+      <NIcon
+        name={focused ? focusedName : name}
+        size={size}
+        color={focused ? color.blue : color.mistBlue04}
+      />
+      {hasBadge && !focused && <View style={styles.badge} testID="tabBadge" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { marginTop: 8 },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 2,
+    borderColor: 'white',
+    backgroundColor: color.red,
+  },
+});

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { useAppNavigation } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
+import { selectUserMaxStorage, selectUserStorage } from '@/state/selectors';
+
+const QUIET_PERIOD = 3000;
+
+/** Says that the account is full, once for changes that follow each other closely. */
+export function useStorageFullListener() {
+  const navigation = useAppNavigation();
+  const used = Number(useSelector(selectUserStorage));
+  const maximum = Number(useSelector(selectUserMaxStorage));
+  const quietUntil = useRef(0);
+  useEffect(() => {
+    if (!maximum || !(used >= maximum)) return;
+    const timer = setTimeout(() => {
+      const isQuiet = Date.now() < quietUntil.current;
+      quietUntil.current = Date.now() + QUIET_PERIOD;
+      if (isQuiet) return;
+      analytics.logAction('full_storage_show');
+      navigation.push('StorageFullDialog');
+    });
+    return () => clearTimeout(timer);
+  }, [used, maximum, navigation]);
+}

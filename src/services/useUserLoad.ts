@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import * as types from '@/core/actionTypes';
+import type { RootState } from '@/state/rootState';
+import { isOnboardingInitialized } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { reportLastSeen } from './dailyActivity';
+
+/** What the first screens show, and the facts that decide what they offer. */
+const firstRequests = [
+  { type: types.GET_ABTESTING_CONFIG },
+  { type: types.GET_ALL_USER_FEATURES },
+  { type: types.GET_AVATAR },
+  { type: types.GET_SYSTEM_MESSAGE },
+  { type: types.GET_SYSTEM_CUTOFF },
+  { type: types.GET_USER_USAGE, payload: { checkUserStorage: true } },
+] as const;
+
+const accountRequests = [
+  { type: types.GET_FRAMES },
+  { type: types.GET_FRAMES_SPECS },
+  { type: types.GET_FRAME_BEZEL_DIMENSIONS },
+  { type: types.GET_FRAME_COLOR },
+  { type: types.GET_FRIENDS },
+  { type: types.GET_ALBUMS },
+  { type: types.GET_EMAIL_SHIELD_REQUESTS },
+  { type: types.GET_SETTINGS },
+  { type: types.GET_SHARED_FRAME_ONBOARDING },
+  { type: types.GET_MOBILE_ONBOARDING },
+  { type: types.GET_LAST_ACCESSED_FRAME },
+] as const;
+
+/** Asks for the account's data, once for each signed-in user of a run. */
+export function useUserLoad() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  useEffect(() => {
+    const state = store.getState();
+    for (const request of firstRequests) dispatch(request);
+    void reportLastSeen(dispatch, (state.frames.frameIds?.length ?? 0) > 0);
+    for (const request of accountRequests) dispatch(request);
+    if (isOnboardingInitialized('emailShield', state.user.username, state.onboarding)) return;
+    const resolve = (answer: unknown) => {
+      if (String(answer) === 'true') {
+        dispatch({ type: types.INITIALIZE_ONBOARDING, payload: { feature: 'emailShield' } });
+      }
+    };
+    dispatch({ type: types.GET_EMAIL_SHIELD_INTRO_DETAIL, payload: { resolve } });
+  }, [dispatch, store]);
+}
