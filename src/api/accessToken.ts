@@ -37,7 +37,7 @@ export const markSignedOut = (token: string | undefined) => {
 
 export function clearAccessToken() {
   secureStore.resetGeneric().catch(() => undefined);
-  if (isIOS) uploadEngine.closeSession(USER).catch(() => undefined);
+  uploadEngine.closeSession(USER).catch(() => undefined);
 }
 
 /** What the share extension reads before it uploads; on Android it looks into the secure store. */

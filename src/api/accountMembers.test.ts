@@ -15,7 +15,7 @@ import { createUploadReminderMember } from './uploadReminderApi';
 import { createUserMember } from './userApi';
 
 jest.mock('@/platform/uploadEngine', () => ({
-  uploadEngine: { cancelUpload: jest.fn(), createSession: jest.fn(), closeSession: jest.fn() },
+  uploadEngine: { cancelUpload: jest.fn(), createSession: jest.fn(), closeSession: jest.fn(async () => {}) },
 }));
 jest.mock('@/platform/secureStore', () => {
   const entries = new Map<string, string>();

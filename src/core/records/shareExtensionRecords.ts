@@ -11,6 +11,7 @@ export interface SharedItem {
 
 export interface SharedData {
   images: SharedItem[];
+  /** Names where the items came from. */
   fileProvider: string;
   [field: string]: unknown;
 }

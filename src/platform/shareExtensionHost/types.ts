@@ -1,16 +1,6 @@
-export interface SharedItem {
-  id: string;
-  uri: string;
-  type?: string;
-  [field: string]: unknown;
-}
+import type { SharedData } from '@/core/records/shareExtensionRecords';
 
-export interface SharedData {
-  images: SharedItem[];
-  /** Names where the items came from. */
-  fileProvider: string;
-  [field: string]: unknown;
-}
+export type { SharedData, SharedItem } from '@/core/records/shareExtensionRecords';
 
 /** The other application, from whose share sheet this one was opened. */
 export interface ShareExtensionHost {
