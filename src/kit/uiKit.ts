@@ -1,4 +1,5 @@
 export { ToasterService } from '@/core/toasterService';
+export * from './forms/formsIndex';
 export { FunctionsService } from './functionsService';
 export { LumoraIcon } from './icons/LumoraIcon';
 export { KitText as Text } from './text/KitText';

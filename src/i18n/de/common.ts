@@ -1,6 +1,8 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  clearText: 'Text löschen',
+  showPassword: 'Passwort anzeigen',
   activities: 'aktivitäten',
   Activities: 'Aktivitäten',
   admin: 'Verwaltung',

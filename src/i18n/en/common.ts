@@ -1,4 +1,6 @@
 export const common = {
+  clearText: 'Clear text',
+  showPassword: 'Show password',
   aboutUs: 'About Us',
   accept: 'Accept',
   acceptAll: 'Accept All',

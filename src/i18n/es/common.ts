@@ -1,6 +1,8 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  clearText: 'Borrar texto',
+  showPassword: 'Mostrar contraseña',
   activities: 'actividades',
   Activities: 'Actividades',
   add: 'Añadir',

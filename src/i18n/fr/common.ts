@@ -1,6 +1,8 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  clearText: 'Effacer le texte',
+  showPassword: 'Afficher le mot de passe',
   activities: 'activités',
   Activities: 'Activités',
   admin: 'Admin',

@@ -1,6 +1,8 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  clearText: 'Cancella testo',
+  showPassword: 'Mostra password',
   activity: 'Attività',
   activities: 'attività',
   addPhotos: 'Aggiungi foto',

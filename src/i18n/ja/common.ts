@@ -1,6 +1,8 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  clearText: 'テキストを消去',
+  showPassword: 'パスワードを表示',
   aboutUs: '詳細',
   activity: 'アクティビティ',
   activities: 'アクティビティ',

@@ -18,6 +18,9 @@ interface NamedForm {
   api: FormApi<Values>;
   /** Those of the latest opening: a screen that comes back brings new callbacks. */
   current: { settings: FormSettings };
+  /** How many screens show the form at the moment. */
+  holders: number;
+  stopMirror?: () => void;
 }
 
 const forms = new Map<string, NamedForm>();
@@ -55,8 +58,8 @@ async function submission(settings: FormSettings, values: Values): Promise<Submi
   }
 }
 
-/** The form of that name; it is created when it does not exist and keeps its values when it does. */
-export function openForm(name: string, settings: FormSettings): FormApi<Values> {
+/** Like `openForm`, but the store hears of the form only when it is held: safe while a screen draws. */
+export function prepareForm(name: string, settings: FormSettings): FormApi<Values> {
   const existing = forms.get(name);
   if (existing) {
     existing.current.settings = settings;
@@ -68,19 +71,39 @@ export function openForm(name: string, settings: FormSettings): FormApi<Values> 
     validate: values => current.settings.validate?.(values) ?? {},
     onSubmit: values => submission(current.settings, values),
   });
-  forms.set(name, { api, current });
-  api.subscribe(state => dispatch({ type: FORM_CHANGED, form: name, snapshot: snapshotOf(state) }), {
-    values: true,
-    valid: true,
-    dirty: true,
-    submitting: true,
-    submitFailed: true,
-    submitError: true,
-  });
+  forms.set(name, { api, current, holders: 0 });
   return api;
 }
 
+function mirrorForm(name: string, form: NamedForm) {
+  form.stopMirror ??= form.api.subscribe(
+    state => dispatch({ type: FORM_CHANGED, form: name, snapshot: snapshotOf(state) }),
+    { values: true, valid: true, dirty: true, submitting: true, submitFailed: true, submitError: true },
+  );
+}
+
+/** The form of that name; it is created when it does not exist and keeps its values when it does. */
+export function openForm(name: string, settings: FormSettings): FormApi<Values> {
+  const api = prepareForm(name, settings);
+  const form = forms.get(name);
+  if (form) mirrorForm(name, form);
+  return api;
+}
+
+/** Keeps a prepared form for a screen; the last screen that lets go may discard it. */
+export function holdForm(name: string): (discard: boolean) => void {
+  const form = forms.get(name);
+  if (!form) return () => {};
+  form.holders++;
+  mirrorForm(name, form);
+  return discard => {
+    form.holders--;
+    if (discard && form.holders === 0 && forms.get(name) === form) discardForm(name);
+  };
+}
+
 export function discardForm(name: string) {
+  forms.get(name)?.stopMirror?.();
   if (forms.delete(name)) dispatch({ type: FORM_CHANGED, form: name });
 }
 

@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet } from 'react-native';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+
+interface PasswordEyeProps {
+  isMasked: boolean;
+  size: number;
+  onToggle: () => void;
+}
+
+/** Shows and hides what was typed into a password field; it is as high as the field. */
+export function PasswordEye({ isMasked, size, onToggle }: PasswordEyeProps) {
+  return (
+    <Pressable
+      onPress={onToggle}
+      role="switch"
+      aria-checked={!isMasked}
+      accessibilityLabel={i18n.t('common.showPassword')}
+      style={styles.area}
+    >
+      <LumoraIcon
+        name={isMasked ? 'eye' : 'eye-slash'}
+        testID={isMasked ? 'Eye' : 'EyeSlash'}
+        size={size}
+        color="mistBlue04"
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { width: 44, minHeight: 38, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+});

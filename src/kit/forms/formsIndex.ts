@@ -1,0 +1,1 @@
+export { KitTextInput as TextInput } from './KitTextInput';
