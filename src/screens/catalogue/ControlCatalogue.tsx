@@ -8,6 +8,7 @@ import { SET_SETTINGS_SUCCESS, UPDATE_NETWORK_STATUS } from '@/core/actionTypes'
 import { ToasterService } from '@/core/toasterService';
 import { color } from '@/kit/theme/colorPalette';
 import { Toaster } from '@/kit/toaster/Toaster';
+import { AnimationSamples } from './AnimationSamples';
 import { ButtonSamples } from './ButtonSamples';
 import { ColorSamples } from './ColorSamples';
 import { IconSamples } from './IconSamples';
@@ -21,6 +22,7 @@ const groups: Record<string, ComponentType> = {
   Texts: TextSamples,
   Toasts: ToastSamples,
   Pictures: PictureSamples,
+  Animations: AnimationSamples,
   Icons: IconSamples,
   Colours: ColorSamples,
 };

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { NText } from '@/components/text/NText';
+import { frontNavigation as front } from '@/navigation/navigation';
+import type { DialogButton } from '@/navigation/params/dialogButton';
+
+const cancel: DialogButton = { key: 'cancel', tl: 'common.cancel' };
+const remove: DialogButton = { key: 'delete', tl: 'common.delete', textColor: 'red', onPress: close => close() };
+
+const question = {
+  titleTl: 'playlists.deletePlaylist',
+  descriptionTl: 'playlists.deletePlaylistMessage',
+  buttons: [cancel, remove],
+  cancelButtonIndex: 0,
+} as const;
+
+const actions: DialogButton[] = [
+  { tl: 'common.edit', iconName: 'edit', iconPosition: 'left' },
+  { tl: 'common.download', iconName: 'download', iconPosition: 'left', checkConnection: true },
+  { tl: 'common.delete', iconName: 'trash', iconPosition: 'left', textColor: 'red' },
+];
+
+const samples: Record<string, () => void> = {
+  Question: () => front.navigate('Dialog', question),
+  'Question, stacked': () => front.navigate('Dialog', { ...question, isVertical: true }),
+  Actions: () => front.navigate('BottomSheet', { buttons: actions }),
+  'Actions with a title': () =>
+    front.navigate('BottomSheet', { titleTl: 'common.photo', buttons: actions, cancelButtonIndex: -1 }),
+  Message: () => front.navigate('AlertDialog', { descriptionTl: 'playlists.playlistNoLongerExists' }),
+  'Plain message': () => front.navigate('OnClickDialog', { tl: 'playlists.playlistViewerDialog' }),
+  Form: () => front.navigate('BottomSheetForm', { form: <NText text="A form of the caller" mb={40} /> }),
+};
+
+/** They open where the application's routes are around the catalogue. */
+export function DialogSamples() {
+  return (
+    <View style={styles.samples}>
+      {Object.entries(samples).map(([name, open]) => (
+        <ButtonCTA key={name} text={name} size="small" onPress={open} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  samples: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});
