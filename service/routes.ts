@@ -1,9 +1,15 @@
 import { accountRoutes } from './account/accountRoutes';
 import { avatarRoutes } from './account/avatarRoutes';
 import { signInRoutes } from './account/signInRoutes';
+import { feedRoutes } from './activity/feedRoutes';
 import { albumRoutes } from './albums/albumRoutes';
+import { senderRoutes } from './emailSenders/senderRoutes';
+import { conversationRoutes } from './friends/conversationRoutes';
+import { friendRoutes } from './friends/friendRoutes';
 import type { Route } from './http/routes';
 import { mediaRoutes } from './media/mediaRoutes';
+import { frameMemberRoutes } from './members/frameMemberRoutes';
+import { playlistMemberRoutes } from './members/playlistMemberRoutes';
 import { graphqlRoutes } from './notifications/graphqlRoutes';
 import { googlePlaylistRoutes } from './playlists/googlePlaylistRoutes';
 import { playlistRoutes } from './playlists/playlistRoutes';
@@ -24,6 +30,12 @@ export const serviceRoutes: Route[] = [
   ...uploadRoutes,
   ...storageRoutes,
   ...viewerRoutes,
+  ...friendRoutes,
+  ...conversationRoutes,
+  ...feedRoutes,
+  ...senderRoutes,
+  ...playlistMemberRoutes,
+  ...frameMemberRoutes,
   ...graphqlRoutes,
   ...mediaRoutes,
 ];

@@ -1,7 +1,9 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { connectFeed } from './activity/feed';
 import { Desk, type Fault } from './desk/desk';
 import { connectDesk, deskRoutes } from './desk/deskRoutes';
+import { connectFriends } from './friends/sendToFriend';
 import { parseBody, readBytes } from './http/readBody';
 import { type Call, EventStream, matchRoute, Reply, type SignedInCall } from './http/routes';
 import { corsHeaders, sendReply } from './http/sendReply';
@@ -58,6 +60,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     seedWorld(world);
     // After the first people and pictures are there, so that nobody starts with a badge for each of them.
     connectBadges(world);
+    connectFeed(world);
+    connectFriends(world);
     connectDesk(desk, world);
     return world;
   };

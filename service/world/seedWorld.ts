@@ -1,4 +1,5 @@
 import { createAlbum, defaultAlbum } from '../albums/createAlbum';
+import { seedFriends } from '../friends/seedFriends';
 import { type SceneKind, sceneOf } from '../media/scenes';
 import { createPlaylist, ensureOwnPlaylist } from '../playlists/createPlaylist';
 import { addPictures } from '../playlists/playlistItems';
@@ -308,10 +309,12 @@ export function seedWorld(world: World) {
   });
   const oliver = seedPerson(world, 'Oliver', 'Brooks', { about: "shares Hannah's playlist" });
   const ruth = seedPerson(world, 'Ruth', 'Brooks', { about: "shares Hannah's playlist and frame" });
+  const priya = seedPerson(world, 'Priya', 'Nair', { about: 'asks Hannah to be friends' });
   for (const friend of [daniel, oliver, ruth, katrin]) befriend(world, hannah, friend);
 
   seedAmericanOwner(world, hannah, { daniel, oliver, ruth });
   seedGermanOwner(world, katrin);
+  seedFriends(world, { hannah, ruth, oliver, priya });
   const attic = seedAlbum(world, walter, {
     title: 'From the Attic',
     daysAgo: 390,

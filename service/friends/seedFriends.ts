@@ -1,0 +1,113 @@
+import { addFeedEntry } from '../activity/feed';
+import { defaultAlbum } from '../albums/createAlbum';
+import { acceptSender, findSender, receiveMail, refuseSender } from '../emailSenders/senders';
+import { digestOf } from '../media/mediaAddresses';
+import { type SceneKind, sceneOf } from '../media/scenes';
+import { fullName } from '../world/findRecords';
+import { makePicture } from '../world/makePicture';
+import type { Person, Picture } from '../world/records';
+import type { World } from '../world/world';
+import { addEntry } from './conversations';
+import { friendshipWith, notesOf } from './friendships';
+import { sendToFriend } from './sendToFriend';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+const somePictures = (
+  world: World,
+  owner: Person,
+  kind: SceneKind,
+  count: number,
+  albumId = defaultAlbum(world, owner).id,
+): Picture[] =>
+  Array.from({ length: count }, (_, index) =>
+    makePicture(world, owner, { scene: sceneOf(kind, index), albumId }),
+  );
+
+/** A long exchange: enough for several pages of the conversation and of the feed. */
+function seedConversation(world: World, hannah: Person, ruth: Person) {
+  const friendship = friendshipWith(world, hannah, ruth.username);
+  if (!friendship) return;
+  addEntry(world, friendship, { actorId: hannah.id, event: 'accept' }, Date.now() - 200 * DAY);
+  const kinds: SceneKind[] = ['flowers', 'meadow', 'lake', 'city', 'forest'];
+  for (let daysAgo = 120; daysAgo > 0; daysAgo -= 4) {
+    const sender = daysAgo % 3 === 0 ? hannah : ruth;
+    const kind = kinds[daysAgo % kinds.length] ?? 'lake';
+    const count = 1 + (daysAgo % 6);
+    const at = Date.now() - daysAgo * DAY;
+    const sent = sendToFriend(world, friendship, sender, somePictures(world, sender, kind, count), at);
+    if (sent) sent.feedEntry.seen = daysAgo > 8;
+  }
+  notesOf(world, friendship, hannah).seenAt = Date.now() - 6 * DAY;
+}
+
+function seedRemark(world: World, hannah: Person, oliver: Person) {
+  const friendship = friendshipWith(world, hannah, oliver.username);
+  const [picture] = somePictures(world, hannah, 'sunset', 1);
+  if (!friendship || !picture) return;
+  const sent = sendToFriend(world, friendship, hannah, [picture], Date.now() - 30 * HOUR);
+  if (!sent) return;
+  const remark = {
+    id: world.nextId(),
+    text: 'Is that the pier by the old boathouse?',
+    digest: digestOf(picture.key),
+    about: sent.entry,
+  };
+  const { timestamp } = addEntry(world, friendship, { actorId: oliver.id, remark }, Date.now() - 2 * HOUR);
+  addFeedEntry(world, hannah, {
+    type: 'friend-comment',
+    template: `\${actorName} commented on a photo`,
+    timestamp,
+    actorId: oliver.id,
+    pictureId: picture.id,
+    data: {
+      actorName: fullName(oliver),
+      actorUsername: oliver.username,
+      s3Keys: [`photo:${picture.key}`],
+    },
+  });
+}
+
+/** Two senders wait, one of them with two e-mails; one is allowed and one blocked. */
+function seedMail(world: World, person: Person) {
+  const mail = (email: string, kind: SceneKind, count: number, hoursAgo: number) =>
+    receiveMail(
+      world,
+      person,
+      email,
+      somePictures(world, person, kind, count, 0),
+      Date.now() - hoursAgo * HOUR,
+    );
+  mail('rosa.keller@mail.example', 'dunes', 3, 90);
+  const allowed = findSender(world, person, 'rosa.keller@mail.example');
+  if (allowed) acceptSender(world, person, allowed);
+  mail('winner@prizes.example', 'city', 1, 80);
+  const blocked = findSender(world, person, 'winner@prizes.example');
+  if (blocked) refuseSender(world, person, blocked, true);
+  mail('aunt.june@mail.example', 'flowers', 2, 26);
+  mail('aunt.june@mail.example', 'meadow', 1, 5);
+  mail('tom.archer@mail.example', 'mountains', 4, 3);
+}
+
+/** What friends have sent each other, who asks to be a friend, and who e-mailed photos. */
+export function seedFriends(
+  world: World,
+  { hannah, ruth, oliver, priya }: Record<'hannah' | 'ruth' | 'oliver' | 'priya', Person>,
+) {
+  seedConversation(world, hannah, ruth);
+  seedRemark(world, hannah, oliver);
+  const asked = (requester: Person, email: string, daysAgo: number) => {
+    const friendship = {
+      requesterId: requester.id,
+      email,
+      accepted: false,
+      requestedAt: Date.now() - daysAgo * DAY,
+    };
+    world.friendships.push(friendship);
+    addEntry(world, friendship, { actorId: requester.id, event: 'send' }, friendship.requestedAt);
+  };
+  asked(priya, hannah.email, 1);
+  asked(hannah, 'nora.weiss@mail.example', 3);
+  seedMail(world, hannah);
+}

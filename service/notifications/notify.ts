@@ -1,0 +1,29 @@
+import type { Person } from '../world/records';
+import type { World } from '../world/world';
+
+interface Notice {
+  title: string;
+  body: string;
+  event: string;
+  /** The kind of thing that changed, or a record about it. */
+  object?: string | object;
+  details?: Record<string, unknown>;
+  md5?: string;
+  notificationFeedId?: string;
+}
+
+/** Sends a push notification in the form that the application's push handling reads. */
+export function notify(world: World, { username }: Person, notice: Notice) {
+  const { title, body, event, object, details = {}, md5, notificationFeedId } = notice;
+  const data = {
+    zyrEvent: event,
+    ...(md5 && { md5 }),
+    ...(notificationFeedId && { notificationFeedId }),
+    payload: {
+      zyrEvent: event,
+      ...(object && { zyrObject: object }),
+      details: { ...details, ...(notificationFeedId && { notificationFeedId }) },
+    },
+  };
+  world.events.emit('push', { username, title, body, data });
+}
