@@ -2,7 +2,10 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import { type AssetsState, assets, initialState as noAssets } from './assetsSlice';
+import { facebook, initialState as noFacebook } from './facebookSlice';
 import { google, initialState as noGoogle } from './googleSlice';
+import { initInstaState, instagram } from './instagramSlice';
+import { shareExtension } from './shareExtensionSlice';
 import { initialState as idle, type UploadState, upload } from './uploadSlice';
 
 jest.useFakeTimers({ now: 1_700_000_000_400 });
@@ -223,4 +226,37 @@ test('a Google album page that comes twice adds its items once', () => {
   const action: Action = { type: types.GET_GOOGLE_ALBUM_CONTENT_SUCCESS, payload: page };
   const [album] = google(google({ ...noGoogle, albums: [{ id: 'one' }] }, action), action).albums;
   expect(album).toMatchObject({ mediaItems: page.mediaItems, count: 1 });
+});
+
+test('Facebook keeps albums and groups that have photos, and no address with the access token', () => {
+  const connected = { ...noFacebook, auth: { accessToken: 'secret' } };
+  const { albums, photos } = facebook(connected, {
+    type: types.GET_FACEBOOK_ALBUMS_SUCCESS,
+    payload: {
+      albums: [
+        { id: '1', name: 'Sea', photos: { data: [{}] }, count: 3 },
+        { id: '2', name: 'Empty', photos: { data: [] } },
+      ],
+      photos: { uploaded: [], tagged: [{ id: '9', picture: 'small', images: [{ source: 'large' }] }] },
+    },
+  });
+  expect(albums).toMatchObject([{ id: '1', title: 'Sea', mediaItemsCount: 3, mediaItems: [] }]);
+  expect(photos).toMatchObject([
+    { id: 'TAGGED', coverPhotoBaseUrl: 'small', mediaItems: [{ baseUrl: 'large' }] },
+  ]);
+  expect(JSON.stringify([albums, photos])).not.toContain('secret');
+});
+
+test('Instagram and the share extension keep secrets in their one place or not at all', () => {
+  const signedIn = instagram(initInstaState, {
+    type: types.SET_INSTAGRAM_INFO,
+    payload: { id: '1', token: 'secret' },
+  });
+  expect(signedIn.auth).toEqual({ userInfo: { id: '1' }, accessToken: 'secret' });
+  const shared = shareExtension(undefined, {
+    type: types.SET_SHARE_EXT,
+    payload: { credentials: 'secret', storageAccess: true },
+  });
+  expect(JSON.stringify(shared)).not.toContain('secret');
+  expect(shared.storageAccess).toBe(true);
 });
