@@ -1,6 +1,6 @@
 import { addFeedEntry } from '../activity/feed';
 import { defaultAlbum } from '../albums/createAlbum';
-import { acceptSender, findSender, receiveMail, refuseSender } from '../emailSenders/senders';
+import { findSender, receiveMail } from '../emailSenders/senders';
 import { digestOf } from '../media/mediaAddresses';
 import { type SceneKind, sceneOf } from '../media/scenes';
 import { fullName } from '../world/findRecords';
@@ -79,12 +79,12 @@ function seedMail(world: World, person: Person) {
       somePictures(world, person, kind, count, 0),
       Date.now() - hoursAgo * HOUR,
     );
+  person.emailShieldOn = false;
   mail('rosa.keller@mail.example', 'dunes', 3, 90);
-  const allowed = findSender(world, person, 'rosa.keller@mail.example');
-  if (allowed) acceptSender(world, person, allowed);
   mail('winner@prizes.example', 'city', 1, 80);
+  person.emailShieldOn = true;
   const blocked = findSender(world, person, 'winner@prizes.example');
-  if (blocked) refuseSender(world, person, blocked, true);
+  if (blocked) blocked.status = 'blocked';
   mail('aunt.june@mail.example', 'flowers', 2, 26);
   mail('aunt.june@mail.example', 'meadow', 1, 5);
   mail('tom.archer@mail.example', 'mountains', 4, 3);

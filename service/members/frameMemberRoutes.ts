@@ -3,6 +3,7 @@ import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound } from '../http/serviceError';
 import { badgeOf, changeBadge } from '../notifications/badges';
 import { notify } from '../notifications/notify';
+import { playlistAnswer } from '../playlists/playlistAnswers';
 import { fullName, personById, visibleFrame } from '../world/findRecords';
 import type { Frame, Membership, Person } from '../world/records';
 import type { World } from '../world/world';
@@ -151,6 +152,13 @@ export const frameMemberRoutes: Route[] = [
       notifyAbout(call.world, owner, frame, `shared-frame-invite-${verb}`, sentence);
     }),
   ),
+  signedIn(`GET ${ROOT}/{frameId}/playlists`, call => {
+    const { world, person, origin } = call;
+    const { playlistIds } = shown(call);
+    return world.playlists
+      .filter(({ id }) => playlistIds.includes(id))
+      .map(playlist => playlistAnswer(world, origin, person, playlist));
+  }),
   signedIn(`GET ${ROOT}/{frameId}/members`, call => ({
     ...membersAnswer(call, shown(call)),
     contributorsLimit: MEMBER_LIMIT,

@@ -81,7 +81,7 @@ function sharingOf(world: World, person: Person, playlist: Playlist) {
       memberId: member.memberId,
       email: member.email,
       ...(account && { fullName: fullName(account), username: account.username, userProfileId: account.id }),
-      ...(member.accepted && { contributorId: member.memberId }),
+      ...(member.accepted && { contributorId: member.personId }),
     };
   });
   return {
