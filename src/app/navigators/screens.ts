@@ -5,4 +5,35 @@ import type { RouteName } from '@/navigation/routeParams';
 const screen = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }));
 
 /** The screens by route; a route that is missing here opens a plain page that says so. */
-export const screens: Partial<Record<RouteName, ComponentType>> = {};
+export const screens: Partial<Record<RouteName, ComponentType>> = {
+  AlertDialog: screen(async () => (await import('@/screens/common/AlertDialog')).AlertDialog),
+  BottomSheet: screen(async () => (await import('@/screens/common/BottomSheet')).BottomSheet),
+  BottomSheetForm: screen(async () => (await import('@/screens/common/BottomSheetForm')).BottomSheetForm),
+  ContentViewerBottomSheet: screen(async () => (await import('@/screens/common/BottomSheet')).BottomSheet),
+  ContentViewerDialog: screen(async () => (await import('@/screens/common/Dialog')).Dialog),
+  Dialog: screen(async () => (await import('@/screens/common/Dialog')).Dialog),
+  FrameLoader: screen(async () => (await import('@/screens/entry/loaders/FrameLoader')).FrameLoader),
+  GiftInviteLoader: screen(
+    async () => (await import('@/screens/entry/loaders/GiftInviteLoader')).GiftInviteLoader,
+  ),
+  GiftSetupLoader: screen(
+    async () => (await import('@/screens/entry/loaders/GiftSetupLoader')).GiftSetupLoader,
+  ),
+  InvalidDeeplinkDialog: screen(
+    async () => (await import('@/screens/entry/InvalidDeeplinkDialog')).InvalidDeeplinkDialog,
+  ),
+  Login: screen(async () => (await import('@/screens/account/LoginContainer')).LoginContainer),
+  LoginLanguageSelector: screen(
+    async () => (await import('@/screens/entry/LoginLanguageSelector')).LoginLanguageSelector,
+  ),
+  OnClickDialog: screen(async () => (await import('@/screens/common/OnClickDialog')).OnClickDialog),
+  Onboarding: screen(async () => (await import('@/screens/entry/Onboarding')).Onboarding),
+  OnboardingLanguage: screen(
+    async () => (await import('@/screens/entry/OnboardingLanguage')).OnboardingLanguage,
+  ),
+  PlaylistInviteLoader: screen(
+    async () => (await import('@/screens/entry/loaders/PlaylistInviteLoader')).PlaylistInviteLoader,
+  ),
+  PlaylistLoader: screen(async () => (await import('@/screens/entry/loaders/PlaylistLoader')).PlaylistLoader),
+  SplashScreen: screen(async () => (await import('@/screens/entry/SplashScreen')).SplashScreen),
+};

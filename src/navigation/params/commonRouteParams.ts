@@ -1,4 +1,27 @@
+import type { ReactElement } from 'react';
+import type { TextKey } from '@/i18n/i18n';
+import type { PermissionStatus, PermissionStatuses } from '@/platform/permissions/types';
 import type { Callback } from './callback';
+import type { DialogButton, DialogTexts } from './dialogButton';
+
+interface DialogParams extends DialogTexts {
+  /** Android: the answers one under the other. */
+  isVertical?: boolean | undefined;
+}
+
+interface BottomSheetParams extends DialogTexts {
+  /** Takes over all closing. */
+  onDismiss?: (() => void) | undefined;
+}
+
+interface PermissionGuideParams {
+  /** What the check found. */
+  permissionStatus?: PermissionStatuses;
+  /** The interrupted task; the guide runs it once access is granted. */
+  todo?: ((status: PermissionStatus) => void) | undefined;
+  /** The place that asked. */
+  origin?: string | undefined;
+}
 
 export interface CommonRouteParams {
   WebView:
@@ -14,17 +37,7 @@ export interface CommonRouteParams {
         onPressBack?: Callback;
       }
     | undefined;
-  Dialog:
-    | {
-        titleTl?: string;
-        descriptionTl?: string;
-        descriptionParam?: unknown;
-        buttons?: unknown;
-        cancelButtonIndex?: number;
-        contentComponent?: unknown;
-        isVertical?: boolean;
-      }
-    | undefined;
+  Dialog: DialogParams | undefined;
   WebViewTOS:
     | {
         webViewUrl?: string;
@@ -42,72 +55,46 @@ export interface CommonRouteParams {
     | { callback?: Callback; resolve?: Callback; reject?: Callback; withBackgroundOverlay?: boolean }
     | undefined;
   ResyncSuccessDialog: undefined;
-  AccessItemPermissionGuide: { permissionStatus?: unknown; todo?: Callback; origin?: string } | undefined;
+  AccessItemPermissionGuide: PermissionGuideParams | undefined;
   AccessCameraPermissionGuide:
-    | { permissionStatus?: unknown; todo?: Callback; origin?: string; cameraOnly?: boolean }
+    | (PermissionGuideParams & {
+        /** No picture will be stored. */
+        cameraOnly?: boolean | undefined;
+      })
     | undefined;
   StorageFullDialog: undefined;
-  OnClickDialog: { tl?: string } | undefined;
+  OnClickDialog: { tl?: TextKey } | undefined;
   AlertDialog:
     | {
-        titleTl?: string;
-        descriptionTl?: string;
-        description?: string;
-        confirmTl?: string;
-        onConfirm?: Callback;
-        onDismiss?: Callback;
+        titleTl?: TextKey | undefined;
+        descriptionTl?: TextKey | undefined;
+        /** Shown as it is when there is no `descriptionTl`. */
+        description?: string | undefined;
+        confirmTl?: TextKey | undefined;
+        onConfirm?: DialogButton['onPress'];
+        onDismiss?: (() => void) | undefined;
       }
     | undefined;
   FrameInvitationDeclineDialog:
-    | { memberId?: number; onStart?: Callback; resolve?: Callback; reject?: Callback }
+    | { memberId?: number; onStart?: () => void; resolve?: Callback; reject?: Callback }
     | undefined;
-  UnableToJoinDialog: { removeFrameMember?: Callback } | undefined;
+  UnableToJoinDialog: { removeFrameMember?: () => void } | undefined;
   CameraPermissionDialog: undefined;
-  ResyncDialog: { onOK?: Callback } | undefined;
+  ResyncDialog: { onOK?: () => void } | undefined;
   LimitedPermissionDialog:
-    | { onChangeSetting?: Callback; onSelectMore?: Callback; onKeepCurrent?: Callback }
+    | { onChangeSetting?: () => void; onSelectMore?: () => void; onKeepCurrent?: () => void }
     | undefined;
-  CameraRollPermissionDialog: { onEnableAccess?: Callback } | undefined;
-  BottomSheet:
-    | {
-        titleTl?: string;
-        descriptionTl?: string;
-        descriptionParam?: unknown;
-        buttons?: unknown;
-        cancelButtonIndex?: number;
-        contentComponent?: unknown;
-        onDismiss?: Callback;
-      }
-    | undefined;
+  CameraRollPermissionDialog: { onEnableAccess?: () => void } | undefined;
+  BottomSheet: BottomSheetParams | undefined;
   VideoStorageFullDialog: undefined;
-  BlockedNotificationDialog: { onDismiss?: Callback } | undefined;
-  BottomSheetForm: { form?: unknown } | undefined;
+  BlockedNotificationDialog: { onDismiss?: () => void } | undefined;
+  BottomSheetForm: { form?: ReactElement } | undefined;
   DownloadPermissionDialog:
-    | { isBlocked?: boolean; isLimited?: boolean; onCancel?: Callback; onAllow?: Callback }
+    | { isBlocked?: boolean; isLimited?: boolean; onCancel?: () => void; onAllow?: () => void }
     | undefined;
   ExifDetailsDialog: { pictureId?: number; userFullName?: string } | undefined;
-  ContentViewerDialog:
-    | {
-        titleTl?: string;
-        descriptionTl?: string;
-        descriptionParam?: unknown;
-        buttons?: unknown;
-        cancelButtonIndex?: number;
-        contentComponent?: unknown;
-        isVertical?: boolean;
-      }
-    | undefined;
-  ContentViewerBottomSheet:
-    | {
-        titleTl?: string;
-        descriptionTl?: string;
-        descriptionParam?: unknown;
-        buttons?: unknown;
-        cancelButtonIndex?: number;
-        contentComponent?: unknown;
-        onDismiss?: Callback;
-      }
-    | undefined;
+  ContentViewerDialog: DialogParams | undefined;
+  ContentViewerBottomSheet: BottomSheetParams | undefined;
   ContentViewerLoader:
     | { callback?: Callback; resolve?: Callback; reject?: Callback; withBackgroundOverlay?: boolean }
     | undefined;

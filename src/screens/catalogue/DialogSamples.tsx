@@ -5,18 +5,24 @@ import { frontNavigation as front } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 
 const cancel: DialogButton = { key: 'cancel', tl: 'common.cancel' };
-const remove: DialogButton = { key: 'delete', tl: 'common.delete', textColor: 'red', onPress: close => close() };
+const remove: DialogButton = {
+  key: 'delete',
+  tl: 'common.delete',
+  textColor: 'red',
+  onPress: close => close(),
+};
 
 const question = {
   titleTl: 'playlists.deletePlaylist',
-  descriptionTl: 'playlists.deletePlaylistMessage',
+  descriptionTl: 'playlists.deleteConfirmText',
+  descriptionParam: { playlistName: 'Summer by the lake' },
   buttons: [cancel, remove],
   cancelButtonIndex: 0,
 } as const;
 
 const actions: DialogButton[] = [
   { tl: 'common.edit', iconName: 'edit', iconPosition: 'left' },
-  { tl: 'common.download', iconName: 'download', iconPosition: 'left', checkConnection: true },
+  { tl: 'contents.download', iconName: 'download', iconPosition: 'left', checkConnection: true },
   { tl: 'common.delete', iconName: 'trash', iconPosition: 'left', textColor: 'red' },
 ];
 
@@ -25,7 +31,7 @@ const samples: Record<string, () => void> = {
   'Question, stacked': () => front.navigate('Dialog', { ...question, isVertical: true }),
   Actions: () => front.navigate('BottomSheet', { buttons: actions }),
   'Actions with a title': () =>
-    front.navigate('BottomSheet', { titleTl: 'common.photo', buttons: actions, cancelButtonIndex: -1 }),
+    front.navigate('BottomSheet', { titleTl: 'contents.details', buttons: actions, cancelButtonIndex: -1 }),
   Message: () => front.navigate('AlertDialog', { descriptionTl: 'playlists.playlistNoLongerExists' }),
   'Plain message': () => front.navigate('OnClickDialog', { tl: 'playlists.playlistViewerDialog' }),
   Form: () => front.navigate('BottomSheetForm', { form: <NText text="A form of the caller" mb={40} /> }),

@@ -1,0 +1,84 @@
+import { Fragment } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ButtonDivider } from '@/components/buttons/ButtonDivider';
+import { color as palette } from '@/kit/theme/colorPalette';
+import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { ActionButtonText } from './ActionButtonText';
+import type { ActionDescriptionProps } from './ActionDescription';
+import { DialogBox } from './DialogBox';
+import { DialogContainer } from './DialogContainer';
+import { DialogHeader, useDialogLabel } from './DialogHeader';
+
+export interface ActionDialogProps extends DialogTexts {
+  /** Shown as it is when there is no `descriptionTl`. */
+  description?: string | undefined;
+  descriptionColor?: ActionDescriptionProps['textColor'];
+  descriptionStyle?: ActionDescriptionProps['textStyle'];
+  isVertical?: boolean | undefined;
+  /** Takes the place of closing the route. */
+  onDismiss?: (() => void) | undefined;
+  /** False: only the buttons close the dialog. */
+  dismissable?: boolean | undefined;
+  containerKey?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+}
+
+function ColumnLine() {
+  return (
+    <View style={styles.column}>
+      <View style={styles.share} />
+      <View style={styles.line} />
+      <View style={styles.share} />
+    </View>
+  );
+}
+
+/** A question or a message in the middle of the screen. It belongs into a route over the previous screen. */
+export function ActionDialog(props: ActionDialogProps) {
+  const { buttons = [], isVertical = false, dismissable, containerKey, style } = props;
+  const close = useCloseScreen();
+  const dismiss = props.onDismiss ?? close;
+
+  const answer = ({ key, color, textColor, onPress, ...button }: DialogButton) => (
+    <ActionButtonText
+      align="center"
+      {...button}
+      textColor={textColor ?? color}
+      onPress={() => (onPress ? onPress(close) : dismiss())}
+      style={[!isVertical && styles.besides, button.style]}
+    />
+  );
+  return (
+    <DialogContainer
+      label={useDialogLabel(props) ?? props.description}
+      onDismiss={dismiss}
+      dismissable={dismissable}
+      containerKey={containerKey}
+    >
+      <DialogBox style={style}>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.content}>
+          <DialogHeader {...props} />
+        </ScrollView>
+        {buttons.length > 0 && <ButtonDivider />}
+        <View style={!isVertical && styles.row}>
+          {buttons.map((button, index) => (
+            <Fragment key={button.key ?? button.tl ?? index}>
+              {index > 0 && (isVertical ? <ButtonDivider /> : <ColumnLine />)}
+              {answer(button)}
+            </Fragment>
+          ))}
+        </View>
+      </DialogBox>
+    </DialogContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 0 },
+  row: { flexDirection: 'row', alignItems: 'stretch' },
+  besides: { flex: 1, paddingHorizontal: 8 },
+  column: { width: StyleSheet.hairlineWidth },
+  share: { flex: 1 },
+  line: { flex: 2, backgroundColor: palette.mistBlue03 },
+});

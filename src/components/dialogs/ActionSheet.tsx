@@ -1,0 +1,68 @@
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ButtonDivider } from '@/components/buttons/ButtonDivider';
+import { color as palette } from '@/kit/theme/colorPalette';
+import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { isIOS } from '@/platform/os';
+import { screenWidth } from '@/platform/screenSize';
+import { ActionButtonText } from './ActionButtonText';
+import { ActionSheetBox } from './ActionSheetBox';
+import { arrangeActions } from './arrangeActions';
+import { DialogHeader, useDialogLabel } from './DialogHeader';
+import { SheetContainer } from './SheetContainer';
+
+export interface ActionSheetProps extends DialogTexts {
+  /** Takes the place of closing the route. */
+  onDismiss?: (() => void) | undefined;
+}
+
+/** Actions at the bottom edge, under a title and a description. It belongs into a route over the previous screen. */
+export function ActionSheet(props: ActionSheetProps) {
+  const { titleTl, descriptionTl, contentComponent, buttons, cancelButtonIndex } = props;
+  const close = useCloseScreen();
+  const dismiss = props.onDismiss ?? close;
+  const { bottom } = useSafeAreaInsets();
+  const { rows, cancel } = arrangeActions(buttons, cancelButtonIndex, isIOS);
+  const hasHeader = Boolean(titleTl || descriptionTl || contentComponent);
+
+  const row = ({ key, color, textColor, onPress, ...button }: DialogButton) => (
+    <ActionButtonText
+      {...button}
+      textColor={textColor ?? color}
+      onPress={() => (onPress ? onPress(close) : dismiss())}
+      style={[!isIOS && styles.startRow, button.style]}
+    />
+  );
+  return (
+    <SheetContainer label={useDialogLabel(props)} onDismiss={dismiss}>
+      <View style={styles.sheet}>
+        <ActionSheetBox>
+          <ScrollView bounces={false} style={styles.list}>
+            {hasHeader && <DialogHeader {...props} />}
+            <View style={!isIOS && !hasHeader && styles.air}>
+              {rows.map((button, index) => (
+                <Fragment key={button.key ?? button.tl ?? index}>
+                  {isIOS && <ButtonDivider />}
+                  {row(button)}
+                </Fragment>
+              ))}
+            </View>
+          </ScrollView>
+          {!isIOS && <View style={{ height: bottom }} />}
+        </ActionSheetBox>
+        {cancel && <View style={styles.cancel}>{row(cancel)}</View>}
+        {isIOS && <View style={{ height: bottom, backgroundColor: palette.white }} />}
+      </View>
+    </SheetContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { width: screenWidth, maxWidth: '100%', maxHeight: '100%' },
+  list: { flexGrow: 0 },
+  startRow: { paddingHorizontal: 30, alignItems: 'flex-start' },
+  air: { paddingVertical: 8 },
+  cancel: { borderTopWidth: 8, borderTopColor: palette.grey100, backgroundColor: palette.white },
+});

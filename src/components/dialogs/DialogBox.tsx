@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { color } from '@/kit/theme/colorPalette';
+import { screenWidth } from '@/platform/screenSize';
+
+interface DialogBoxProps {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function DialogBox({ children, style }: DialogBoxProps) {
+  return <View style={[styles.card, style]}>{children}</View>;
+}
+
+const width = screenWidth * 0.75;
+
+const styles = StyleSheet.create({
+  card: {
+    width,
+    minWidth: width,
+    maxWidth: width,
+    maxHeight: '100%',
+    borderRadius: 12,
+    overflow: 'hidden',
+    alignItems: 'stretch',
+    backgroundColor: color.white,
+  },
+});

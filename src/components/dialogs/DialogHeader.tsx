@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { useTextsVersion } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
+import type { DialogTexts } from '@/navigation/params/dialogButton';
+import { ActionDescription, type ActionDescriptionProps } from './ActionDescription';
+import { ActionTitle } from './ActionTitle';
+
+interface DialogHeaderProps extends DialogTexts {
+  description?: string | undefined;
+  descriptionStyle?: ActionDescriptionProps['textStyle'];
+  descriptionColor?: ActionDescriptionProps['textColor'];
+}
+
+/** Title and description of a dialog, or the content that the caller gives in their place. */
+export function DialogHeader(props: DialogHeaderProps) {
+  const { titleTl, descriptionTl, descriptionParam, description, contentComponent } = props;
+  if (contentComponent !== undefined && contentComponent !== null) return contentComponent;
+  const hasDescription = Boolean(descriptionTl || description);
+  return (
+    <View style={[styles.texts, titleTl && !hasDescription && styles.titleOnly]}>
+      {titleTl && <ActionTitle tl={titleTl} />}
+      {hasDescription && (
+        <ActionDescription
+          tl={descriptionTl}
+          tp={descriptionParam}
+          text={description}
+          textStyle={props.descriptionStyle}
+          textColor={props.descriptionColor}
+        />
+      )}
+    </View>
+  );
+}
+
+/** What a screen reader says when the dialog opens. */
+export function useDialogLabel({ titleTl, descriptionTl, descriptionParam }: DialogTexts) {
+  useTextsVersion();
+  if (titleTl) return i18n.t(titleTl);
+  return descriptionTl && i18n.t(descriptionTl, descriptionParam);
+}
+
+const styles = StyleSheet.create({
+  texts: { padding: 24 },
+  titleOnly: { paddingBottom: 12 },
+});

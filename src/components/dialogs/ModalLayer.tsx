@@ -1,0 +1,82 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { dialogFocus } from '@/platform/dialogFocus';
+import { hardwareBack } from '@/platform/hardwareBack';
+
+export interface ModalLayerProps {
+  /** Spoken when the dialog opens. */
+  label?: string | undefined;
+  onDismiss: () => void;
+  /** False: only the content itself can close the dialog. */
+  dismissable?: boolean | undefined;
+  /** From 0, away, to 1, in place. */
+  shown: SharedValue<number>;
+  isAtBottom?: boolean;
+  children: ReactNode;
+}
+
+/**
+ * The darkened ground of a dialog over the previous screen. A press beside the dialog and the back key ask to
+ * dismiss it; closing the route is up to whoever opened the dialog.
+ */
+export function ModalLayer(props: ModalLayerProps) {
+  const { label, onDismiss, dismissable = true, shown, isAtBottom = false, children } = props;
+  const dialog = useRef<View>(null);
+  const dismiss = useRef<() => void>(undefined);
+  useLayoutEffect(() => {
+    dismiss.current = dismissable ? onDismiss : undefined;
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      const releaseFocus = dialogFocus.hold(dialog.current);
+      const unsubscribe = hardwareBack.subscribe(() => {
+        dismiss.current?.();
+        return true;
+      });
+      return () => {
+        unsubscribe();
+        releaseFocus();
+      };
+    }, []),
+  );
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.layer, isAtBottom ? styles.bottom : styles.centre]}
+    >
+      <Animated.View style={[styles.ground, useAnimatedStyle(() => ({ opacity: shown.value }))]}>
+        <Pressable
+          testID="dialogBackdrop"
+          aria-hidden
+          focusable={false}
+          style={styles.fill}
+          onPress={() => dismiss.current?.()}
+        />
+      </Animated.View>
+      <View
+        ref={dialog}
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        tabIndex={-1}
+        onAccessibilityEscape={() => dismiss.current?.()}
+        style={styles.dialog}
+      >
+        {children}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
+  bottom: { justifyContent: 'flex-end' },
+  centre: { justifyContent: 'center' },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  fill: { flex: 1 },
+  dialog: { maxWidth: '100%', maxHeight: '100%', outlineWidth: 0, pointerEvents: 'box-none' },
+});
