@@ -1,0 +1,131 @@
+import { spawn } from 'node:child_process';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+// Only what Node itself brings: this runs before anything is installed.
+export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+
+const sources = [
+  'src',
+  'index.ts',
+  'app.config.js',
+  'buildValues.js',
+  'babel.config.js',
+  'metro.config.js',
+  'public',
+];
+
+export const exportEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+export const fail = message => {
+  console.error(message);
+  process.exit(1);
+};
+
+/** Understands the form ">=20.19 <25" that package.json uses. */
+function isSupported(version, range) {
+  const compare = (one, other) => {
+    for (const index of [0, 1, 2]) {
+      const difference = (one[index] ?? 0) - (other[index] ?? 0);
+      if (difference !== 0) return difference;
+    }
+    return 0;
+  };
+  const parse = text => text.split('.').map(Number);
+  return range.split(/\s+/).every(rule => {
+    const [, sign, limit] = /^(>=|<)(.+)$/.exec(rule);
+    const difference = compare(parse(version), parse(limit));
+    return sign === '<' ? difference < 0 : difference >= 0;
+  });
+}
+
+const changedAt = path => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
+function newestChange(path) {
+  if (!existsSync(path)) return 0;
+  const { mtimeMs } = statSync(path);
+  if (!statSync(path).isDirectory()) return mtimeMs;
+  return readdirSync(path).reduce(
+    (newest, name) => Math.max(newest, newestChange(join(path, name))),
+    mtimeMs,
+  );
+}
+
+const children = new Set();
+let isStopped = false;
+
+for (const signal of ['SIGINT', 'SIGTERM']) {
+  process.on(signal, () => {
+    isStopped = true;
+    // In a terminal the children hear Ctrl-C by themselves; a second signal does no harm.
+    for (const child of children) child.kill(signal);
+    if (children.size === 0) process.exit(0);
+  });
+}
+
+/** Runs one command to its end; its output is kept, or shown as it comes. */
+export function run(command, args, { env = {}, quiet = true } = {}) {
+  return new Promise(resolve => {
+    let output = '';
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
+    });
+    children.add(child);
+    const keep = chunk => {
+      output += chunk;
+    };
+    child.stdout?.on('data', keep);
+    child.stderr?.on('data', keep);
+    child.on('error', error => {
+      children.delete(child);
+      resolve({ code: 1, output: output + error.message });
+    });
+    child.on('close', code => {
+      children.delete(child);
+      if (isStopped && children.size === 0) process.exit(0);
+      resolve({ code: code ?? 1, output });
+    });
+  });
+}
+
+async function step(message, command, args, env) {
+  console.log(message);
+  const { code, output } = await run(command, args, { env });
+  if (code !== 0) fail(`${output}\n${command} ${args.join(' ')} failed; the messages above say why.`);
+}
+
+export function checkNode() {
+  const { engines } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+  if (!isSupported(process.versions.node, engines.node)) {
+    fail(`Lumora needs Node ${engines.node}, and this is Node ${process.versions.node}.`);
+  }
+}
+
+const installed = join(root, 'node_modules/.package-lock.json');
+
+/** Installs the packages when the lock file has changed since the last time. */
+export async function install() {
+  if (changedAt(installed) >= changedAt(join(root, 'package-lock.json'))) return;
+  await step('Installing the packages…', 'npm', ['ci', '--no-audit', '--no-fund']);
+  // npm keeps the time of an unchanged list, which would look outdated for ever.
+  utimesSync(installed, new Date(), new Date());
+}
+
+/** Exports the application for the browser when its sources have changed since the last time. */
+export async function build() {
+  const newest = Math.max(...sources.map(name => newestChange(join(root, name))), changedAt(installed));
+  if (changedAt(join(root, 'dist/index.html')) >= newest) return;
+  // Built aside and then moved, so that a failed build leaves the last good one.
+  const fresh = '.cache/dist';
+  await step(
+    'Building the application…',
+    'npx',
+    ['expo', 'export', '--platform', 'web', '--output-dir', fresh],
+    exportEnvironment,
+  );
+  rmSync(join(root, 'dist'), { recursive: true, force: true });
+  renameSync(join(root, fresh), join(root, 'dist'));
+}

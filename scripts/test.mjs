@@ -1,0 +1,92 @@
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { build, checkNode, exportEnvironment, fail, install, root, run } from './setup.mjs';
+
+/**
+ * Everything that has to hold before a change is taken. "--quick" leaves out what takes minutes: the phone
+ * bundles and the journeys in the browser.
+ */
+const isQuick = process.argv.includes('--quick');
+const totals = { passed: 0, failed: 0 };
+
+function report(name, { passed, failed }, output) {
+  totals.passed += passed;
+  totals.failed += failed;
+  console.log(`${failed > 0 ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed`);
+  if (failed > 0) console.log(output);
+}
+
+async function check(name, command, args, env) {
+  const { code, output } = await run(command, args, { env });
+  report(name, code === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 }, output);
+}
+
+/** Runs a test program that writes its result as JSON; one that dies without a result counts as failed. */
+async function suite(name, command, args, file, read, env) {
+  const path = join(root, file);
+  rmSync(path, { force: true });
+  const { code, output } = await run(command, args, { env });
+  const counts = existsSync(path) ? read(JSON.parse(readFileSync(path, 'utf8'))) : { passed: 0, failed: 0 };
+  report(name, code !== 0 && counts.failed === 0 ? { ...counts, failed: 1 } : counts, output);
+}
+
+/** The browser of the journeys comes from the system; as root on Debian it is installed when it is missing. */
+async function findBrowser() {
+  const find = async () =>
+    (
+      await run('sh', [
+        '-c',
+        'command -v chromium || command -v chromium-browser || command -v google-chrome',
+      ])
+    ).output.trim();
+  const found = process.env.CHROMIUM_PATH ?? (await find());
+  if (found) return found;
+  if (process.getuid?.() === 0 && (await run('sh', ['-c', 'command -v apt-get'])).code === 0) {
+    console.log('Installing Chromium…');
+    await run('sh', ['-c', 'apt-get update && apt-get install -y --no-install-recommends chromium']);
+  }
+  const installed = await find();
+  if (!installed)
+    fail('The journeys need Chromium. Install it, or name it: CHROMIUM_PATH=/path/to/chromium npm test');
+  return installed;
+}
+
+checkNode();
+await install();
+
+await Promise.all([
+  check('format and lint', 'npx', ['biome', 'check', '--error-on-warnings']),
+  check('types for phones', 'npx', ['tsc', '--noEmit']),
+  check('types for the browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
+  check('layers', 'npx', ['tsx', 'scripts/checkLayers.ts']),
+]);
+await suite(
+  'unit tests',
+  'npx',
+  ['jest', '--json', '--outputFile=.cache/unit.json'],
+  '.cache/unit.json',
+  ({ numPassedTests, numFailedTests, numFailedTestSuites }) => ({
+    passed: numPassedTests,
+    failed: Math.max(numFailedTests, numFailedTestSuites),
+  }),
+);
+
+if (!isQuick) {
+  const browser = await findBrowser();
+  await build();
+  for (const platform of ['android', 'ios']) {
+    const args = ['expo', 'export', '--platform', platform, '--output-dir', `.cache/${platform}`];
+    await check(`bundle for ${platform}`, 'npx', args, exportEnvironment);
+  }
+  await suite(
+    'journeys',
+    'npx',
+    ['playwright', 'test', '--reporter=json,line'],
+    '.cache/journeys.json',
+    ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
+    { CHROMIUM_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_FILE: join(root, '.cache/journeys.json') },
+  );
+}
+
+console.log(`${totals.passed} passed, ${totals.failed} failed`);
+process.exit(totals.failed > 0 ? 1 : 0);
