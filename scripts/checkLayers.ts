@@ -34,7 +34,8 @@ function problemOf(file: string, target: string): string | undefined {
     const isForeignScreen = from === 'screens' && fromDomain !== toDomain;
     return isForeignScreen ? 'what two domains share belongs to components' : undefined;
   }
-  if (!LAYERS.includes(to)) return undefined;
+  // Pictures and fonts are no layer.
+  if (!LAYERS.includes(from) || !LAYERS.includes(to)) return undefined;
   if (LAYERS.indexOf(to) > LAYERS.indexOf(from)) return `${from} lies below ${to}`;
   return FORBIDDEN[from]?.includes(to) ? `${from} does not use ${to}` : undefined;
 }
