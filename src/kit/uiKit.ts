@@ -1,7 +1,9 @@
 export { ToasterService } from '@/core/toasterService';
+export { KitButton as Button } from './button/KitButton';
 export * from './forms/formsIndex';
 export { FunctionsService } from './functionsService';
 export { LumoraIcon } from './icons/LumoraIcon';
+export { KitImage as Image } from './image/KitImage';
 export { KitText as Text } from './text/KitText';
 export { Label } from './text/Label';
 export { TextService } from './text/textService';

@@ -11,7 +11,10 @@ import { Toaster } from '@/kit/toaster/Toaster';
 import { AnimationSamples } from './AnimationSamples';
 import { ButtonSamples } from './ButtonSamples';
 import { ColorSamples } from './ColorSamples';
+import { DialogSamples } from './DialogSamples';
+import { FieldSamples } from './FieldSamples';
 import { IconSamples } from './IconSamples';
+import { KitButtonSamples } from './KitButtonSamples';
 import { PictureSamples } from './PictureSamples';
 import { TextSamples } from './TextSamples';
 import { ToastSamples } from './ToastSamples';
@@ -19,8 +22,11 @@ import { ToastSamples } from './ToastSamples';
 /** One entry a group of controls; a new control joins its group or opens another. */
 const groups: Record<string, ComponentType> = {
   Buttons: ButtonSamples,
+  Fields: FieldSamples,
+  'Kit buttons': KitButtonSamples,
   Texts: TextSamples,
   Toasts: ToastSamples,
+  Dialogs: DialogSamples,
   Pictures: PictureSamples,
   Animations: AnimationSamples,
   Icons: IconSamples,
