@@ -49,7 +49,8 @@ function faultReply({ status = 200, body, notJson }: Fault) {
   if (notJson)
     return new Reply(status, '<html><body>Bad gateway</body></html>', { 'content-type': 'text/html' });
   if (body !== undefined) return new Reply(status, typeof body === 'string' ? body : Object(body));
-  return new Reply(status, errorBody(new ServiceError(status, 'The service could not answer')));
+  const refusal = status === 401 ? notSignedIn() : new ServiceError(status, 'The service could not answer');
+  return new Reply(status, errorBody(refusal));
 }
 
 /** Starts one local service with people, pictures and switches of its own. */
