@@ -124,7 +124,8 @@ export async function build() {
     'Building the application…',
     'npx',
     ['expo', 'export', '--platform', 'web', '--output-dir', fresh],
-    exportEnvironment,
+    // Anybody can read what a browser build holds.
+    { ...exportEnvironment, INSTAGRAM_CLIENT_SECRET: '' },
   );
   rmSync(join(root, 'dist'), { recursive: true, force: true });
   renameSync(join(root, fresh), join(root, 'dist'));

@@ -14,19 +14,19 @@ async function readJson<Answer>(url: string, request?: RequestInit): Promise<Ans
   return response.json();
 }
 
+/** An exchange of the service's own adds the client secret itself; only without one must the build carry it. */
 function exchangeInstagramCode(code: string) {
   const { instagramClientId, instagramClientSecret, urls } = config;
-  if (!instagramClientId || !instagramClientSecret) throw new Error(i18n.t('common.errorOccured'));
+  const canExchange = !!urls.instagramExchange || !!instagramClientSecret;
+  if (!instagramClientId || !canExchange) throw new Error(i18n.t('common.errorOccured'));
   const body = new FormData();
   body.append('client_id', instagramClientId);
-  body.append('client_secret', instagramClientSecret);
+  if (!urls.instagramExchange && instagramClientSecret) body.append('client_secret', instagramClientSecret);
   body.append('grant_type', 'authorization_code');
   body.append('redirect_uri', urls.instagramRedirectUrl);
   body.append('code', code);
-  return readJson<{ access_token?: string }>(`${urls.instagramApi}/oauth/access_token`, {
-    method: 'POST',
-    body,
-  });
+  const address = urls.instagramExchange || `${urls.instagramApi}/oauth/access_token`;
+  return readJson<{ access_token?: string }>(address, { method: 'POST', body });
 }
 
 export const facebookAuth = {

@@ -9,6 +9,7 @@ export const config = {
   debug: buildValue('debug'),
   appID: text('APP_ID'),
   appGroupID: text('APP_GROUP_ID'),
+  appStoreID: text('APP_STORE_ID'),
   bucketPrefix: text('BUCKET_PREFIX'),
   frameMailDomain: text('FRAME_MAIL_DOMAIN'),
   fileSizeLimit: 12_000_000,
@@ -19,7 +20,7 @@ export const config = {
   maxHeightOptimize: 2560,
   reactotronEnabled: false,
   instagramClientId: buildValue('INSTAGRAM_CLIENT_ID'),
-  /** Has no default: while it is missing, the Instagram connection is off. */
+  /** Has no default and no place in a browser build; see the exchange address below. */
   instagramClientSecret: buildValue('INSTAGRAM_CLIENT_SECRET'),
   urls: {
     mobileApi: text('MOBILE_API_URL'),
@@ -30,6 +31,8 @@ export const config = {
     facebookGraphApi: text('FACEBOOK_GRAPH_API_URL'),
     instagramGraphApi: text('INSTAGRAM_GRAPH_API_URL'),
     instagramApi: text('INSTAGRAM_API'),
+    /** Exchanges a sign-in code for a token and keeps the client secret to itself. */
+    instagramExchange: text('INSTAGRAM_EXCHANGE_URL'),
     instagramRedirectUrl: text('INSTAGRAM_REDIRECT_URL'),
     pairingWebappUrl: text('PAIRING_WEBAPP_URL'),
     uploadMonitorApi: text('UPLOAD_MONITOR_API'),
