@@ -6,11 +6,52 @@ const screen = (load: () => Promise<ComponentType>) => lazy(async () => ({ defau
 
 /** The screens by route; a route that is missing here opens a plain page that says so. */
 export const screens: Partial<Record<RouteName, ComponentType>> = {
+  AccessCameraPermissionGuide: screen(
+    async () => (await import('@/screens/common/AccessCameraPermissionGuide')).AccessCameraPermissionGuide,
+  ),
+  AccessItemPermissionGuide: screen(
+    async () => (await import('@/screens/common/AccessItemPermissionGuide')).AccessItemPermissionGuide,
+  ),
+  BlockedNotificationDialog: screen(
+    async () => (await import('@/screens/common/BlockedNotificationDialog')).BlockedNotificationDialog,
+  ),
+  CameraPermissionDialog: screen(
+    async () => (await import('@/screens/common/CameraPermissionDialog')).CameraPermissionDialog,
+  ),
+  CameraRollPermissionDialog: screen(
+    async () => (await import('@/screens/common/CameraRollPermissionDialog')).CameraRollPermissionDialog,
+  ),
+  DownloadPermissionDialog: screen(
+    async () => (await import('@/screens/common/DownloadPermissionDialog')).DownloadPermissionDialog,
+  ),
+  ExifDetailsDialog: screen(
+    async () => (await import('@/screens/common/ExifDetailsDialog')).ExifDetailsDialog,
+  ),
+  FrameInvitationDeclineDialog: screen(
+    async () => (await import('@/screens/common/FrameInvitationDeclineDialog')).FrameInvitationDeclineDialog,
+  ),
+  LimitedPermissionDialog: screen(
+    async () => (await import('@/screens/common/LimitedPermissionDialog')).LimitedPermissionDialog,
+  ),
+  ResyncDialog: screen(async () => (await import('@/screens/common/ResyncDialog')).ResyncDialog),
+  ResyncSuccessDialog: screen(
+    async () => (await import('@/screens/common/ResyncSuccessDialog')).ResyncSuccessDialog,
+  ),
+  StorageFullDialog: screen(
+    async () => (await import('@/screens/common/StorageFullDialog')).StorageFullDialog,
+  ),
+  UnableToJoinDialog: screen(
+    async () => (await import('@/screens/common/UnableToJoinDialog')).UnableToJoinDialog,
+  ),
+  VideoStorageFullDialog: screen(
+    async () => (await import('@/screens/common/VideoStorageFullDialog')).VideoStorageFullDialog,
+  ),
   AlertDialog: screen(async () => (await import('@/screens/common/AlertDialog')).AlertDialog),
   BottomSheet: screen(async () => (await import('@/screens/common/BottomSheet')).BottomSheet),
   BottomSheetForm: screen(async () => (await import('@/screens/common/BottomSheetForm')).BottomSheetForm),
   ContentViewerBottomSheet: screen(async () => (await import('@/screens/common/BottomSheet')).BottomSheet),
   ContentViewerDialog: screen(async () => (await import('@/screens/common/Dialog')).Dialog),
+  ContentViewerLoader: screen(async () => (await import('@/components/loader/Loader')).Loader),
   Dialog: screen(async () => (await import('@/screens/common/Dialog')).Dialog),
   FrameLoader: screen(async () => (await import('@/screens/entry/loaders/FrameLoader')).FrameLoader),
   GiftInviteLoader: screen(
@@ -22,6 +63,7 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   InvalidDeeplinkDialog: screen(
     async () => (await import('@/screens/entry/InvalidDeeplinkDialog')).InvalidDeeplinkDialog,
   ),
+  Loader: screen(async () => (await import('@/components/loader/Loader')).Loader),
   Login: screen(async () => (await import('@/screens/account/LoginContainer')).LoginContainer),
   LoginLanguageSelector: screen(
     async () => (await import('@/screens/entry/LoginLanguageSelector')).LoginLanguageSelector,

@@ -176,7 +176,6 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
         {value === '' && !!placeholder && (
           <View
             aria-hidden
-            pointerEvents="none"
             style={[
               styles.placeholder,
               multiline && styles.placeholderOnTop,
@@ -193,7 +192,7 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
           </View>
         )}
         {searchBoxEntry && (
-          <View pointerEvents="none" style={styles.search}>
+          <View style={styles.search}>
             <LumoraIcon name="search" testID="Search" size={20} color="mistBlue04" />
           </View>
         )}
@@ -249,9 +248,22 @@ const styles = StyleSheet.create({
   invalid: { borderColor: color.red },
   afterGlyph: { paddingLeft: 40 },
   beforeButton: { paddingRight: 44 },
-  placeholder: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 15 },
+  placeholder: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    paddingBottom: 2,
+  },
   placeholderOnTop: { justifyContent: 'flex-start', paddingTop: 9 },
-  search: { position: 'absolute', left: 10, top: 0, bottom: 0, justifyContent: 'center' },
-  eye: { position: 'absolute', right: 0, top: 0, bottom: 0 },
+  search: {
+    pointerEvents: 'none',
+    position: 'absolute',
+    left: 10,
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+  },
+  eye: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },
   error: { paddingTop: 4 },
 });

@@ -62,7 +62,12 @@ test('a double submission is sent once, and a refusal is kept with the form', as
   expect(state.Login?.submitting).toBe(true);
   refuse(new SubmissionError({ _error: 'AccountLocked', name: 'Unknown' }));
   await first;
-  expect(state.Login).toMatchObject({ submitting: false, submitFailed: true, error: 'AccountLocked' });
+  expect(state.Login).toMatchObject({
+    submitting: false,
+    submitFailed: true,
+    error: 'AccountLocked',
+    valid: true,
+  });
   expect(onSubmitFail.mock.calls[0][0]).toEqual({ _error: 'AccountLocked', name: 'Unknown' });
   onSubmit.mockResolvedValue('done' as never);
   await submitForm('Login');

@@ -36,7 +36,8 @@ const toStore: Dispatch = action => dispatch(action);
 function snapshotOf(state: FormState<Values>): FormSnapshot {
   return {
     values: state.values,
-    valid: state.valid ?? false,
+    // A refused submission may be sent again as it is.
+    valid: !state.hasValidationErrors,
     dirty: state.dirty ?? false,
     submitting: state.submitting ?? false,
     submitFailed: state.submitFailed ?? false,
@@ -78,7 +79,14 @@ export function prepareForm(name: string, settings: FormSettings): FormApi<Value
 function mirrorForm(name: string, form: NamedForm) {
   form.stopMirror ??= form.api.subscribe(
     state => dispatch({ type: FORM_CHANGED, form: name, snapshot: snapshotOf(state) }),
-    { values: true, valid: true, dirty: true, submitting: true, submitFailed: true, submitError: true },
+    {
+      values: true,
+      hasValidationErrors: true,
+      dirty: true,
+      submitting: true,
+      submitFailed: true,
+      submitError: true,
+    },
   );
 }
 

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SignInBackground } from '@/assets/pictures/backgrounds';
+import { color } from '@/kit/theme/colorPalette';
+
+interface AccountPageProps {
+  header?: ReactNode;
+  /** Stands over the page: the keyboard bar, dialogs. */
+  overlay?: ReactNode;
+  children: ReactNode;
+}
+
+/** The ground of the pages of a signed-out user: a form that scrolls where the screen or the keyboard leaves no room. */
+export function AccountPage({ header, overlay, children }: AccountPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <View aria-hidden style={styles.background}>
+        <SignInBackground />
+      </View>
+      <KeyboardAvoidingView behavior="padding" style={[styles.fill, { paddingTop: top }]}>
+        {header}
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.fill}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        >
+          {children}
+        </ScrollView>
+      </KeyboardAvoidingView>
+      {overlay}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  fill: { flex: 1 },
+  content: { flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 24 },
+});

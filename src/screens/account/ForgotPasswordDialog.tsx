@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ActionDialog } from '@/components/dialogs/ActionDialog';
+import { DialogHeader } from '@/components/dialogs/DialogHeader';
+import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import { NText } from '@/components/text/NText';
+import * as types from '@/core/actionTypes';
+import { nameFormat } from '@/i18n/forms/validators';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { selectFormValue, selectIsFormSubmitting } from '@/state/forms/formSelectors';
+import { submitForm } from '@/state/forms/forms';
+import type { RootState } from '@/state/rootState';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { KeyboardAccessory } from './KeyboardAccessory';
+
+const FORM = 'ForgotPassword';
+const texts = {
+  titleTl: 'users.forgotPassword?',
+  descriptionTl: 'users.enterEmailToResetPass',
+} as const;
+
+const submit = () => {
+  Keyboard.dismiss();
+  void submitForm(FORM);
+};
+
+/** Asks for the address to which the service sends the way to a new password. */
+export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const email = useSelector((state: RootState) => selectFormValue(state, FORM, 'email'));
+  const isSubmitting = useSelector((state: RootState) => selectIsFormSubmitting(state, FORM));
+  const [request] = useState(() => async ({ email: typed }: Record<string, unknown>) => {
+    const payload = { email: nameFormat(String(typed ?? '')) };
+    try {
+      await dispatchPromise({ type: types.RETRIEVE_PASSWORD, payload }, dispatch);
+    } catch {
+      const text = i18n.t('users.email-invalid');
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { icon: 'invalid', text } });
+      return;
+    }
+    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('users.checkEmailResetPass') } });
+    onClose();
+  });
+  const isEmpty = typeof email !== 'string' || !email.trim();
+
+  const busy = (
+    <View style={styles.busy}>
+      <ActivityIndicator size="large" color={color.blue} />
+      <NText tl="common.loading" />
+    </View>
+  );
+  const question = (
+    <View>
+      <DialogHeader {...texts} />
+      <TextInput2
+        name="email"
+        testID="Email"
+        placeholder={i18n.t('users.email')}
+        keyboardType="email-address"
+        textContentType="emailAddress"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus
+        returnKeyType="send"
+        onSubmitEditing={() => isEmpty || submit()}
+        style={styles.field}
+      />
+    </View>
+  );
+  return (
+    <Form form={FORM} onSubmit={request} style={styles.layer}>
+      <ActionDialog
+        {...texts}
+        containerKey={isSubmitting ? 'busy' : 'question'}
+        contentComponent={isSubmitting ? busy : question}
+        buttons={
+          isSubmitting
+            ? []
+            : [
+                { tl: 'common.cancel', onPress: onClose },
+                {
+                  tl: 'common.submit',
+                  disabled: isEmpty,
+                  textColor: isEmpty ? 'grey04' : 'blue',
+                  onPress: submit,
+                },
+              ]
+        }
+        onDismiss={onClose}
+      />
+      <KeyboardAccessory />
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: StyleSheet.absoluteFill,
+  field: { marginHorizontal: 24, marginBottom: 24 },
+  busy: { alignItems: 'center', gap: 12, padding: 32 },
+});

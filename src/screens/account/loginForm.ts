@@ -1,0 +1,51 @@
+import type { Dispatch } from 'redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { isArchived } from '@/core/archivedAccount';
+import { presence } from '@/i18n/forms/formRules';
+import { nameFormat, validator } from '@/i18n/forms/validators';
+import i18n from '@/i18n/i18n';
+import { frontNavigation } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
+import { type FormSettings, resetForm } from '@/state/forms/forms';
+import { deviceOfSignIn } from './deviceOfSignIn';
+
+export const LOGIN_FORM = 'Login';
+/** What the form holds as its error after too many attempts. */
+export const ACCOUNT_LOCKED = 'AccountLocked';
+
+/** The sign-in as a form; its last step also runs when the new tree has already taken the screen away. */
+export function loginForm(dispatch: Dispatch<Action>, clearFields: () => void) {
+  return {
+    validate: values =>
+      validator(values, {
+        username: [presence(i18n.t('users.username-email-required'))],
+        password: [presence(i18n.t('users.password-required'))],
+      }) ?? {},
+    async onSubmit({ username, password }) {
+      const payload = {
+        username: nameFormat(String(username)),
+        password: String(password),
+        ...(await deviceOfSignIn()),
+      };
+      // Counts attempts, whatever becomes of them.
+      analytics.logEvent('login_password_incorrect');
+      return dispatchPromise({ type: types.SUBMIT_LOGIN, payload }, dispatch);
+    },
+    onSubmitSuccess(user) {
+      clearFields();
+      resetForm(LOGIN_FORM);
+      if (isArchived((user as { archiveStatus?: string } | undefined)?.archiveStatus)) {
+        setTimeout(() => frontNavigation.returnTo('AccountArchived'));
+      }
+      analytics.logEvent('zyr_session_start');
+      dispatch({ type: types.SET_FROM_LOGIN_SCREEN });
+      setTimeout(() => dispatch({ type: types.RESET_NOTIFICATION }), 100);
+    },
+    onSubmitFail(errors) {
+      const text = errors?._error;
+      if (text && text !== ACCOUNT_LOCKED) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    },
+  } satisfies FormSettings;
+}
