@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { currentRouteName, navigationRef } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { systemBars } from '@/platform/systemBars';
+import { followLinks, recordLinks } from '@/services/incomingLinks';
 import { username as selectUsername } from '@/state/account/userSelectors';
 import { selectIsAccountArchived } from '@/state/selectors';
 import { BlankScreen } from './BlankScreen';
@@ -51,6 +52,9 @@ export function Navigator() {
     const timer = setTimeout(() => setReadyUser(user), PAUSE_AFTER_SIGN_IN);
     return () => clearTimeout(timer);
   }, [user, isPausing]);
+
+  const followsLinks = user !== undefined && !isPausing;
+  useEffect(() => (followsLinks ? followLinks() : recordLinks()), [followsLinks]);
 
   if (isPausing) return <BlankScreen />;
   return (

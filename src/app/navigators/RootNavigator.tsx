@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { type ComponentType, lazy, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { ToasterService } from '@/core/toasterService';
@@ -9,12 +9,16 @@ import { appState } from '@/platform/appState';
 import { splashScreen } from '@/platform/splashScreen';
 import { requestPushToken } from '@/services/pushToken';
 import { token as selectToken } from '@/state/account/userSelectors';
-import { selectHasLocaleSetting, selectIsAccountArchived } from '@/state/selectors';
+import { selectHasLocaleSetting, selectIsAccountArchived, selectIsAppNeedsUpdate } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { AuthNavigator } from './AuthNavigator';
 import { routesIn, whileLoading } from './routesIn';
 
 const RootStack = createNativeStackNavigator();
+
+const AppForceUpdate = lazy(async () => ({
+  default: (await import('@/screens/entry/AppForceUpdate')).AppForceUpdate,
+}));
 
 /** What every new tree asks for: a new run, a sign-in and a sign-out alike. */
 function useStartRequests(hasToken: boolean) {
@@ -45,7 +49,10 @@ export function RootNavigator() {
     if (isPastSplash) splashScreen.hide();
   }, [isPastSplash]);
 
-  const own = { App: AuthNavigator };
+  const needsUpdate = useSelector(selectIsAppNeedsUpdate);
+  const own: Record<string, ComponentType> = needsUpdate
+    ? { App: AppForceUpdate, Onboarding: AppForceUpdate }
+    : { App: AuthNavigator };
   const routes = [
     ...(isSignedIn ? signedInRoutes : signedOutRoutes),
     ...(isArchived ? archivedRoutes : []),

@@ -96,4 +96,20 @@ export const common: Translation['common'] = {
     'Vielen Dank, dass Sie uns Ihre Ideen, Probleme oder Ihre Wertschätzung mitteilen. Wir können nicht jede einzelne Nachricht beantworten, aber wir werden sie an die Teams weiterleiten, die daran arbeiten, das Nutzererlebnis in Lumora zu verbessern.',
   yfBodyPart2:
     'Wenn Sie eine spezielle Frage haben oder Hilfe bei der Lösung eines Problems benötigen, können Sie unser <0>Hilfe-Center</0> besuchen. Alternativ können Sie <1>uns kontaktieren</1>, um sich mit unserem Support-Team in Verbindung zu setzen.',
+  shareMemories: 'Teilen Sie Ihre Erinnerungen',
+  anywhereInTheWorld: 'mit Ihren Liebsten, überall auf der Welt',
+  bringFamiliesCloser: 'Bringen Sie Familien näher zusammen',
+  neverMissMemory: 'und verpassen Sie keinen Moment',
+  bestInFamilyConnection: 'So bleibt die Familie am besten verbunden',
+  Skip: 'Überspringen',
+  updatedVersionAvailable:
+    'Eine neue Version von Lumora ist verfügbar. Bitte aktualisieren Sie die App, um sie weiter zu nutzen.',
+  updateNow: 'Jetzt aktualisieren',
+  activity: 'Aktivität',
+  frames: 'Rahmen',
+  more: 'Mehr',
+  giftPrints: 'Geschenke',
+  inviteNotOwned: 'Diese Einladung ist für jemand anderen bestimmt.',
+  inviteExpiredOrRedeemed: 'Diese Einladung ist abgelaufen oder wurde schon eingelöst.',
+  goBack: 'Zurück',
 };

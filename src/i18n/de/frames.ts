@@ -36,4 +36,7 @@ export const frames: Translation['frames'] = {
   wizardNotNow: 'Jetzt nicht',
   wizardTryIt: 'Ausprobieren',
   offline: 'Offline',
+  frameNoLongerExists: 'Diesen Rahmen gibt es nicht mehr',
+  pleasePairFrameToReceivePhotosDirectlyToFrame:
+    'Verbinden Sie einen Rahmen, um Fotos direkt darauf zu empfangen.',
 };

@@ -157,4 +157,7 @@ export const playlists: Translation['playlists'] = {
     dynamic: 'Connected album',
     shared: 'Shared album',
   },
+  playlistNoLongerExists: 'Dieses Album gibt es nicht mehr',
+  playlistInviteNoLongerExists: 'Die Einladung zu diesem Album gibt es nicht mehr.',
+  pleaseCreatePlaylistToSharePhotos: 'Erstellen Sie ein Album, um Fotos zu teilen.',
 };

@@ -35,4 +35,6 @@ export const frames: Translation['frames'] = {
   userPairFrame: 'Marco de {{userFirstName}}',
   wizardNotNow: 'Ahora no',
   wizardTryIt: 'Pruébalo',
+  frameNoLongerExists: 'Este marco ya no existe',
+  pleasePairFrameToReceivePhotosDirectlyToFrame: 'Vincula un marco para recibir fotos directamente en él.',
 };

@@ -152,4 +152,7 @@ export const playlists: Translation['playlists'] = {
     dynamic: 'Connected album',
     shared: 'Shared album',
   },
+  playlistNoLongerExists: 'Este álbum ya no existe',
+  playlistInviteNoLongerExists: 'La invitación a este álbum ya no existe.',
+  pleaseCreatePlaylistToSharePhotos: 'Crea un álbum para compartir fotos.',
 };

@@ -96,4 +96,20 @@ export const common: Translation['common'] = {
     "Merci de nous faire part de vos idées, problèmes ou appréciations. Nous ne pouvons pas y répondre individuellement, mais nous les transmettrons aux équipes qui travaillent à l'amélioration de Lumora pour tous.",
   yfBodyPart2:
     "Si vous avez une question spécifique ou si vous avez besoin d'aide pour résoudre un problème, vous pouvez visiter notre <0>Centre d'aide</0> ou <1>nous contacter</1> pour entrer en contact avec notre équipe de support.",
+  shareMemories: 'Partagez vos souvenirs',
+  anywhereInTheWorld: 'avec vos proches, partout dans le monde',
+  bringFamiliesCloser: 'Rapproche les familles',
+  neverMissMemory: 'et ne manquez aucun souvenir',
+  bestInFamilyConnection: 'La meilleure façon de réunir votre famille',
+  Skip: 'Passer',
+  updatedVersionAvailable:
+    "Une nouvelle version de Lumora est disponible. Mettez l'application à jour pour continuer à l'utiliser.",
+  updateNow: 'Mettre à jour',
+  activity: 'Activité',
+  frames: 'Cadres',
+  more: 'Plus',
+  giftPrints: 'Cadeaux',
+  inviteNotOwned: "Cette invitation s'adresse à quelqu'un d'autre.",
+  inviteExpiredOrRedeemed: 'Cette invitation a expiré ou a déjà été utilisée.',
+  goBack: 'Retour',
 };

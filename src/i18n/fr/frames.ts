@@ -33,4 +33,6 @@ export const frames: Translation['frames'] = {
   wizardNotNow: 'Plus tard',
   wizardTryIt: "L'essayer maintenant",
   offline: 'Hors ligne',
+  frameNoLongerExists: "Ce cadre n'existe plus",
+  pleasePairFrameToReceivePhotosDirectlyToFrame: 'Associez un cadre pour y recevoir des photos directement.',
 };

@@ -159,4 +159,7 @@ export const playlists: Translation['playlists'] = {
     dynamic: 'Connected album',
     shared: 'Shared album',
   },
+  playlistNoLongerExists: "Cet album n'existe plus",
+  playlistInviteNoLongerExists: "L'invitation à cet album n'existe plus.",
+  pleaseCreatePlaylistToSharePhotos: 'Créez un album pour partager des photos.',
 };

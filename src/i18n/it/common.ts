@@ -106,4 +106,19 @@ export const common: Translation['common'] = {
     'Grazie per averci inviato idee, problemi o apprezzamenti. Non possiamo rispondere individualmente, ma trasmetteremo il tuo feedback ai team che stanno lavorando per contribuire a rendere Lumora migliore per tutti.',
   yfBodyPart2:
     'Se hai una domanda specifica o hai bisogno di aiuto per risolvere un problema, puoi visitare il nostro <0>Centro assistenza</0> oppure <1>contattarci</1> per entrare in contatto con il nostro team di supporto.',
+  shareMemories: 'Condividi i tuoi ricordi',
+  anywhereInTheWorld: 'con le persone che ami, ovunque nel mondo',
+  bringFamiliesCloser: 'Avvicina le famiglie',
+  neverMissMemory: 'e non perdere nemmeno un ricordo',
+  bestInFamilyConnection: 'Il modo migliore per unire la famiglia',
+  Skip: 'Salta',
+  updatedVersionAvailable:
+    "È disponibile una nuova versione di Lumora. Aggiorna l'app per continuare a usarla.",
+  updateNow: 'Aggiorna ora',
+  more: 'Altro',
+  noInternetConnection: 'Nessuna connessione a Internet',
+  invalidInvite: 'Invito non valido',
+  inviteNotOwned: "Questo invito è per un'altra persona.",
+  inviteExpiredOrRedeemed: 'Questo invito è scaduto o è già stato utilizzato.',
+  goBack: 'Indietro',
 };

@@ -47,4 +47,7 @@ export const frames: Translation['frames'] = {
   wizardSetupDescription03:
     'La Programmazione pausa consente di attivare la modalità standby della cornice in un momento specifico. Attivando la Programmazione pausa si disattiva il sensore movimento.',
   offline: 'Non in linea',
+  frameNoLongerExists: 'Questa cornice non esiste più',
+  pleasePairFrameToReceivePhotosDirectlyToFrame:
+    'Associa una cornice per ricevere le foto direttamente su di essa.',
 };

@@ -192,4 +192,7 @@ export const playlists: Translation['playlists'] = {
     dynamic: 'Connected album',
     shared: 'Shared album',
   },
+  playlistNoLongerExists: 'Questo album non esiste più',
+  playlistInviteNoLongerExists: "L'invito a questo album non esiste più.",
+  pleaseCreatePlaylistToSharePhotos: 'Crea un album per condividere le foto.',
 };

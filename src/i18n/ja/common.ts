@@ -108,4 +108,17 @@ export const common: Translation['common'] = {
     'お客様のアイデア、問題、励ましの言葉をお送りいただきありがとうございます。個別の回答はいたしかねますが、お送りいただいたご意見を担当チームに伝え、Lumoraの改善に向けて引き続き努力してまいります。',
   yfBodyPart2:
     '具体的なご不明点や問題の解決を必要とされる場合は、<0>ヘルプセンター</0>または<1>お問い合わせ</1>からサポートチームにご連絡ください。',
+  shareMemories: '思い出をシェア',
+  anywhereInTheWorld: '世界のどこにいても、大切な人たちと',
+  neverMissMemory: '大切な瞬間を見逃しません',
+  bestInFamilyConnection: '家族をつなぐいちばんの方法',
+  Skip: 'スキップ',
+  updatedVersionAvailable:
+    'Lumora の新しいバージョンがあります。引き続きご利用いただくには、アプリを更新してください。',
+  updateNow: '今すぐ更新',
+  noInternetConnection: 'インターネットに接続されていません',
+  invalidInvite: '無効な招待',
+  inviteNotOwned: 'この招待は別の方に宛てたものです。',
+  inviteExpiredOrRedeemed: 'この招待は期限切れか、すでに使用されています。',
+  goBack: '戻る',
 };

@@ -52,4 +52,6 @@ export const frames: Translation['frames'] = {
   wizardNotNow: '今はしない',
   wizardTryIt: '試してみる',
   offline: 'オフライン',
+  frameNoLongerExists: 'このフレームはもうありません',
+  pleasePairFrameToReceivePhotosDirectlyToFrame: 'フレームをペアリングすると、写真を直接受け取れます。',
 };

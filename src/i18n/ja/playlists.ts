@@ -202,4 +202,7 @@ export const playlists: Translation['playlists'] = {
     dynamic: 'Connected album',
     shared: 'Shared album',
   },
+  playlistNoLongerExists: 'このアルバムはもうありません',
+  playlistInviteNoLongerExists: 'このアルバムへの招待はもうありません。',
+  pleaseCreatePlaylistToSharePhotos: '写真をシェアするには、アルバムを作成してください。',
 };

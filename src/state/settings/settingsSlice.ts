@@ -60,7 +60,8 @@ export function settings(state: SettingsState = initialState, action: Action): S
     case types.SET_LANGUAGE_SETTING: {
       const { locale } = action.payload;
       const languageCode = isLanguageCode(locale) ? locale : state.languageCode;
-      if (languageCode !== state.languageCode) switchTexts(languageCode);
+      // Before the first choice the texts follow the phone, whatever the record says.
+      if (languageCode !== i18n.currentLocale()) switchTexts(languageCode);
       return { ...state, languageCode, hasSetLocale: true };
     }
     case types.LOGOUT_SUCCESS: {

@@ -1,0 +1,34 @@
+import { useSelector } from 'react-redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import * as types from '@/core/actionTypes';
+import type { GiftInvitation } from '@/core/records/giftRecords';
+import { useRouteParams } from '@/navigation/navigation';
+import { selectUserProfileId } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { LinkLoader, openDestination } from './LinkLoader';
+import { type Destination, giftInviteDestination } from './linkDecisions';
+
+interface Answers {
+  giftInvites?: GiftInvitation[];
+  giftInvite?: GiftInvitation;
+}
+
+export function GiftInviteLoader() {
+  const dispatch = useAppDispatch();
+  const { contributorCode = '' } = useRouteParams<'GiftInviteLoader'>();
+  const userProfileId = useSelector(selectUserProfileId);
+
+  async function look(): Promise<Destination> {
+    const [own, linked] = await Promise.all([
+      dispatchPromise<Answers>({ type: types.GET_GIFT_INVITES }, dispatch),
+      dispatchPromise<Answers>({ type: types.GET_GIFT_INVITE, payload: { contributorCode } }, dispatch),
+    ]);
+    return giftInviteDestination(contributorCode, own.giftInvites, linked.giftInvite, userProfileId);
+  }
+  return (
+    <LinkLoader<Destination>
+      fetch={(resolve, reject) => look().then(resolve, reject)}
+      onAnswer={openDestination}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { formatUrl, type LinkedRoute, linkedRoute } from '@/navigation/linkTable';
+import { navigationRef } from '@/navigation/navigation';
+import { links } from '@/platform/links';
+
+/** Undefined until a link was kept or followed in this run; null once nothing is left to open. */
+let pendingLink: string | null | undefined;
+
+/** The navigators on the way to a place; they may not be there yet, so the route travels through them. */
+const ways: Record<LinkedRoute['place'], readonly string[]> = {
+  tab: ['Main', 'Screen', 'Home'],
+  page: ['Main', 'Screen'],
+  overlay: ['Main'],
+};
+
+function open(link: string | null | undefined) {
+  const route = link ? linkedRoute(formatUrl(link)) : undefined;
+  if (!route || !navigationRef.isReady()) return;
+  const target = { screen: route.name, params: route.params, pop: true, initial: route.place === 'tab' };
+  const params = ways[route.place].reduceRight<object>(
+    (inner, screen) => ({ screen, params: inner, pop: true }),
+    target,
+  );
+  navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'App', params, pop: true } });
+}
+
+/** While nobody can be shown anything: keeps the last link for the next sign-in. The result ends it. */
+export const recordLinks = () =>
+  links.subscribe(link => {
+    pendingLink = link;
+  });
+
+/** Opens what is waiting, which may be the link that started the application, and then every new link. */
+export function followLinks(): () => void {
+  let isOver = false;
+  const waiting = pendingLink;
+  pendingLink = null;
+  if (waiting === undefined) links.initialLink().then(link => !isOver && open(link));
+  else open(waiting);
+  const unsubscribe = links.subscribe(open);
+  return () => {
+    isOver = true;
+    unsubscribe();
+  };
+}
