@@ -1,0 +1,2 @@
+export * from './buttons/buttonsIndex';
+export { Image } from './image/Image';

@@ -1,0 +1,58 @@
+import { Image, type ImageProgressEventData } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CachedPictureProps } from './types';
+
+type OnProgress = (event: ImageProgressEventData) => void;
+
+async function download(uri: string, onProgress: OnProgress, signal: AbortSignal): Promise<string> {
+  const response = await fetch(uri, { signal });
+  if (!response.ok || !response.body) throw new Error(`Status ${response.status}`);
+  const total = Number(response.headers.get('content-length'));
+  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  let loaded = 0;
+  for (const reader = response.body.getReader(); ; ) {
+    const { done, value } = await reader.read();
+    if (done) break;
+    pieces.push(value);
+    loaded += value.length;
+    onProgress({ loaded, total });
+  }
+  return URL.createObjectURL(new Blob(pieces, { type: response.headers.get('content-type') ?? '' }));
+}
+
+/** An <img> does not tell how far it is, so a picture whose progress is wanted is fetched in pieces. */
+function useDownload(uri: string | undefined, onProgress?: OnProgress | null): string | undefined {
+  const [fetched, setFetched] = useState<{ uri: string; shown: string }>();
+  const report = useEffectEvent((event: ImageProgressEventData) => onProgress?.(event));
+  const isWanted = !!onProgress;
+
+  useEffect(() => {
+    if (!uri || !isWanted) return undefined;
+    const stop = new AbortController();
+    const fetching = download(uri, report, stop.signal);
+    fetching.then(
+      shown => !stop.signal.aborted && setFetched({ uri, shown }),
+      // Another host may forbid scripts what it allows an <img>, which also tells a real failure.
+      () => !stop.signal.aborted && setFetched({ uri, shown: uri }),
+    );
+    return () => {
+      stop.abort();
+      fetching.then(URL.revokeObjectURL, () => {});
+    };
+  }, [uri, isWanted]);
+
+  if (!isWanted) return uri;
+  return fetched?.uri === uri ? fetched?.shown : undefined;
+}
+
+/** The browser half of the image view reports neither the start nor the progress of loading. */
+export function CachedPicture({ source, onLoadStart, onProgress, ...rest }: CachedPictureProps) {
+  const remote = typeof source === 'object' && source ? source : undefined;
+  const started = useEffectEvent(() => onLoadStart?.());
+  const uri = remote?.uri;
+  useEffect(() => {
+    if (uri) started();
+  }, [uri]);
+  const shown = useDownload(uri, onProgress);
+  return <Image {...rest} draggable={false} source={remote ? { ...remote, uri: shown } : source} />;
+}

@@ -1,0 +1,48 @@
+import type { ImageSource } from 'expo-image';
+import { CachedPicture } from './CachedPicture';
+import { pictureCacheKey, useSteadyAddress } from './steadyAddress';
+import type { CachedPictureProps } from './types';
+
+export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
+
+export interface PictureSource extends ImageSource {
+  /** What the picture is known by in the cache; without it, its address less the signature. */
+  cacheKey?: string;
+}
+
+export interface PictureViewProps extends Omit<CachedPictureProps, 'source' | 'placeholder' | 'contentFit'> {
+  source?: PictureSource | number | null | undefined;
+  /** A smaller version to show until the picture is there. */
+  placeholder?: PictureSource | undefined;
+  resizeMode?: ResizeMode | undefined;
+}
+
+const contentFit = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const;
+
+function withCacheKey(source: PictureSource): PictureSource {
+  return source.uri ? { ...source, cacheKey: source.cacheKey ?? pictureCacheKey(source.uri) } : source;
+}
+
+/** A picture that stays when its address is signed anew, and leaves at once when its cell gets another. */
+export function PictureView(props: PictureViewProps) {
+  const { source, placeholder, resizeMode = 'cover', onLoad, onError, ...rest } = props;
+  const remote = typeof source === 'object' && source ? source : undefined;
+  const { address, cacheKey, onLoaded, onFailed } = useSteadyAddress(remote?.uri, remote?.cacheKey);
+  return (
+    <CachedPicture
+      {...rest}
+      source={remote ? { ...remote, uri: address, cacheKey } : source}
+      recyclingKey={cacheKey}
+      placeholder={placeholder && withCacheKey(placeholder)}
+      placeholderContentFit={contentFit[resizeMode]}
+      contentFit={contentFit[resizeMode]}
+      onLoad={event => {
+        onLoaded();
+        onLoad?.(event);
+      }}
+      onError={event => {
+        if (!onFailed()) onError?.(event);
+      }}
+    />
+  );
+}
