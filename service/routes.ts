@@ -4,6 +4,8 @@ import { signInRoutes } from './account/signInRoutes';
 import { feedRoutes } from './activity/feedRoutes';
 import { albumRoutes } from './albums/albumRoutes';
 import { senderRoutes } from './emailSenders/senderRoutes';
+import { frameSpecRoutes } from './frameSpecs/frameSpecRoutes';
+import { frameRoutes } from './frames/frameRoutes';
 import { conversationRoutes } from './friends/conversationRoutes';
 import { friendRoutes } from './friends/friendRoutes';
 import type { Route } from './http/routes';
@@ -14,6 +16,7 @@ import { graphqlRoutes } from './notifications/graphqlRoutes';
 import { googlePlaylistRoutes } from './playlists/googlePlaylistRoutes';
 import { playlistRoutes } from './playlists/playlistRoutes';
 import { settingsRoutes } from './settings/settingsRoutes';
+import { systemMessageRoutes } from './systemMessages/systemMessageRoutes';
 import { storageRoutes } from './upload/storage';
 import { uploadRoutes } from './upload/uploadRoutes';
 import { viewerRoutes } from './viewer/viewerRoutes';
@@ -36,6 +39,9 @@ export const serviceRoutes: Route[] = [
   ...senderRoutes,
   ...playlistMemberRoutes,
   ...frameMemberRoutes,
+  ...frameRoutes,
+  ...frameSpecRoutes,
+  ...systemMessageRoutes,
   ...graphqlRoutes,
   ...mediaRoutes,
 ];

@@ -16,7 +16,7 @@ const failedSignIns = (_world: World) => new Map<string, number[]>();
 /** Push addresses by user name; a push for someone reaches only the devices they signed in on. */
 export const pushKeys = (_world: World) => new Map<string, Set<string>>();
 
-function signIn({ world, body }: Call) {
+function signIn({ world, body, headers }: Call) {
   const username = requiredText(body, 'username').toLowerCase();
   const failures = (world.store(failedSignIns).get(username) ?? []).filter(
     at => at > Date.now() - ATTEMPT_WINDOW,
@@ -34,6 +34,7 @@ function signIn({ world, body }: Call) {
     for (const others of keys.values()) others.delete(key);
     keys.set(person.username, new Set([...(keys.get(person.username) ?? []), key]));
   }
+  world.lastVisitors.set(headers['user-agent'] ?? '', person.id);
   return { token: world.tokens.issue(person) };
 }
 
@@ -49,7 +50,7 @@ function register({ world, body }: Call) {
     password: requiredText(body, 'password'),
     firstName: requiredText(body, 'firstName'),
     lastName: textOf(body.lastName),
-    country: textOf(body.country) || 'US',
+    country: textOf(body.country) || 'United States',
     locale: textOf(body.locale) || 'en_US',
   });
   defaultAlbum(world, person);

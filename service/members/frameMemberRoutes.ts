@@ -30,7 +30,7 @@ const lostBy = (world: World, person: Person) => world.store(lostFrames).get(per
 
 const shown = (call: SignedInCall) => visibleFrame(call.world, call.person, pathNumber(call, 'frameId'));
 
-const membershipOf = (frame: Frame, person: Person) =>
+export const membershipOf = (frame: Frame, person: Person) =>
   frame.members.find(member => member.accepted && member.personId === person.id);
 
 /** The owner and the admins look after the members; roles are the owner's alone. */

@@ -20,7 +20,7 @@ type Given = Pick<Person, 'username' | 'password' | 'email' | 'firstName' | 'las
 export function makePerson(world: World, given: Given): Person {
   const person: Person = {
     id: world.nextId(),
-    country: 'US',
+    country: 'United States',
     locale: 'en_US',
     signupDate: new Date().toISOString(),
     acceptedTerms: true,

@@ -115,6 +115,10 @@ export interface Frame {
   serial: string;
   playlistIds: number[];
   members: Membership[];
+  /** Starts without a connection. */
+  offline?: boolean;
+  /** The current one when missing. */
+  softwareVersion?: string;
 }
 
 export interface Friendship {

@@ -127,7 +127,7 @@ function seedFrame(world: World, owner: Person, playlists: Playlist[], fields: F
     id,
     frameId: `frame-${id}`,
     ownerId: owner.id,
-    timezone: owner.country === 'DE' ? 'Europe/Berlin' : 'America/Chicago',
+    timezone: owner.country === 'Germany' ? 'Europe/Berlin' : 'America/Chicago',
     playlistIds: playlists.map(playlist => playlist.id),
     members: [],
     ...fields,
@@ -250,6 +250,7 @@ function seedAmericanOwner(
     model: 'K10S-01',
     color: 'white',
     serial: 'LM10C3F8W4',
+    offline: true,
   });
   const bedroom = seedFrame(world, hannah, [family], {
     name: "Ruth's Bedroom",
@@ -304,7 +305,7 @@ export function seedWorld(world: World) {
   const walter = seedPerson(world, 'Walter', 'Doyle', { about: 'archived account', archive: 'archived' });
   const katrin = seedPerson(world, 'Katrin', 'Vogel', {
     about: 'one frame in Germany, other test switches',
-    country: 'DE',
+    country: 'Germany',
     locale: 'de_DE',
   });
   const oliver = seedPerson(world, 'Oliver', 'Brooks', { about: "shares Hannah's playlist" });
