@@ -11,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { color } from '@/kit/theme/colorPalette';
 import { screenHeight } from '@/platform/screenSize';
+import { dropClickAfterDrag } from './dropClickAfterDrag';
 import { ModalLayer } from './ModalLayer';
 
 interface SheetContainerProps {
@@ -48,6 +49,7 @@ export function SheetContainer({ label, onDismiss, grabHeight, children }: Sheet
         if (isAway) scheduleOnRN(onDismiss);
         // A caller may keep the sheet open.
         pulled.value = withTiming(0, slide);
+        scheduleOnRN(dropClickAfterDrag);
       });
     return grabHeight ? gesture.hitSlop({ top: 0, height: grabHeight }) : gesture;
   }, [grabHeight, onDismiss, pulled, height]);

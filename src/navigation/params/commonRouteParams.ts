@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { Callbacks } from '@/core/action';
 import type { TextKey } from '@/i18n/i18n';
 import type { PermissionStatus, PermissionStatuses } from '@/platform/permissions/types';
 import type { Callback } from './callback';
@@ -76,7 +77,7 @@ export interface CommonRouteParams {
       }
     | undefined;
   FrameInvitationDeclineDialog:
-    | { memberId?: number; onStart?: () => void; resolve?: Callback; reject?: Callback }
+    | ({ memberId?: number; onStart?: () => void } & Callbacks<{ invite: unknown }>)
     | undefined;
   UnableToJoinDialog: { removeFrameMember?: () => void } | undefined;
   CameraPermissionDialog: undefined;

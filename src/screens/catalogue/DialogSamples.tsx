@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
+import { GET_EXIF_DATA_SUCCESS } from '@/core/actionTypes';
 import { frontNavigation as front } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
+import { useAppDispatch } from '@/state/useAppDispatch';
 
 const cancel: DialogButton = { key: 'cancel', tl: 'common.cancel' };
 const remove: DialogButton = {
@@ -26,6 +28,16 @@ const actions: DialogButton[] = [
   { tl: 'common.delete', iconName: 'trash', iconPosition: 'left', textColor: 'red' },
 ];
 
+const photo = {
+  sentBy: 'Hanna Berg',
+  date: 1_614_945_600,
+  country: 'Norway',
+  filename: 'IMG_2041.jpg',
+  fileSize: 2_516_582,
+  imageHeight: 3024,
+  imageWidth: 4032,
+};
+
 const samples: Record<string, () => void> = {
   Question: () => front.navigate('Dialog', question),
   'Question, stacked': () => front.navigate('Dialog', { ...question, isVertical: true }),
@@ -35,13 +47,35 @@ const samples: Record<string, () => void> = {
   Message: () => front.navigate('AlertDialog', { descriptionTl: 'playlists.playlistNoLongerExists' }),
   'Plain message': () => front.navigate('OnClickDialog', { tl: 'playlists.playlistViewerDialog' }),
   Form: () => front.navigate('BottomSheetForm', { form: <NText text="A form of the caller" mb={40} /> }),
+  'Photo guide': () => front.navigate('AccessItemPermissionGuide', { origin: 'catalogue' }),
+  'Photo guide, blocked': () =>
+    front.navigate('AccessItemPermissionGuide', {
+      permissionStatus: { 'ios.permission.PHOTO_LIBRARY': 'blocked' },
+    }),
+  'Camera guide': () => front.navigate('AccessCameraPermissionGuide', { cameraOnly: true }),
+  'Library refused': () => front.navigate('CameraRollPermissionDialog'),
+  'Camera refused': () => front.navigate('CameraPermissionDialog'),
+  'Notifications refused': () => front.navigate('BlockedNotificationDialog'),
+  'Limited photos': () => front.navigate('LimitedPermissionDialog'),
+  'Download access': () => front.navigate('DownloadPermissionDialog', { isBlocked: true }),
+  'Unable to join': () => front.navigate('UnableToJoinDialog'),
+  'Decline invitation': () => front.navigate('FrameInvitationDeclineDialog'),
+  Resync: () => front.navigate('ResyncDialog'),
+  'Resync done': () => front.navigate('ResyncSuccessDialog'),
+  'Storage full': () => front.navigate('StorageFullDialog'),
+  'Video storage full': () => front.navigate('VideoStorageFullDialog'),
 };
 
 /** They open where the application's routes are around the catalogue. */
 export function DialogSamples() {
+  const dispatch = useAppDispatch();
+  const showDetails = () => {
+    dispatch({ type: GET_EXIF_DATA_SUCCESS, payload: { pictureId: 1, exifData: photo } });
+    front.navigate('ExifDetailsDialog', { pictureId: 1, userFullName: photo.sentBy });
+  };
   return (
     <View style={styles.samples}>
-      {Object.entries(samples).map(([name, open]) => (
+      {Object.entries({ ...samples, 'Photo details': showDetails }).map(([name, open]) => (
         <ButtonCTA key={name} text={name} size="small" onPress={open} />
       ))}
     </View>

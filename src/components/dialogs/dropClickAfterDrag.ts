@@ -1,0 +1,2 @@
+/** On a phone a drag ends the press that it began with. */
+export function dropClickAfterDrag() {}

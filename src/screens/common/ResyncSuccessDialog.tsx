@@ -1,0 +1,5 @@
+import { ActionDialog } from '@/components/dialogs/ActionDialog';
+
+export function ResyncSuccessDialog() {
+  return <ActionDialog titleTl="common.resyncSuccessful" buttons={[{ tl: 'common.ok' }]} />;
+}

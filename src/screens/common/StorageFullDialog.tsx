@@ -1,0 +1,5 @@
+import { StorageFullMessage } from './StorageFullMessage';
+
+export function StorageFullDialog() {
+  return <StorageFullMessage titleTl="common.storageFull" messageTl="subscription.storageFullPlus" />;
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionDialog } from '@/components/dialogs/ActionDialog';
+import { LegacyTText } from '@/components/text/LegacyTText';
+import type { TextKey } from '@/i18n/i18n';
+import type { DialogButton } from '@/navigation/params/dialogButton';
+
+const buttons: readonly DialogButton[] = [{ tl: 'common.ok', textColor: 'blue' }];
+
+export function StorageFullMessage({ titleTl, messageTl }: { titleTl: TextKey; messageTl: TextKey }) {
+  return (
+    <ActionDialog
+      titleTl={titleTl}
+      buttons={buttons}
+      contentComponent={
+        <View style={styles.texts}>
+          <LegacyTText tl={titleTl} textStyle="headline" color="black" textAlign="center" />
+          <LegacyTText
+            tl={messageTl}
+            textStyle="footnote"
+            color="grey04"
+            textAlign="center"
+            numberOfLines={3}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ texts: { padding: 24, gap: 12 } });

@@ -1,0 +1,7 @@
+import { StorageFullMessage } from './StorageFullMessage';
+
+export function VideoStorageFullDialog() {
+  return (
+    <StorageFullMessage titleTl="common.videoStorageFull" messageTl="subscription.videoStorageFullPlus" />
+  );
+}
