@@ -1,5 +1,10 @@
 import type { Ref } from 'react';
+import { FormKitPicker, type FormKitPickerProps } from '@/components/pickers/FormKitPicker';
 import { useLargeText } from '@/components/shownState';
+import { afterPress } from '@/kit/forms/afterPress';
+import { KitPicker, type KitPickerProps } from '@/kit/forms/KitPicker';
+import { KitSlider, type KitSliderProps } from '@/kit/forms/KitSlider';
+import { KitSwitch, type KitSwitchProps } from '@/kit/forms/KitSwitch';
 import { KitTextInput, type KitTextInputProps } from '@/kit/forms/KitTextInput';
 import {
   FormKitTextInput,
@@ -36,7 +41,7 @@ function focusHandlers<FocusEvent, BlurEvent>(
       onFocus?.(event);
     },
     onBlur: (event: BlurEvent) => {
-      input.onBlur();
+      afterPress(input.onBlur);
       onBlur?.(event);
     },
   };
@@ -81,6 +86,84 @@ export function TextInput2({ name, validate, onChange, ...rest }: Bound<KitTextI
       onChangeText={text => {
         input.onChange(text);
         onChange?.(text);
+      }}
+    />
+  );
+}
+
+interface Picker2FieldProps extends Omit<KitPickerProps, 'onChange'>, FieldProps<unknown> {
+  defaultValue?: unknown;
+  /** Lets `defaultValue` go before what the form holds. */
+  useDefaultValue?: boolean | undefined;
+  setPickerNumberOfLines?: number | undefined;
+}
+
+/** The kit's picker as a field; without a value in the form its own defaults apply. */
+export function Picker2(props: Picker2FieldProps) {
+  const {
+    name,
+    validate,
+    onChange,
+    defaultValue,
+    useDefaultValue,
+    setPickerNumberOfLines = 1,
+    ...rest
+  } = props;
+  const { input } = useField(name, validate);
+  const largeText = useLargeText();
+  return (
+    <KitPicker
+      mobileLegibilityDisabled={!largeText}
+      value={useDefaultValue && defaultValue ? defaultValue : input.value}
+      {...rest}
+      numberOfLines={setPickerNumberOfLines}
+      onChange={value => {
+        input.onChange(value);
+        onChange?.(value);
+      }}
+    />
+  );
+}
+
+/** A choice from a full page with a search field. */
+export function Picker({ name, validate, onChange, ...rest }: Bound<FormKitPickerProps, unknown>) {
+  const { input, meta } = useField(name, validate);
+  return (
+    <FormKitPicker
+      value={input.value}
+      {...rest}
+      meta={meta}
+      onChange={value => {
+        input.onChange(value);
+        onChange?.(value);
+      }}
+    />
+  );
+}
+
+export function Switch({ name, validate, onChange, ...rest }: Bound<KitSwitchProps<unknown>, unknown>) {
+  const { input } = useField(name, validate);
+  return (
+    <KitSwitch
+      value={input.value}
+      {...rest}
+      onValueChange={value => {
+        input.onChange(value);
+        onChange?.(value);
+      }}
+    />
+  );
+}
+
+export function Slider({ name, validate, onChange, ...rest }: Bound<KitSliderProps, number>) {
+  const { input } = useField(name, validate);
+  return (
+    <KitSlider
+      value={Number(input.value ?? 0)}
+      {...rest}
+      onSlidingComplete={value => {
+        input.onChange(value);
+        onChange?.(value);
       }}
     />
   );

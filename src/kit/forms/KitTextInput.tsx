@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: color.white,
   },
-  text: { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingHorizontal: 12, color: color.black },
+  text: { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingHorizontal: 14, color: color.black },
   multiline: { paddingVertical: 7, textAlignVertical: 'top' },
-  icon: { marginHorizontal: 12 },
+  icon: { marginHorizontal: 14 },
 });

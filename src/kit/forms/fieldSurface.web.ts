@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 // Browsers paint fields that they filled in yellow or blue and allow no other colour: the paint never arrives.
 const rules = `
@@ -11,9 +11,9 @@ if (typeof document !== 'undefined') {
   document.head.append(style);
 }
 
-export const fieldSurface: TextStyle = {
-  borderWidth: 0,
-  backgroundColor: 'transparent',
-  padding: 0,
-  outlineWidth: 0,
-};
+// React Native's type lacks the one value that switches the browser's focus ring off.
+const withoutRing = { outlineStyle: 'none' } as object as TextStyle;
+
+export const { fieldSurface } = StyleSheet.create({
+  fieldSurface: { borderWidth: 0, backgroundColor: 'transparent', padding: 0, ...withoutRing },
+});

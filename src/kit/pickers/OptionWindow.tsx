@@ -1,0 +1,57 @@
+import { BlurView } from 'expo-blur';
+import type { ReactNode } from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
+import { color } from '@/kit/theme/colorPalette';
+import { isIOS } from '@/platform/os';
+
+interface OptionWindowProps {
+  /** A page slides in and covers the screen; a card stands in the middle of it. */
+  shape: 'page' | 'card';
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A window of its own above the screen; the back key and Escape close it. */
+export function OptionWindow({ shape, onClose, style, children }: OptionWindowProps) {
+  const isPage = shape === 'page';
+  return (
+    <Modal
+      visible
+      transparent={!isPage}
+      animationType={isPage ? 'slide' : 'fade'}
+      statusBarTranslucent
+      onRequestClose={onClose}
+    >
+      {isPage ? (
+        <SafeAreaViewFixed style={[styles.page, style]}>{children}</SafeAreaViewFixed>
+      ) : (
+        <View style={styles.middle}>
+          {isIOS && <BlurView intensity={14} tint="default" style={StyleSheet.absoluteFill} />}
+          <Pressable
+            accessible={false}
+            focusable={false}
+            tabIndex={-1}
+            onPress={onClose}
+            style={[StyleSheet.absoluteFill, styles.dimmed]}
+          />
+          <View style={[styles.card, style]}>{children}</View>
+        </View>
+      )}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  card: {
+    width: 300,
+    maxHeight: '89%',
+    borderRadius: 12,
+    backgroundColor: color.white,
+    boxShadow: '0 4px 16px rgba(70, 106, 120, 0.2)',
+  },
+});
