@@ -78,4 +78,8 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   ),
   PlaylistLoader: screen(async () => (await import('@/screens/entry/loaders/PlaylistLoader')).PlaylistLoader),
   SplashScreen: screen(async () => (await import('@/screens/entry/SplashScreen')).SplashScreen),
+  SignUpUserAccount: screen(
+    async () => (await import('@/screens/account/SignUpUserAccount')).SignUpUserAccount,
+  ),
+  SignUpUserInfo: screen(async () => (await import('@/screens/account/SignUpUserInfo')).SignUpUserInfo),
 };

@@ -40,7 +40,6 @@ export function loginForm(dispatch: Dispatch<Action>, clearFields: () => void) {
         setTimeout(() => frontNavigation.returnTo('AccountArchived'));
       }
       analytics.logEvent('zyr_session_start');
-      dispatch({ type: types.SET_FROM_LOGIN_SCREEN });
       setTimeout(() => dispatch({ type: types.RESET_NOTIFICATION }), 100);
     },
     onSubmitFail(errors) {

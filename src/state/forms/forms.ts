@@ -128,6 +128,12 @@ export async function submitForm(name: string) {
   await form.api.submit();
 }
 
+/** Runs the rules again, for one that has learned something new since the last change. */
+export function validateForm(name: string) {
+  const form = forms.get(name);
+  form?.api.setConfig('validate', values => form.current.settings.validate?.(values) ?? {});
+}
+
 export const resetForm = (name: string) => forms.get(name)?.api.restart();
 export const initializeForm = (name: string, values: Values) => forms.get(name)?.api.initialize(values);
 export const changeField = (name: string, field: string, value: unknown) =>

@@ -1,0 +1,98 @@
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { fieldError } from '@/components/forms/fieldError';
+import { useField } from '@/components/forms/useField';
+import { type MultiSelectHandle, MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
+import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { countryText, getLocationSectionOptions } from '@/i18n/countryChoices';
+import type { CountryName } from '@/i18n/countryTable';
+import i18n from '@/i18n/i18n';
+import { KitText } from '@/kit/text/KitText';
+import { color } from '@/kit/theme/colorPalette';
+import { askForLocation } from '@/navigation/permissionHelpers';
+import { findDeviceCountry } from '@/services/deviceCountry';
+import { selectDeviceCountryCode } from '@/state/account/appSelectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+export interface CountryFieldHandle {
+  /** What a press on the field does. */
+  choose: () => void;
+}
+
+/** The country of a new account: where the device is, or one from the list. */
+export function CountryField({ ref }: { ref?: Ref<CountryFieldHandle> }) {
+  const dispatch = useAppDispatch();
+  const textsVersion = useTextsVersion();
+  const largeText = useLargeText();
+  const countryCode = useSelector(selectDeviceCountryCode);
+  const { input, meta } = useField('country');
+  const picker = useRef<MultiSelectHandle>(null);
+  const [isLocating, setIsLocating] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the names are in the language of the moment
+  const options = useMemo(() => getLocationSectionOptions(countryCode)[0], [countryCode, textsVersion]);
+
+  async function locate() {
+    setIsLocating(true);
+    try {
+      await askForLocation();
+      const name = await findDeviceCountry(dispatch);
+      picker.current?.replace({ [name]: countryText(name) });
+      input.onChange(name);
+    } catch {
+      picker.current?.open();
+    } finally {
+      setIsLocating(false);
+    }
+  }
+  function choose() {
+    Keyboard.dismiss();
+    if (input.value) picker.current?.open();
+    else if (!isLocating) void locate();
+  }
+  useImperativeHandle(ref, () => ({ choose }));
+
+  const error = fieldError(meta);
+  return (
+    <View>
+      <MultiSelectPicker
+        ref={picker}
+        testID="country"
+        data={{}}
+        options={options}
+        fullscreen
+        fullscreenTitle={i18n.t('users.location')}
+        enableSearchBar
+        searchBarPlaceholder={i18n.t('common.country')}
+        searchListEmptyText={i18n.t('common.noResult')}
+        closeText={i18n.t('common.close')}
+        placeholder={i18n.t('users.country')}
+        placeholderColor="mistBlue04"
+        selectedTextColor="black"
+        transformText={selection => Object.keys(selection).map(name => countryText(name as CountryName))}
+        maxNumberSelected={1}
+        canUnselect={false}
+        closeOnSelect
+        itemNumberOfLines={1}
+        preSelect={choose}
+        removeArrow={isLocating}
+        showActivity={isLocating}
+        onChange={keys => input.onChange(keys?.[0])}
+        pickerBarStyle={[styles.bar, error !== '' && styles.invalid]}
+      />
+      <View aria-live="polite">
+        {error !== '' && (
+          <KitText textStyle={largeText ? 'subhead' : 'footnote'} color="red" style={styles.error}>
+            {error}
+          </KitText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 48, borderColor: color.borderMistBlue },
+  invalid: { borderColor: color.red },
+  error: { paddingTop: 4 },
+});

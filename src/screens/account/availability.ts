@@ -1,0 +1,33 @@
+import type { Dispatch } from 'redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { Action } from '@/core/action';
+import { SubmissionError } from '@/core/submissionError';
+import type { FormRule } from '@/i18n/forms/formRules';
+import i18n, { type TextKey } from '@/i18n/i18n';
+import { validateForm } from '@/state/forms/forms';
+
+interface Question {
+  form: string;
+  field: string;
+  /** Shown under the field when somebody else has the value. */
+  takenTl: TextKey;
+  request: (value: string) => Action;
+}
+
+/** Asks the service whether a value is taken and remembers it, so that the form's own rules refuse it from then on. */
+export function availability({ form, field, takenTl, request }: Question, dispatch: Dispatch<Action>) {
+  const taken = new Set<unknown>();
+  const rule: FormRule = value => (taken.has(value) ? i18n.t(takenTl) : undefined);
+  return {
+    rule,
+    async check(value: string) {
+      try {
+        await dispatchPromise(request(value), dispatch);
+      } catch {
+        taken.add(value);
+        validateForm(form);
+        throw new SubmissionError({ [field]: i18n.t(takenTl) });
+      }
+    },
+  };
+}

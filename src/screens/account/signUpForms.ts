@@ -1,0 +1,111 @@
+import type { Dispatch } from 'redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { EVENT_SIGNUP } from '@/core/commonConstants';
+import type { SignUpRequest } from '@/core/records/accountRecords';
+import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
+import i18n from '@/i18n/i18n';
+import { analytics } from '@/platform/analytics';
+import type { FormSettings } from '@/state/forms/forms';
+import { availability } from './availability';
+import { deviceOfSignIn } from './deviceOfSignIn';
+import { ACCOUNT_LOCKED } from './loginForm';
+
+type Values = Record<string, unknown>;
+export type PersonValues = Pick<SignUpRequest, 'firstName' | 'lastName' | 'email'>;
+type AccountValues = Omit<SignUpRequest, keyof PersonValues>;
+
+export const PERSON_FORM = 'SignUpUserInfo';
+export const ACCOUNT_FORM = 'SignUpUserAccount';
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const personOf = ({ firstName, lastName, email }: Values): PersonValues => ({
+  firstName: nameFormat(textOf(firstName)),
+  lastName: nameFormat(textOf(lastName)),
+  email: nameFormat(textOf(email)),
+});
+
+interface SignUpForm {
+  settings: FormSettings;
+  /** Asks whether the value of the field that must be unique is free, once its own rules pass. */
+  checkEarly: (values: Values) => void;
+}
+
+const withoutAnswer = () => undefined;
+
+export function personForm(dispatch: Dispatch<Action>, onDone: (person: PersonValues) => void): SignUpForm {
+  const { rule, check } = availability(
+    {
+      form: PERSON_FORM,
+      field: 'email',
+      takenTl: 'users.email-used',
+      request: email => ({ type: types.CHECK_EMAIL_AVAILABILITY, payload: { email } }),
+    },
+    dispatch,
+  );
+  const validate = (values: Values) => {
+    const rules = createConstrains(['firstName', 'lastName', 'email']);
+    return validator({ ...personOf(values) }, { ...rules, email: [...rules.email, rule] }) ?? {};
+  };
+  return {
+    settings: {
+      validate,
+      async onSubmit(values) {
+        const person = personOf(values);
+        await check(person.email);
+        return person;
+      },
+      onSubmitSuccess: person => onDone(person as PersonValues),
+    },
+    checkEarly(values) {
+      if (!validate(values).email) check(personOf(values).email).catch(withoutAnswer);
+    },
+  };
+}
+
+async function register(person: PersonValues, account: AccountValues, dispatch: Dispatch<Action>) {
+  await dispatchPromise({ type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } }, dispatch);
+  analytics.logEvent('create_account');
+  const { username, password } = account;
+  const payload = { username, password, ...(await deviceOfSignIn()), event: EVENT_SIGNUP } as const;
+  await dispatchPromise({ type: types.SUBMIT_LOGIN, payload }, dispatch);
+}
+
+export function accountForm(dispatch: Dispatch<Action>, person: PersonValues): SignUpForm {
+  const { rule, check } = availability(
+    {
+      form: ACCOUNT_FORM,
+      field: 'username',
+      takenTl: 'users.username-used',
+      request: username => ({ type: types.CHECK_USERNAME_AVAILABILITY, payload: { username } }),
+    },
+    dispatch,
+  );
+  const validate = (values: Values) => {
+    const rules = createConstrains(['username', 'password', 'country']);
+    return validator(values, { ...rules, username: [...rules.username, rule] }) ?? {};
+  };
+  return {
+    settings: {
+      validate,
+      async onSubmit(values) {
+        const account = values as unknown as AccountValues;
+        await check(account.username);
+        await register(person, account, dispatch);
+      },
+      onSubmitFail(errors) {
+        // Messages of single fields stand under the fields.
+        if (errors && !('_error' in errors)) return;
+        const text = errors?._error ?? i18n.t('common.errorOccured');
+        dispatch({
+          type: types.SHOW_TOAST_ERROR,
+          payload: { text: text === ACCOUNT_LOCKED ? i18n.t('users.tooManyLoginAttempts') : text },
+        });
+      },
+    },
+    checkEarly(values) {
+      if (!validate(values).username) check(textOf(values.username)).catch(withoutAnswer);
+    },
+  };
+}
