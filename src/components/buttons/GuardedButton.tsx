@@ -63,7 +63,8 @@ export function GuardedButton(props: GuardedButtonProps) {
   return (
     <Touchable
       accessibilityRole="button"
-      aria-disabled={disabled || offline}
+      // Only a button that has nothing to say is out of use; the others explain themselves when pressed.
+      aria-disabled={disabled && !onPressDisabled}
       activeOpacity={0.8}
       {...rest}
       style={[style, (disabled || offline) && styleDisabled]}
