@@ -1,9 +1,10 @@
-import Slider, { type SliderProps } from '@react-native-community/slider';
+import type { SliderProps } from '@react-native-community/slider';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { setTestID } from '@/kit/testIdentifier';
 import { color } from '@/kit/theme/colorPalette';
+import { SliderControl } from './SliderControl';
 
 export interface KitSliderProps extends Omit<SliderProps, 'style' | 'vertical' | 'ref'> {
   minimumIcon: GlyphName;
@@ -31,7 +32,7 @@ export function KitSlider(props: KitSliderProps) {
   } = props;
   const length = sliderHeight - 2 * ICON_SPACE;
   const slider = (
-    <Slider
+    <SliderControl
       {...rest}
       {...setTestID(`sli${testID ?? ''}`)}
       accessibilityLabel={rest.accessibilityLabel ?? name ?? ''}

@@ -77,7 +77,7 @@ export function KitSwitch<Value = boolean>(props: KitSwitchProps<Value>) {
 }
 
 const styles = StyleSheet.create({
-  area: { minHeight: 44, padding: 4, justifyContent: 'center', alignSelf: 'flex-start' },
+  area: { minHeight: 44, padding: 4, borderRadius: 22, justifyContent: 'center', alignSelf: 'flex-start' },
   track: {
     height: KNOB,
     borderRadius: 15.5,

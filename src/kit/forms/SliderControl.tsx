@@ -1,0 +1,1 @@
+export { default as SliderControl } from '@react-native-community/slider';
