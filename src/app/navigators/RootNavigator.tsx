@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, lazy, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { PressShield } from '@/components/dialogs/PressShield';
 import * as types from '@/core/actionTypes';
 import { ToasterService } from '@/core/toasterService';
 import { Toaster } from '@/kit/toaster/Toaster';
@@ -73,6 +74,7 @@ export function RootNavigator() {
       >
         {routesIn(RootStack, routes, own)}
       </RootStack.Navigator>
+      <PressShield />
       <Toaster ref={ToasterService.setGlobalToaster} />
     </>
   );

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import type { GuardedButtonProps } from '@/components/buttons/GuardedButton';
-import { selectIsConnected } from '@/components/shownState';
 import { NText, type NTextProps } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { isIOS } from '@/platform/os';
 import type { RootState } from '@/state/rootState';
+import { selectIsConnected } from '@/state/selectors';
 import type { ActionLook } from './dialogButtonLook';
 
 export interface ActionButtonTextProps extends ActionLook, Omit<GuardedButtonProps, 'children'> {

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { dialogFocus } from '@/platform/dialogFocus';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { raisePressShield } from './PressShield';
 
 export interface ModalLayerProps {
   /** Spoken when the dialog opens. */
@@ -28,6 +29,8 @@ export function ModalLayer(props: ModalLayerProps) {
   useLayoutEffect(() => {
     dismiss.current = dismissable ? onDismiss : undefined;
   });
+
+  useEffect(() => raisePressShield, []);
 
   useFocusEffect(
     useCallback(() => {

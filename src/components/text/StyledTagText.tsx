@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { NText, type NTextProps } from './NText';
 
 interface StyledTagTextProps extends Omit<NTextProps, 'tl' | 'tp' | 'linkTextParams' | 'children'> {
@@ -13,15 +13,14 @@ const TAGGED = /<(\w+)>(.*?)<\/\1>/gs;
 export function StyledTagText({ text, tagStyles, ...rest }: StyledTagTextProps) {
   const pieces = [];
   let end = 0;
-  for (const match of text.matchAll(TAGGED)) {
-    const [whole, tag = '', content] = match;
-    pieces.push(text.slice(end, match.index));
+  for (const { index, 0: whole, 1: tag = '', 2: content } of text.matchAll(TAGGED)) {
     pieces.push(
-      <NText key={match.index} {...rest} style={[rest.style, tagStyles[tag]]}>
+      text.slice(end, index),
+      <Text key={index} style={tagStyles[tag]}>
         {content}
-      </NText>,
+      </Text>,
     );
-    end = match.index + whole.length;
+    end = index + whole.length;
   }
   return (
     <NText {...rest}>
