@@ -1,10 +1,10 @@
 import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TouchableOpacity, type TouchableOpacityProps, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectIsConnected } from '@/components/shownState';
 import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import type { RootState } from '@/state/rootState';
+import { selectIsConnected } from '@/state/selectors';
 import { PressChain } from './pressChain';
 
 export interface GuardedButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'disabled' | 'id'> {

@@ -2,9 +2,9 @@ import type { ImageProgressEventData } from 'expo-image';
 import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectIsConnected } from '@/components/shownState';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { type ColorValueOrName, color, resolveColor } from '@/kit/theme/colorPalette';
+import { selectIsConnected } from '@/state/selectors';
 import { BounceIconBar } from './BounceIconBar';
 
 export interface LoadOperations {

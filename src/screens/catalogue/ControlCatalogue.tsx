@@ -2,12 +2,13 @@ import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
-import { selectIsConnected, useLargeText } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { SET_SETTINGS_SUCCESS, UPDATE_NETWORK_STATUS } from '@/core/actionTypes';
 import { ToasterService } from '@/core/toasterService';
 import { color } from '@/kit/theme/colorPalette';
 import { Toaster } from '@/kit/toaster/Toaster';
+import { selectIsConnected } from '@/state/selectors';
 import { AnimationSamples } from './AnimationSamples';
 import { ButtonSamples } from './ButtonSamples';
 import { ColorSamples } from './ColorSamples';
@@ -15,6 +16,8 @@ import { DialogSamples } from './DialogSamples';
 import { FieldSamples } from './FieldSamples';
 import { IconSamples } from './IconSamples';
 import { KitButtonSamples } from './KitButtonSamples';
+import { PhotoSamples } from './PhotoSamples';
+import { PickerSamples } from './PickerSamples';
 import { PictureSamples } from './PictureSamples';
 import { TextSamples } from './TextSamples';
 import { ToastSamples } from './ToastSamples';
@@ -24,9 +27,11 @@ const groups: Record<string, ComponentType> = {
   Buttons: ButtonSamples,
   Fields: FieldSamples,
   'Kit buttons': KitButtonSamples,
+  Pickers: PickerSamples,
   Texts: TextSamples,
   Toasts: ToastSamples,
   Dialogs: DialogSamples,
+  Photos: PhotoSamples,
   Pictures: PictureSamples,
   Animations: AnimationSamples,
   Icons: IconSamples,
