@@ -3,11 +3,17 @@ import { avatarRoutes } from './account/avatarRoutes';
 import { signInRoutes } from './account/signInRoutes';
 import { feedRoutes } from './activity/feedRoutes';
 import { albumRoutes } from './albums/albumRoutes';
+import { castRoutes } from './casting/castRoutes';
+import { musicRoutes } from './casting/musicFiles';
 import { senderRoutes } from './emailSenders/senderRoutes';
+import { eventRoutes } from './events/eventRoutes';
+import { guestRoutes } from './events/guestRoutes';
 import { frameSpecRoutes } from './frameSpecs/frameSpecRoutes';
 import { frameRoutes } from './frames/frameRoutes';
 import { conversationRoutes } from './friends/conversationRoutes';
 import { friendRoutes } from './friends/friendRoutes';
+import { giftRoutes } from './gifts/giftRoutes';
+import { greetingRoutes } from './gifts/greetingRoutes';
 import type { Route } from './http/routes';
 import { mediaRoutes } from './media/mediaRoutes';
 import { frameMemberRoutes } from './members/frameMemberRoutes';
@@ -16,6 +22,7 @@ import { graphqlRoutes } from './notifications/graphqlRoutes';
 import { googlePlaylistRoutes } from './playlists/googlePlaylistRoutes';
 import { playlistRoutes } from './playlists/playlistRoutes';
 import { settingsRoutes } from './settings/settingsRoutes';
+import { successionRoutes } from './succession/successionRoutes';
 import { systemMessageRoutes } from './systemMessages/systemMessageRoutes';
 import { storageRoutes } from './upload/storage';
 import { uploadRoutes } from './upload/uploadRoutes';
@@ -42,6 +49,13 @@ export const serviceRoutes: Route[] = [
   ...frameRoutes,
   ...frameSpecRoutes,
   ...systemMessageRoutes,
+  ...giftRoutes,
+  ...greetingRoutes,
+  ...eventRoutes,
+  ...guestRoutes,
+  ...castRoutes,
+  ...musicRoutes,
+  ...successionRoutes,
   ...graphqlRoutes,
   ...mediaRoutes,
 ];

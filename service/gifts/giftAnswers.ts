@@ -1,0 +1,70 @@
+import { avatarAddress } from '../account/avatarRoutes';
+import type { SignedInCall } from '../http/routes';
+import { signedAddress } from '../media/mediaAddresses';
+import { storedFile } from '../upload/storage';
+import { findPerson, fullName, personById } from '../world/findRecords';
+import type { GiftGreeting, GiftHelper, GiftRecord } from './gifts';
+import { helperPerson } from './gifts';
+
+const isoDate = (time: number | undefined) => (time ? new Date(time).toISOString() : null);
+
+export function giftAnswer({ world }: SignedInCall, gift: GiftRecord) {
+  const { id, playlistId, code, relationship, isCompleted, isSkippedContributors, ownerId } = gift;
+  const owner = personById(world, ownerId);
+  const username = findPerson(world, gift.recipientEmail)?.username;
+  return {
+    id,
+    playlistId,
+    giftCode: code,
+    recipient: { fullName: gift.recipientName, email: gift.recipientEmail, ...(username && { username }) },
+    owner: { firstName: owner?.firstName, lastName: owner?.lastName },
+    sender: { userProfileId: ownerId },
+    relationship,
+    occasion: { name: gift.occasion, timezone: gift.occasionTimezone, date: gift.occasionDate },
+    isCompleted,
+    isSkippedContributors,
+  };
+}
+
+/** Both dates are always there; they tell an invitation from a gift. */
+export function invitationAnswer({ world }: SignedInCall, gift: GiftRecord, helper: GiftHelper) {
+  const sender = personById(world, gift.ownerId);
+  return {
+    contributorCode: helper.code,
+    giftId: gift.id,
+    userProfileId: gift.ownerId,
+    senderFirstName: sender?.firstName ?? '',
+    senderFullName: sender ? fullName(sender) : '',
+    recipientFirstName: gift.recipientName.split(' ')[0] ?? '',
+    recipientFullName: gift.recipientName,
+    lastUpdatedDate: isoDate(helper.changedAt),
+    acceptedDate: isoDate(helper.acceptedAt),
+    declinedDate: isoDate(helper.declinedAt),
+  };
+}
+
+export function contributorAnswer({ world, origin }: SignedInCall, helper: GiftHelper) {
+  const person = helperPerson(world, helper);
+  return {
+    contributorId: helper.id,
+    email: helper.email,
+    fullName: person ? fullName(person) : helper.email,
+    acceptedDate: isoDate(helper.acceptedAt),
+    ...(person && { contributorUsername: person.username, avatarUrl: avatarAddress(origin, person) }),
+  };
+}
+
+export function greetingAnswer({ world, origin }: SignedInCall, greeting: GiftGreeting) {
+  const address = (uploadId = '') => {
+    const key = storedFile(world, uploadId)?.key;
+    return key ? signedAddress(origin, key) : '';
+  };
+  const video = address(greeting.videoUploadId);
+  return {
+    greetingId: greeting.id,
+    message: greeting.message,
+    image: address(greeting.imageUploadId),
+    video,
+    isVideo: video ? 1 : 0,
+  };
+}
