@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
 import { color } from '@/kit/theme/colorPalette';
 import { Picture, tone } from './pictureParts';
@@ -7,7 +8,9 @@ const phone = [390, 844] as const;
 /** Fills its parent whatever the window's shape; the lower edge always shows. */
 const covering = { width: '100%', height: '100%', preserveAspectRatio: 'xMidYMax slice' } as const;
 
-function Sky({ id, from, to }: { id: string; from: string; to: string }) {
+function Sky({ from, to }: { from: string; to: string }) {
+  // A page behind this one may draw the same picture, and a hidden page's colours paint nothing.
+  const id = useId();
   return (
     <>
       <Defs>
@@ -25,7 +28,7 @@ function Sky({ id, from, to }: { id: string; from: string; to: string }) {
 export function HomeBackground(props: SvgProps) {
   return (
     <Picture size={phone} {...covering} {...props}>
-      <Sky id="home-sky" from={color.white} to={color.teal200} />
+      <Sky from={color.white} to={color.teal200} />
       <Circle cx={290} cy={600} r={110} fill={tone.white} opacity={0.5} />
       <Circle cx={290} cy={600} r={62} fill={color.gold300} />
       <Path d="M-400 720C-200 610 20 590 150 668s240 70 640-40v216H-400z" fill={color.teal300} />
@@ -39,7 +42,7 @@ export function HomeBackground(props: SvgProps) {
 export function SignInBackground(props: SvgProps) {
   return (
     <Picture size={phone} {...covering} {...props}>
-      <Sky id="sign-in-sky" from={color.white} to={color.teal50} />
+      <Sky from={color.white} to={color.teal50} />
       <Circle cx={318} cy={640} r={54} fill={color.gold50} />
       <Path d="M-400 740C-180 640 40 620 170 690s250 60 620-50v204H-400z" fill={color.teal50} />
       <Path d="M-400 806c260-120 430-90 570-40s250 30 620-60v138H-400z" fill={color.teal100} />

@@ -42,7 +42,7 @@ export interface AccountPayloads {
   SUBMIT_LOGIN_SUCCESS: { user: LoginIdentity & { archiveStatus?: string }; rawRequest?: LoginInfo };
   CHECK_USER_TOKEN: { token: string };
   RENEW_TOKEN: object | undefined;
-  /** Of the present session unless a token is given; only a failure is answered. */
+  /** Of the present session unless a token is given; answered before the session ends on this device. */
   LOGOUT: { token?: string; deviceId?: string } & Callbacks;
   /** Ends the session on this device: every running handler stops and most slices start afresh. */
   LOGOUT_SUCCESS: object | undefined;

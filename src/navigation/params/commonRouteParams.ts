@@ -1,7 +1,9 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { ReactElement } from 'react';
 import type { Callbacks } from '@/core/action';
 import type { TextKey } from '@/i18n/i18n';
 import type { PermissionStatus, PermissionStatuses } from '@/platform/permissions/types';
+import type { WebViewNavigation } from '@/platform/webView/types';
 import type { Callback } from './callback';
 import type { DialogButton, DialogTexts } from './dialogButton';
 
@@ -24,34 +26,25 @@ interface PermissionGuideParams {
   origin?: string | undefined;
 }
 
+interface WebPageParams {
+  webViewUrl?: string;
+  /** The address as links carry it, encoded; used when there is no `webViewUrl`. */
+  url?: string;
+  injectedJavaScript?: string;
+  injectedJavaScriptBeforeContentLoaded?: string;
+  onMessage?: (text: string) => void;
+  onNavigationStateChange?: (navigation: WebViewNavigation) => void;
+  additionalStyle?: StyleProp<ViewStyle>;
+  /** Nothing of this opening remains, and nothing of earlier ones is used; true unless told otherwise. */
+  incognito?: boolean;
+  /** Set by the screen itself, for its header. */
+  onPressBack?: () => void;
+}
+
 export interface CommonRouteParams {
-  WebView:
-    | {
-        webViewUrl?: string;
-        url?: string;
-        injectedJavaScript?: string;
-        injectedJavaScriptBeforeContentLoaded?: string;
-        onMessage?: Callback;
-        onNavigationStateChange?: Callback;
-        additionalStyle?: unknown;
-        incognito?: boolean;
-        onPressBack?: Callback;
-      }
-    | undefined;
+  WebView: WebPageParams | undefined;
   Dialog: DialogParams | undefined;
-  WebViewTOS:
-    | {
-        webViewUrl?: string;
-        url?: string;
-        injectedJavaScript?: string;
-        injectedJavaScriptBeforeContentLoaded?: string;
-        onMessage?: Callback;
-        onNavigationStateChange?: Callback;
-        additionalStyle?: unknown;
-        incognito?: boolean;
-        onPressBack?: Callback;
-      }
-    | undefined;
+  WebViewTOS: WebPageParams | undefined;
   Loader:
     | { callback?: Callback; resolve?: Callback; reject?: Callback; withBackgroundOverlay?: boolean }
     | undefined;

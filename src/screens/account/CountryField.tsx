@@ -67,6 +67,7 @@ export function CountryField({ ref }: { ref?: Ref<CountryFieldHandle> }) {
         searchListEmptyText={i18n.t('common.noResult')}
         closeText={i18n.t('common.close')}
         placeholder={i18n.t('users.country')}
+        typeScale={input.value ? 'bodyLg' : 'body'}
         placeholderColor="mistBlue04"
         selectedTextColor="black"
         transformText={selection => Object.keys(selection).map(name => countryText(name as CountryName))}

@@ -43,8 +43,10 @@ export function loginForm(dispatch: Dispatch<Action>, clearFields: () => void) {
       setTimeout(() => dispatch({ type: types.RESET_NOTIFICATION }), 100);
     },
     onSubmitFail(errors) {
-      const text = errors?._error;
-      if (text && text !== ACCOUNT_LOCKED) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      // Messages of single fields stand under the fields.
+      if (errors && !('_error' in errors)) return;
+      const text = errors?._error ?? i18n.t('common.errorOccured');
+      if (text !== ACCOUNT_LOCKED) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
     },
   } satisfies FormSettings;
 }

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, select, take } from 'typed-redux-saga';
+import { call, cancelled, delay, put, select, take } from 'typed-redux-saga';
 import { messageOf } from '@/api/failures';
 import { tokenIdentifier } from '@/api/loginIdentity';
 import { Lumora } from '@/api/lumora';
@@ -65,6 +65,9 @@ export function* loginSaga(action: ActionOf<'SUBMIT_LOGIN'>): SagaIterator {
     yield* put({ type: types.GET_USER_PROFILE, payload: { event: EVENT_LOGIN } });
   } catch (failure) {
     rejectCallback(action, formError(signInError(failure)));
+  } finally {
+    // The end of an earlier session stops every handler; the form must not wait for ever.
+    if (yield* cancelled()) rejectCallback(action, formError(undefined));
   }
 }
 
@@ -121,7 +124,10 @@ export function* logoutSaga(action: ActionOf<'LOGOUT'>): SagaIterator {
     const identifier = tokenIdentifier(sessionToken);
     const { deviceId } = action.payload;
     yield* call(Lumora.auth.logout, { token: sessionToken, deviceId, identifier });
+    resolveCallback(action);
     yield* delay(1000);
+    // Somebody else may have signed in meanwhile.
+    if ((yield* select(token)) !== sessionToken) return;
     // Ends this handler, too.
     yield* put({ type: types.LOGOUT_SUCCESS });
   } catch (error) {

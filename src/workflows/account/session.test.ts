@@ -152,19 +152,34 @@ test('a renewal waits for the uploads that it would cancel', async () => {
   expect(typesOf(sent)).toContain(types.SUBMIT_LOGIN_SUCCESS);
 });
 
-function signOut() {
+function signOut(current = 'mine') {
+  const resolve = jest.fn();
   const reject = jest.fn();
-  const payload = { token: tokenOf('mine'), deviceId: 'd', reject };
-  return { ...runHandler(logoutSaga, { type: types.LOGOUT, payload }), reject };
+  const payload = { token: tokenOf('mine'), deviceId: 'd', resolve, reject };
+  const slices = { user: { token: tokenOf(current) } };
+  return { ...runHandler(logoutSaga, { type: types.LOGOUT, payload }, slices), resolve, reject };
 }
 
 test('a sign-out ends the session here one second after the service accepted it', async () => {
-  const { sent } = signOut();
+  const { sent, resolve } = signOut();
   await jest.advanceTimersByTimeAsync(999);
+  expect(resolve).toHaveBeenCalledTimes(1);
   expect(logout).toHaveBeenCalledWith({ token: tokenOf('mine'), deviceId: 'd', identifier: 'mine' });
   expect(sent).toEqual([]);
   await jest.advanceTimersByTimeAsync(1);
   expect(typesOf(sent)).toEqual([types.LOGOUT_SUCCESS]);
+});
+
+test('a late sign-out leaves whoever signed in meanwhile alone', async () => {
+  const { sent } = signOut('next person');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent).toEqual([]);
+});
+
+test('a sign-in that the end of another session stops is answered', () => {
+  const { task, reject } = signIn();
+  task.cancel();
+  expect(reject).toHaveBeenCalledTimes(1);
 });
 
 test('a refused sign-out keeps the user signed in', async () => {

@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { color } from '@/kit/theme/colorPalette';
+import { WebView } from '@/platform/webView';
+import type { WebViewProps } from '@/platform/webView/types';
+
+export const PAGE_SPINNER = '#65b2e4';
+
+interface CoveredWebViewProps extends WebViewProps {
+  /** Covers every page while it loads, not only the first. */
+  coversEachLoad?: boolean;
+}
+
+/** A web page under a white cover, which fades once the page is ready to be seen. */
+export function CoveredWebView({ coversEachLoad = false, onLoadStart, onLoad, ...rest }: CoveredWebViewProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const isCovered = useRef(true);
+  const opacity = useSharedValue(1);
+
+  function cover() {
+    isCovered.current = true;
+    opacity.value = 1;
+    setIsLoading(true);
+  }
+  function uncover() {
+    if (!isCovered.current) return;
+    isCovered.current = false;
+    setIsLoading(false);
+    opacity.value = withDelay(120, withTiming(0, { duration: 1200 }));
+  }
+  return (
+    <View style={styles.page}>
+      <WebView
+        {...rest}
+        cacheEnabled={false}
+        onLoadStart={() => {
+          if (coversEachLoad) cover();
+          onLoadStart?.();
+        }}
+        onLoad={() => {
+          uncover();
+          onLoad?.();
+        }}
+      />
+      <Animated.View style={[styles.cover, useAnimatedStyle(() => ({ opacity: opacity.value }))]}>
+        {isLoading && <ActivityIndicator size="large" color={PAGE_SPINNER} />}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    backgroundColor: color.white,
+  },
+});

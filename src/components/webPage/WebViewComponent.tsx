@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { WebView } from '@/platform/webView';
+import type { WebViewProps } from '@/platform/webView/types';
+import { PAGE_SPINNER } from './CoveredWebView';
+
+type WebViewComponentProps = Pick<
+  WebViewProps,
+  'url' | 'injectedJavaScript' | 'injectedJavaScriptBeforeContentLoaded'
+>;
+
+/** A web page as a part of a screen; it fills its parent. */
+export function WebViewComponent(props: WebViewComponentProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <View style={styles.fill}>
+      <WebView {...props} cacheEnabled={false} onLoadEnd={() => setIsLoading(false)} />
+      {isLoading && (
+        <View style={styles.centre}>
+          <ActivityIndicator size="large" color={PAGE_SPINNER} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  centre: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

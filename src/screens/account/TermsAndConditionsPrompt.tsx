@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { Checkbox } from '@/components/forms/Checkbox';
+import { useLargeText } from '@/components/shownState';
+import { LegacyTText } from '@/components/text/LegacyTText';
+import * as types from '@/core/actionTypes';
+import { useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { TermsPage } from './TermsPage';
+
+/** New terms, which the user accepts before going on. */
+export function TermsAndConditionsPrompt() {
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const { version } = useRouteParams<'TermsAndConditionsPrompt'>();
+  const [isAgreed, setIsAgreed] = useState(false);
+  const largeText = useLargeText();
+  const toggle = () => setIsAgreed(!isAgreed);
+  useFocusEffect(useCallback(() => hardwareBack.subscribe(() => true), []));
+
+  function confirm() {
+    dispatch({ type: types.ACCEPT_TNC_LICENSE, payload: version === undefined ? {} : { version } });
+    close();
+  }
+  return (
+    <TermsPage
+      bottom={
+        <>
+          <Pressable onPress={toggle} style={styles.row}>
+            <Checkbox checked={isAgreed} onToggle={toggle} color="blue" testID="agreeToTerms" />
+            <LegacyTText
+              tl="users.iveReadAndAgreedToTheTermsOfService"
+              textStyle={largeText ? 'subhead' : 'footnote'}
+              color="black"
+              style={styles.text}
+            />
+          </Pressable>
+          <ButtonCTA
+            type="filled-rounded"
+            tl="common.confirm"
+            testID="Confirm"
+            disabled={!isAgreed}
+            checkConnection
+            onPress={confirm}
+            style={styles.confirm}
+          />
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', width: '80%', minHeight: 44, gap: 12 },
+  text: { flexShrink: 1 },
+  confirm: { width: '80%' },
+});

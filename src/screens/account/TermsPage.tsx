@@ -1,0 +1,76 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTextsVersion } from '@/components/shownState';
+import { CoveredWebView } from '@/components/webPage/CoveredWebView';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation } from '@/navigation/navigation';
+import { isWebAddress } from '@/platform/links/webAddress';
+import { isAndroid } from '@/platform/os';
+import { secureStore } from '@/platform/secureStore';
+import { termsPageScript } from './termsPageScript';
+
+const fade = {
+  colors: ['#FFFFFF00', '#FFFFFF80', '#FFFFFF'],
+  locations: [0, 0.1, 0.3],
+} as const;
+
+/** The share extension waits until the present terms are known to be accepted. */
+function forgetAcceptance() {
+  if (isAndroid) secureStore.resetInternet('termsofservice').catch(() => undefined);
+}
+
+interface TermsPageProps {
+  top?: ReactNode;
+  bottom?: ReactNode;
+}
+
+/** The terms of service in the language of the moment, with controls over the page. */
+export function TermsPage({ top, bottom }: TermsPageProps) {
+  const textsVersion = useTextsVersion();
+  const insets = useSafeAreaInsets();
+  const { navigate } = useAppNavigation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each language has a page of its own
+  const address = useMemo(() => i18n.t('urls.tosUrl'), [textsVersion]);
+  return (
+    <View style={styles.page}>
+      <CoveredWebView
+        coversEachLoad
+        url={address}
+        injectedJavaScript={termsPageScript}
+        onLoadEnd={forgetAcceptance}
+        onMessage={link => isWebAddress(link) && navigate('WebViewTOS', { webViewUrl: link })}
+      />
+      <LinearGradient
+        {...fade}
+        start={{ x: 0.5, y: 1 }}
+        end={{ x: 0.5, y: 0 }}
+        style={[styles.top, { height: insets.top + 24 }]}
+      />
+      {top && <View style={[styles.corner, { top: insets.top + 12 }]}>{top}</View>}
+      {bottom && (
+        <LinearGradient {...fade} style={[styles.bottom, { paddingBottom: insets.bottom + 24 }]}>
+          {bottom}
+        </LinearGradient>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  top: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  corner: { position: 'absolute', left: 16 },
+  bottom: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    paddingTop: 56,
+    alignItems: 'center',
+    gap: 16,
+    pointerEvents: 'box-none',
+  },
+});
