@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { SHOW_TOAST } from '@/core/actionTypes';
 import { SubmissionError } from '@/core/submissionError';
 import { connectForms, resetForm, submitForm } from '@/state/forms/forms';
 import { reducer } from '@/state/reducer';
@@ -117,4 +118,27 @@ test('a form lives as long as a screen shows it, or longer when it is told to', 
   expect(stored()).toEqual({ name: 'Bea' });
   below.unmount();
   expect(stored()).toBeUndefined();
+});
+
+test('a full field says so at once and at most once more in three seconds', () => {
+  jest.useFakeTimers();
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const toasts = () => dispatch.mock.calls.filter(([action]) => action.type === SHOW_TOAST).length;
+  render(
+    <Form form="Profile">
+      <TextInput name="name" testID="name" maxLength={3} />
+    </Form>,
+    { wrapper },
+  );
+  const field = screen.getByTestId('name');
+  fireEvent.changeText(field, 'An');
+  expect(toasts()).toBe(0);
+  fireEvent.changeText(field, 'Ann');
+  expect(toasts()).toBe(1);
+  for (const key of ['a', 'b', 'Backspace']) fireEvent(field, 'keyPress', { nativeEvent: { key } });
+  act(() => jest.advanceTimersByTime(2999));
+  expect(toasts()).toBe(1);
+  act(() => jest.advanceTimersByTime(10000));
+  expect(toasts()).toBe(2);
+  jest.useRealTimers();
 });

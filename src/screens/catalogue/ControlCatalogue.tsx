@@ -19,6 +19,7 @@ import { KitButtonSamples } from './KitButtonSamples';
 import { PhotoSamples } from './PhotoSamples';
 import { PickerSamples } from './PickerSamples';
 import { PictureSamples } from './PictureSamples';
+import { RowSamples } from './RowSamples';
 import { TextSamples } from './TextSamples';
 import { ToastSamples } from './ToastSamples';
 
@@ -28,6 +29,7 @@ const groups: Record<string, ComponentType> = {
   Fields: FieldSamples,
   'Kit buttons': KitButtonSamples,
   Pickers: PickerSamples,
+  Rows: RowSamples,
   Texts: TextSamples,
   Toasts: ToastSamples,
   Dialogs: DialogSamples,
