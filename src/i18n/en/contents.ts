@@ -117,6 +117,8 @@ export const contents = {
   maxShareExtentionContents: 'You cannot send more contents, max: {{max}}',
   minNItemsAllowed: 'Requires at least {{count}} items',
   mostRecentNPhotos: 'Most Recent {{count}} Photos',
+  pauseVideo: 'Pause video',
+  playVideo: 'Play video',
   recentNPhotos: 'Most Recent Photos',
   navHeaderNSelectedFriend: {
     one: '1 Friend Selected',

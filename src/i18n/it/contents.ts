@@ -135,10 +135,12 @@ export const contents: Translation['contents'] = {
     one: '1 video selezionato',
     other: '{{count}} video selezionati',
   },
+  pauseVideo: 'Metti in pausa il video',
   permissionStorage: "Consenti all'app Lumora di accedere alle tue foto.",
   photoGallery: 'Galleria fotografica',
   photoIsBeingDownloaded: 'Le foto sono attualmente in fase di download. Riprova più tardi.',
   pickupToday: "Ritira oggi presso Walmart, CVS Photo, Sam's Club o Fujifilm Wonder Photo Shop",
+  playVideo: 'Riproduci video',
   printBasketNItem: {
     one: 'Carrello di stampa ({{count}})',
     other: 'Carrello di stampa ({{count}})',

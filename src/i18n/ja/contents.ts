@@ -77,6 +77,8 @@ export const contents: Translation['contents'] = {
   maxShareExtentionContents: 'これ以上コンテンツを送信できません。最大数：{{max}}',
   minNItemsAllowed: '最低でも{{count}}アイテムが必要です。',
   mostRecentNPhotos: '最新の写真{{count}}枚',
+  pauseVideo: '動画を一時停止',
+  playVideo: '動画を再生',
   recentNPhotos: '最新の写真枚',
   navHeaderNSelectedFriend: {
     one: '1名の友達が選択されました',

@@ -1,0 +1,89 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { color } from '@/kit/theme/colorPalette';
+import { type ContentPageProps, isVideoItem } from './galleryItem';
+import { PhotoContent } from './PhotoContent';
+import { pageStep } from './pagerGeometry';
+import { VideoContent } from './VideoContent';
+
+const back = { duration: 300, easing: Easing.linear };
+
+/** The zoom of one page: the pager's while it holds the page, and afterwards its own way back to the plain size. */
+function usePageTransform(props: ContentPageProps) {
+  const { contentIndex, translateX, translateY, imageScale, pageNextIndex } = props;
+  const tx = useSharedValue(0);
+  const ty = useSharedValue(0);
+  const scale = useSharedValue(1);
+
+  useAnimatedReaction(
+    () =>
+      contentIndex === pageNextIndex.value
+        ? { x: translateX.value, y: translateY.value, scale: imageScale.value }
+        : undefined,
+    (held, before) => {
+      if (held) {
+        tx.value = held.x;
+        ty.value = held.y;
+        scale.value = held.scale;
+      } else if (before) {
+        if (tx.value !== 0) tx.value = withTiming(0, back);
+        if (ty.value !== 0) ty.value = withTiming(0, back);
+        if (scale.value !== 1) scale.value = withTiming(1, back);
+      }
+    },
+    [contentIndex],
+  );
+  return useAnimatedStyle(() => ({
+    transform: [{ translateX: tx.value }, { translateY: ty.value }, { scale: scale.value }],
+  }));
+}
+
+/** One page of the pager: a photo, a video, or a spinner behind the last item. */
+export default function Content(props: ContentPageProps) {
+  const { contentIndex, currentIndex, contents, hasNext, onImageLoad, currentVideoRef, BrokenComponent } =
+    props;
+  const { width, height } = useSafeAreaFrame();
+  const transform = usePageTransform(props);
+  const item = contents[contentIndex];
+  const isFocus = currentIndex === contentIndex;
+
+  function page() {
+    if (item && (item.previewUrl || item.uri)) {
+      const shared = { item, index: contentIndex, onImageLoad, BrokenComponent };
+      return isVideoItem(item) ? (
+        <VideoContent {...shared} isFocus={isFocus} ref={isFocus ? currentVideoRef : undefined} />
+      ) : (
+        <PhotoContent {...shared} />
+      );
+    }
+    if (!hasNext || contentIndex < contents.length) return null;
+    return (
+      <View style={[styles.loading, { width, height }]}>
+        <ActivityIndicator size="large" color={color.blue} />
+      </View>
+    );
+  }
+
+  return (
+    <Animated.View
+      style={[styles.page, { width, height, left: pageStep(width) * contentIndex }, transform]}
+      aria-hidden={!isFocus}
+      importantForAccessibility={isFocus ? 'auto' : 'no-hide-descendants'}
+      testID={`galleryPage${contentIndex}`}
+    >
+      {page()}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { position: 'absolute', top: 0 },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,93 @@
+import { Image as PlainImage } from 'expo-image';
+import { type ComponentType, memo, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { Image } from '@/components/image/Image';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { color } from '@/kit/theme/colorPalette';
+import { type GalleryItem, itemIdentity, type LoadedPicture } from './galleryItem';
+import { useFade } from './useFade';
+import { usePagePicture } from './usePagePicture';
+
+export interface PhotoContentProps {
+  item?: GalleryItem;
+  index: number;
+  onImageLoad?: ((picture: LoadedPicture) => void) | undefined;
+  BrokenComponent?: ComponentType | undefined;
+  /** Leaves room for a caption field and its keyboard. */
+  onCaption?: boolean;
+  /** Who asked for a caption only; the photo is then a plain, smaller picture. */
+  originator?: string;
+}
+
+function BrokenPhoto() {
+  return (
+    <View style={styles.broken}>
+      <LumoraIcon name="photo-broken" size={64} color="mistBlue01" testID="PhotoBroken" />
+    </View>
+  );
+}
+
+const nothing: GalleryItem = {};
+
+export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps) {
+  const { item = nothing, index, onImageLoad, BrokenComponent, onCaption = false, originator = '' } = props;
+  const { width, height } = useSafeAreaFrame();
+  const fade = useFade([width, height]);
+  const { source, placeholder } = usePagePicture(item);
+  const loaded = useRef<LoadedPicture>(undefined);
+
+  const report = useEffectEvent(() => loaded.current && onImageLoad?.(loaded.current));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone measures the picture anew.
+  useEffect(() => {
+    report();
+  }, [width, height]);
+
+  if (originator) {
+    return (
+      <Animated.View style={[styles.page, { width, height }, fade]}>
+        <PlainImage source={source} contentFit="contain" style={styles.small} />
+      </Animated.View>
+    );
+  }
+  return (
+    <Animated.View style={[styles.page, { width, height }, fade]}>
+      <Image
+        width={width}
+        height={height}
+        source={source}
+        placeholder={placeholder}
+        orientation={item.orientation}
+        resizeMode="contain"
+        fast
+        isProgress
+        isDisplayBroken
+        BrokenComponent={BrokenComponent ?? BrokenPhoto}
+        accessible
+        accessibilityLabel={item.caption || i18n.t('contents.Photo')}
+        style={onCaption && styles.aboveCaption}
+        onLoad={picture => {
+          if (!picture.width || !picture.height) return;
+          const { width: pictureWidth, height: pictureHeight } = picture;
+          const url = item.previewUrl ?? '';
+          loaded.current = { width: pictureWidth, height: pictureHeight, index, url, id: itemIdentity(item) };
+          onImageLoad?.(loaded.current);
+        }}
+      />
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center' },
+  small: { width: '90%', height: '90%' },
+  aboveCaption: { transform: [{ translateY: -40 }, { scale: 0.9 }] },
+  broken: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.black,
+  },
+});

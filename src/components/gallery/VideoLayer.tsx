@@ -1,0 +1,73 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface VideoLayerHandle {
+  seek: (seconds: number) => void;
+}
+
+interface VideoLayerProps {
+  uri: string;
+  paused: boolean;
+  style?: StyleProp<ViewStyle>;
+  onBuffer: (isBuffering: boolean) => void;
+  onProgress: (seconds: number) => void;
+  onReadyForDisplay: () => void;
+  onEnd: () => void;
+  onError: (error: unknown) => void;
+  ref?: Ref<VideoLayerHandle>;
+}
+
+/** A player without controls of its own; it lives as long as it is drawn. */
+export function VideoLayer(props: VideoLayerProps) {
+  const { uri, paused, style, onBuffer, onProgress, onReadyForDisplay, onEnd, onError, ref } = props;
+  const player = useVideoPlayer(uri, created => {
+    created.timeUpdateEventInterval = 0.25;
+    created.bufferOptions = { preferredForwardBufferDuration: 15, minBufferForPlayback: 2 };
+  });
+
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'error') onError(error);
+    else onBuffer(status === 'loading');
+  });
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress(currentTime));
+  useEventListener(player, 'playToEnd', () => onEnd());
+
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [player, paused]);
+
+  // The browser's player reports on after it has been taken from the page.
+  useEffect(
+    () => () => {
+      player.timeUpdateEventInterval = 0;
+    },
+    [player],
+  );
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek: seconds => {
+        player.currentTime = seconds;
+      },
+    }),
+    [player],
+  );
+
+  return (
+    <VideoView
+      // The browser's types ask for members that its own hook does not name.
+      player={player as ComponentProps<typeof VideoView>['player']}
+      nativeControls={false}
+      contentFit="contain"
+      // The other kind of surface neither moves nor scales with its page.
+      surfaceType="textureView"
+      playsInline
+      style={style}
+      onFirstFrameRender={onReadyForDisplay}
+    />
+  );
+}
