@@ -19,6 +19,10 @@ import { mediaRoutes } from './media/mediaRoutes';
 import { frameMemberRoutes } from './members/frameMemberRoutes';
 import { playlistMemberRoutes } from './members/playlistMemberRoutes';
 import { graphqlRoutes } from './notifications/graphqlRoutes';
+import { pairingRoutes } from './pairing/pairingRoutes';
+import { facebookRoutes } from './photoSources/facebookRoutes';
+import { googleRoutes } from './photoSources/googleRoutes';
+import { instagramRoutes } from './photoSources/instagramRoutes';
 import { googlePlaylistRoutes } from './playlists/googlePlaylistRoutes';
 import { playlistRoutes } from './playlists/playlistRoutes';
 import { settingsRoutes } from './settings/settingsRoutes';
@@ -56,6 +60,10 @@ export const serviceRoutes: Route[] = [
   ...castRoutes,
   ...musicRoutes,
   ...successionRoutes,
+  ...pairingRoutes,
+  ...googleRoutes,
+  ...facebookRoutes,
+  ...instagramRoutes,
   ...graphqlRoutes,
   ...mediaRoutes,
 ];

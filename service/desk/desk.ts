@@ -38,6 +38,12 @@ interface Listener {
   notificationKey: string | null;
 }
 
+/** Frames that wait on the network of every phone until somebody connects them. */
+export const newFrames = [
+  { serialNumber: 'LM15N4V7X2', model: 'K15T-02', color: 'white' },
+  { serialNumber: 'LM10R9J3T6', model: 'K10S-01', color: 'oak' },
+].map(frame => ({ name: `LumoraNSDServer ${frame.serialNumber}`, txt: { isPaired: 'false', ...frame } }));
+
 const LOG_LENGTH = 2000;
 // With no application named, only the desk's own page listens.
 const NOBODY = new Set<string>();
@@ -50,7 +56,7 @@ const escapePattern = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&
 
 /** The switches and logs with which people and tests play the world around the application. */
 export class Desk {
-  state: DeskState = { offline: false, permissions: {} };
+  state: DeskState = { offline: false, permissions: {}, foundFrames: newFrames };
   readonly requests: LoggedRequest[] = [];
   readonly reports: Record<string, unknown>[] = [];
   /** Content cards, sent when they change and whenever the application asks. */

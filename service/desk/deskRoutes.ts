@@ -6,7 +6,7 @@ import { notFound } from '../http/serviceError';
 import { changeBadge } from '../notifications/badges';
 import { findPerson } from '../world/findRecords';
 import type { World } from '../world/world';
-import type { Desk, Fault } from './desk';
+import { type Desk, type Fault, newFrames } from './desk';
 
 interface DeskActions {
   desk: Desk;
@@ -140,7 +140,7 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
     }),
     open('POST /desk/reset', ({ body }) => {
       desk.clearFaults();
-      changeState({ offline: false, permissions: {} });
+      changeState({ offline: false, permissions: {}, foundFrames: newFrames });
       reset(textOf(body.scenario));
       return { success: true };
     }),

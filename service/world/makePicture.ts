@@ -4,7 +4,7 @@ import type { Person, Picture } from './records';
 import type { World } from './world';
 
 /** Adds a drawn picture to someone's storage. Many pictures share a scene, so thousands cost no drawing. */
-export function makePicture(world: World, owner: Person, fields: Partial<Picture> = {}): Picture {
+export function makePicture(world: World, owner: Pick<Person, 'id'>, fields: Partial<Picture> = {}): Picture {
   const id = world.nextId();
   const scene = fields.scene ?? id;
   const [width, height] = sceneFormat(scene);

@@ -1,12 +1,15 @@
 import { createAlbum, defaultAlbum } from '../albums/createAlbum';
+import { seedEvent } from '../events/seedEvents';
+import { makeFrame } from '../frames/makeFrame';
 import { seedFriends } from '../friends/seedFriends';
+import { seedGift } from '../gifts/seedGifts';
 import { type SceneKind, sceneOf } from '../media/scenes';
 import { createPlaylist, ensureOwnPlaylist } from '../playlists/createPlaylist';
 import { addPictures } from '../playlists/playlistItems';
 import { FRAME_MAIL_DOMAIN } from './findRecords';
 import { makePerson } from './makePerson';
 import { makePicture } from './makePicture';
-import type { Album, Frame, Person, Picture, Playlist, PlaylistItem } from './records';
+import type { Album, Person, Picture, Playlist, PlaylistItem } from './records';
 import type { World } from './world';
 
 const DAY = 86_400_000;
@@ -119,23 +122,6 @@ function seedCamera(world: World, owner: Person) {
   return [...turned, ...videos, broken];
 }
 
-type FrameStart = Pick<Frame, 'name' | 'location' | 'model' | 'color' | 'serial'> & Partial<Frame>;
-
-function seedFrame(world: World, owner: Person, playlists: Playlist[], fields: FrameStart): Frame {
-  const id = world.nextId();
-  const frame = {
-    id,
-    frameId: `frame-${id}`,
-    ownerId: owner.id,
-    timezone: owner.country === 'Germany' ? 'Europe/Berlin' : 'America/Chicago',
-    playlistIds: playlists.map(playlist => playlist.id),
-    members: [],
-    ...fields,
-  };
-  world.frames.push(frame);
-  return frame;
-}
-
 function befriend(world: World, requester: Person, receiver: Person) {
   world.friendships.push({
     requesterId: requester.id,
@@ -236,15 +222,19 @@ function seedAmericanOwner(
   addPictures(world, hannah, favourites, picturesIn(world, lake).slice(0, 7));
   for (const item of family.items.slice(0, 4)) item.likedBy.push(oliver.id, ruth.id);
   hannah.defaultPlaylistId = home.id;
+  seedGift(world, hannah, daniel, picturesIn(world, garden).slice(0, 8));
+  seedEvent(world, hannah, [oliver, ruth], picturesIn(world, lake).slice(10, 19));
 
-  seedFrame(world, hannah, [home, camera, family], {
+  makeFrame(world, hannah, {
+    playlistIds: [home.id, camera.id, family.id],
     name: 'Living Room',
     location: 'Madison, Wisconsin',
     model: 'K15T-01',
     color: 'walnut',
     serial: 'LM15A7K2Q9',
   });
-  seedFrame(world, hannah, [home], {
+  makeFrame(world, hannah, {
+    playlistIds: [home.id],
     name: 'Kitchen',
     location: 'Madison, Wisconsin',
     model: 'K10S-01',
@@ -252,7 +242,8 @@ function seedAmericanOwner(
     serial: 'LM10C3F8W4',
     offline: true,
   });
-  const bedroom = seedFrame(world, hannah, [family], {
+  const bedroom = makeFrame(world, hannah, {
+    playlistIds: [family.id],
     name: "Ruth's Bedroom",
     location: 'Duluth, Minnesota',
     model: 'K09C-01',
@@ -283,7 +274,8 @@ function seedGermanOwner(world: World, katrin: Person) {
   ensureOwnPlaylist(world, katrin, 'email');
   ensureOwnPlaylist(world, katrin, 'favourite');
   katrin.defaultPlaylistId = home.id;
-  seedFrame(world, katrin, [home], {
+  makeFrame(world, katrin, {
+    playlistIds: [home.id],
     name: 'Wohnzimmer',
     location: 'Leipzig',
     model: 'K15T-01',
