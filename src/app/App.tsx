@@ -1,4 +1,4 @@
-import { Component, type ErrorInfo, type ReactNode, useEffect, useState } from 'react';
+import { Component, type ErrorInfo, lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -6,10 +6,18 @@ import { Provider } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
 import { loadFonts } from '@/kit/fonts/loadFonts';
+import { config } from '@/platform/appConfig';
 import { crashReports } from '@/platform/crashReports';
 import { updates } from '@/platform/updates';
 import { Navigator } from './navigators/Navigator';
 import { restored, store } from './store';
+
+// "?catalogue" in the address of a development build shows the controls in place of the application.
+const showsCatalogue = config.env === 'dev' && !!globalThis.location?.search?.includes('catalogue');
+const Catalogue = lazy(async () => {
+  const { ControlCatalogue } = await import('@/screens/catalogue/ControlCatalogue');
+  return { default: ControlCatalogue };
+});
 
 interface BoundaryState {
   hasFailed: boolean;
@@ -67,7 +75,7 @@ export function App() {
           <RootBoundary>
             <RestoreGate>
               <StatusBar translucent backgroundColor="#00000000" barStyle="light-content" />
-              <Navigator />
+              <Suspense>{showsCatalogue ? <Catalogue /> : <Navigator />}</Suspense>
             </RestoreGate>
           </RootBoundary>
         </Provider>
