@@ -1,6 +1,8 @@
 const application = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src'],
+  // Animations run on the one thread that a test has.
+  resolver: '<rootDir>/scripts/jestResolver.js',
   moduleNameMapper: {
     // Their phone variants need native code that the preset does not replace.
     '^@/platform/(deviceInfo|googleSignIn|keyValueStore|localNotifications|permissions|push|secureStore|stateStorage|webView)$':

@@ -16,3 +16,9 @@ export function getSourceAvatar(uri?: string | null, previousUri = '', separator
     headers: { Pragma: 'no-cache' },
   };
 }
+
+/** Drawn initials stand for "no picture": the application writes them itself, in its own letters. */
+export function isInitialsPicture(uri: string): boolean {
+  const { initialsAvatar } = config.urls;
+  return initialsAvatar !== '' && uri.includes(initialsAvatar);
+}

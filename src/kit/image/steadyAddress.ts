@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 const signature =
-  /([?&])(?:expires|signature|policy|key-pair-id|awsaccesskeyid|token|x-amz-[a-z0-9-]+)=[^&]*&?/gi;
+  /([?&])(?:expires|signature|policy|key-pair-id|awsaccesskeyid|token|x-amz-[a-z0-9-]+)=[^&]*/gi;
 
 /** What a picture is known by: every answer of the service signs its address anew, the file stays the same. */
 export function pictureCacheKey(address: string): string {
