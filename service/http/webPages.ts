@@ -2,8 +2,10 @@ import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
 import { deskPage } from '../desk/deskPage';
 import { Reply } from './routes';
+import { termsPage } from './termsPage';
 
-const DIST = join(__dirname, '../../dist');
+/** The exported application. */
+const DIST = process.env.LUMORA_DIST ?? join(__dirname, '../../dist');
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css',
@@ -68,6 +70,8 @@ export async function webPage(pathname: string): Promise<Reply | undefined> {
   const page = await deskPage(pathname);
   if (page) return page;
   if (pathname === '/app' || pathname.startsWith('/app/')) return applicationFile(pathname);
+  if (/^\/pages\/\w+\/terms/.test(pathname))
+    return new Reply(200, termsPage(), { 'content-type': TYPES['.html'] ?? '' });
   if (pathname.startsWith('/pages/')) return helpPage(pathname);
   if (/^\/(ping|reachable)\/?$/.test(pathname)) return new Reply(200, 'ok', { 'content-type': 'text/plain' });
   return undefined;

@@ -82,4 +82,17 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
     async () => (await import('@/screens/account/SignUpUserAccount')).SignUpUserAccount,
   ),
   SignUpUserInfo: screen(async () => (await import('@/screens/account/SignUpUserInfo')).SignUpUserInfo),
+  AccountArchived: screen(async () => (await import('@/screens/account/AccountArchived')).AccountArchived),
+  DeleteAccount: screen(async () => (await import('@/screens/account/DeleteAccount')).DeleteAccount),
+  TermsAndConditions: screen(
+    async () => (await import('@/screens/account/TermsAndConditions')).TermsAndConditions,
+  ),
+  TermsAndConditionsPrompt: screen(
+    async () => (await import('@/screens/account/TermsAndConditionsPrompt')).TermsAndConditionsPrompt,
+  ),
+  WelcomeBackPrompt: screen(
+    async () => (await import('@/screens/account/WelcomeBackPrompt')).WelcomeBackPrompt,
+  ),
+  WebView: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
+  WebViewTOS: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
 };

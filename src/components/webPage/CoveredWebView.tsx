@@ -13,7 +13,12 @@ interface CoveredWebViewProps extends WebViewProps {
 }
 
 /** A web page under a white cover, which fades once the page is ready to be seen. */
-export function CoveredWebView({ coversEachLoad = false, onLoadStart, onLoad, ...rest }: CoveredWebViewProps) {
+export function CoveredWebView({
+  coversEachLoad = false,
+  onLoadStart,
+  onLoad,
+  ...rest
+}: CoveredWebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
   const isCovered = useRef(true);
   const opacity = useSharedValue(1);

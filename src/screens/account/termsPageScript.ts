@@ -9,7 +9,8 @@ export const termsPageScript = `(() => {
   viewport.name = 'viewport';
   viewport.content = 'width=device-width';
   document.head.append(viewport);
-  for (const link of document.querySelectorAll('a[href*="http"]:not([href*="/terms-of-service/content"])')) {
+  for (const link of document.links) {
+    if (!link.href.includes('http') || link.href.includes('/terms-of-service/content')) continue;
     link.addEventListener('click', event => {
       event.preventDefault();
       window.ReactNativeWebView.postMessage(link.href);

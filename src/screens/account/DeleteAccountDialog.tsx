@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ActionDialog } from '@/components/dialogs/ActionDialog';
+import { ActionTitle } from '@/components/dialogs/ActionTitle';
+import { useLargeText } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
+import * as types from '@/core/actionTypes';
+import { ToasterService } from '@/core/toasterService';
+import i18n from '@/i18n/i18n';
+import { KitTextInput } from '@/kit/forms/KitTextInput';
+import { color } from '@/kit/theme/colorPalette';
+import { Toaster } from '@/kit/toaster/Toaster';
+import { selectUsername } from '@/state/account/appSelectors';
+import { selectUserProfile } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+const userName = { style: { color: color.blue } };
+
+function Busy() {
+  return (
+    <View style={styles.busy}>
+      <ActivityIndicator size="large" color={color.blue} />
+      <NText tl="common.deleting" />
+    </View>
+  );
+}
+
+/** Asks for the password and deletes the account; a success ends with the signed-out application. */
+export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const largeText = useLargeText();
+  const profile = useSelector(selectUserProfile);
+  const username = useSelector(selectUsername);
+  const [password, setPassword] = useState('');
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  function refuse(reason: unknown) {
+    setIsDeleting(false);
+    setPassword('');
+    const text = i18n.t(
+      /invalid password/i.test(String(reason)) ? 'common.InvalidPassword' : 'common.errorOccured',
+    );
+    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+  }
+  function deleteAccount() {
+    const { user_profile_id: userProfileId, old_email: email } = profile ?? {};
+    if (!userProfileId || !email || !password || isDeleting) return;
+    setIsDeleting(true);
+    dispatch({
+      type: types.DELETE_USER_ACCOUNT,
+      payload: { userProfileId, email, password, resolve: onClose, reject: refuse },
+    });
+  }
+
+  const question = (
+    <View style={styles.question}>
+      <ActionTitle tl="users.deleteAccount.title" />
+      <NText
+        tl="users.deleteAccount.alertBody"
+        tp={{ email: username }}
+        linkTextParams={userName}
+        typeScale="bodySmall"
+        align="center"
+      />
+      <KitTextInput
+        testID="Password"
+        placeholder={i18n.t('users.password')}
+        secureTextEntry
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="current-password"
+        textContentType="password"
+        mobileLegibilityDisabled={!largeText}
+        onChangeText={setPassword}
+        onSubmitEditing={deleteAccount}
+        style={styles.field}
+      />
+    </View>
+  );
+  const buttons = [
+    { tl: 'common.cancel', throttleTime: 800, onPress: onClose },
+    {
+      tl: 'common.delete',
+      throttleTime: 800,
+      disabled: !password,
+      textColor: password ? 'red' : 'grey04',
+      onPress: deleteAccount,
+    },
+  ] as const;
+  return (
+    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={() => {}}>
+      <ActionDialog
+        titleTl="users.deleteAccount.title"
+        dismissable={false}
+        containerKey={isDeleting ? 'busy' : 'question'}
+        contentComponent={isDeleting ? <Busy /> : question}
+        buttons={isDeleting ? [] : buttons}
+      />
+      <Toaster ref={ToasterService.setModalToaster} />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { padding: 24 },
+  field: { marginTop: 20 },
+  busy: { alignItems: 'center', gap: 12, padding: 32 },
+});

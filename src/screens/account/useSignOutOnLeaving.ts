@@ -1,0 +1,27 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { useAppNavigation } from '@/navigation/navigation';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { clearAfterSignOut } from '@/services/clearAfterSignOut';
+import { useLogout } from '@/state/hooks';
+import type { RootState } from '@/state/rootState';
+
+const PAUSE = 150;
+
+/** Whoever leaves the screen, by whatever way back, signs out; a tree that is built anew leaves nobody. */
+export function useSignOutOnLeaving() {
+  const { addListener } = useAppNavigation();
+  const logout = useLogout();
+  const { token, loginInfo } = useSelector((state: RootState) => state.user);
+  const signOut = useRef<() => Promise<void>>(undefined);
+  useLayoutEffect(() => {
+    signOut.current = async () => {
+      const deviceId = loginInfo?.deviceId ?? (await deviceInfo.uniqueId());
+      logout(token, deviceId, () => void clearAfterSignOut());
+    };
+  });
+  useEffect(
+    () => addListener('beforeRemove', () => setTimeout(() => void signOut.current?.(), PAUSE)),
+    [addListener],
+  );
+}
