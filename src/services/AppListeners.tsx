@@ -1,19 +1,29 @@
 import { useAppStateListener } from './useAppStateListener';
+import { useArchiveListener } from './useArchiveListener';
 import {
   useContentCardsListener,
   useImagePickerListener,
   useMemoryWarningListener,
   useOptimizedUploadListener,
 } from './useDeviceListeners';
+import { useNotificationConsent } from './useNotificationConsent';
+import { useReminderRefresh } from './useReminderRefresh';
 import { useStorageFullListener } from './useStorageFullListener';
+import { useTermsCheck } from './useTermsCheck';
+import { useUploadProgressListener } from './useUploadProgressListener';
 
 /** Draws nothing; reacts to the device and to the account while a user is signed in. */
 export function AppListeners() {
   useAppStateListener();
   useContentCardsListener();
   useMemoryWarningListener();
+  useUploadProgressListener();
   useImagePickerListener();
   useOptimizedUploadListener();
+  useTermsCheck();
+  useArchiveListener();
+  useReminderRefresh();
   useStorageFullListener();
+  useNotificationConsent();
   return null;
 }

@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { PlusButtonState } from '@/components/plusButtonState';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
@@ -18,6 +19,8 @@ import {
   MeTabBarIcon,
   PhotosTabBarIcon,
 } from './tabs/tabIcons';
+import { UploadPrompt } from './tabs/UploadPrompt';
+import { usePhotosSeen } from './tabs/usePhotosSeen';
 
 const HomeTabs = createBottomTabNavigator();
 
@@ -37,6 +40,9 @@ export function TabsScreen() {
   useTextsVersion();
   const { bottom } = useSafeAreaInsets();
   const largeText = useLargeText();
+  const [isShowPlusButton, setIsShowPlusButton] = useState(true);
+  const plusButton = useMemo(() => ({ isShowPlusButton, setIsShowPlusButton }), [isShowPlusButton]);
+  const onPhotosSeen = usePhotosSeen();
   const hasPrints = useSelector(selectUserLocation) === PRINT_COUNTRY;
   const screenOptions = useMemo(
     () => ({
@@ -49,9 +55,9 @@ export function TabsScreen() {
         fontFamily: FONT_FAMILY_BODY,
         fontWeight: '500' as const,
         fontSize: largeText ? 12 : 10,
-        bottom: 6,
+        lineHeight: 16,
       },
-      tabBarIconStyle: { width: 34, height: 40 },
+      tabBarIconStyle: { width: 34, height: 34 },
       tabBarStyle: {
         height: bottom + (largeText ? 60 : 56),
         borderTopWidth: 0.5,
@@ -63,21 +69,26 @@ export function TabsScreen() {
     [bottom, largeText],
   );
   return (
-    <HomeTabs.Navigator initialRouteName="Photos" screenLayout={whileLoading} screenOptions={screenOptions}>
-      {tabs
-        .filter(({ name }) => name !== 'GiftPrints' || hasPrints)
-        .map(({ name, icon: Icon }) => (
-          <HomeTabs.Screen
-            key={name}
-            name={name}
-            component={screens[name] ?? MissingScreen}
-            options={{
-              title: i18n.t(tabTitles[name]),
-              tabBarButtonTestID: `tab${name}`,
-              tabBarIcon: ({ focused }) => <Icon focused={focused} />,
-            }}
-          />
-        ))}
-    </HomeTabs.Navigator>
+    <PlusButtonState value={plusButton}>
+      <HomeTabs.Navigator initialRouteName="Photos" screenLayout={whileLoading} screenOptions={screenOptions}>
+        {tabs
+          .filter(({ name }) => name !== 'GiftPrints' || hasPrints)
+          .map(({ name, icon: Icon }) => (
+            <HomeTabs.Screen
+              key={name}
+              name={name}
+              component={screens[name] ?? MissingScreen}
+              // Sent on each return to the tab, not for the first one of a start.
+              listeners={name === 'Photos' ? { focus: onPhotosSeen } : undefined}
+              options={{
+                title: i18n.t(tabTitles[name]),
+                tabBarButtonTestID: `tab${name}`,
+                tabBarIcon: ({ focused }) => <Icon focused={focused} />,
+              }}
+            />
+          ))}
+      </HomeTabs.Navigator>
+      <UploadPrompt />
+    </PlusButtonState>
   );
 }

@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   main: { backgroundColor: 'white' },
-  other: { backgroundColor: '#00000033', borderWidth: 1, borderColor: 'white' },
+  other: { backgroundColor: '#0E3F4CB3', borderWidth: 1, borderColor: 'white' },
   label: { width: '100%', fontSize: 16 },
 });

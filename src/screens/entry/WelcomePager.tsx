@@ -43,6 +43,8 @@ export const welcomePages: readonly WelcomePage[] = [
   },
 ];
 
+const SMALL_PHONE = 700;
+
 interface WelcomePagerProps {
   page: number;
   onChange: (page: number) => void;
@@ -51,7 +53,8 @@ interface WelcomePagerProps {
 /** Full-screen pages to swipe through; it follows when another page is chosen from outside. */
 export function WelcomePager({ page, onChange }: WelcomePagerProps) {
   const { width, height } = useSafeAreaFrame();
-  const largeText = useLargeText();
+  // On a small phone large words would cover the picture.
+  const largeText = useLargeText() && height >= SMALL_PHONE;
   const list = useRef<ScrollView>(null);
   const settled = useRef(page);
   useEffect(() => {
@@ -84,7 +87,7 @@ export function WelcomePager({ page, onChange }: WelcomePagerProps) {
       {welcomePages.map(({ Picture, glyph, title, subtitle }) => (
         <View key={title} style={{ width, height }}>
           <View style={StyleSheet.absoluteFill}>
-            <Picture preserveAspectRatio="xMidYMin slice" />
+            <Picture preserveAspectRatio="xMidYMid slice" />
           </View>
           <View style={[styles.words, { top: height * 0.18 }]}>
             <LumoraIcon name={glyph} size={48} color="white" />

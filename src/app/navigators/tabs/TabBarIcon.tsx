@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLargeText } from '@/components/shownState';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
@@ -7,20 +8,29 @@ import { color } from '@/kit/theme/colorPalette';
 interface TabBarIconProps {
   name: GlyphName;
   focusedName?: GlyphName;
+  /** Drawn in place of a glyph while the tab is open. */
+  FocusedPicture?: ComponentType;
+  size?: number;
   focused: boolean;
   hasBadge?: boolean;
 }
 
 /** A tab's glyph, filled while its tab is open, with a red dot while something new waits behind another one. */
-export function TabBarIcon({ name, focusedName = name, focused, hasBadge = false }: TabBarIconProps) {
-  const size = useLargeText() ? 26 : 24;
+export function TabBarIcon(props: TabBarIconProps) {
+  const { name, focusedName = name, FocusedPicture, focused, hasBadge = false } = props;
+  const textSize = useLargeText() ? 26 : 24;
+  const { size = textSize } = props;
   return (
     <View style={styles.icon}>
-      <NIcon
-        name={focused ? focusedName : name}
-        size={size}
-        color={focused ? color.blue : color.mistBlue04}
-      />
+      {focused && FocusedPicture ? (
+        <FocusedPicture />
+      ) : (
+        <NIcon
+          name={focused ? focusedName : name}
+          size={size}
+          color={focused ? color.blue : color.mistBlue04}
+        />
+      )}
       {hasBadge && !focused && <View style={styles.badge} testID="tabBadge" />}
     </View>
   );

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { RingingBell } from '@/assets/pictures/smallPictures';
 import type { RootState } from '@/state/rootState';
 import { TabBarIcon } from './TabBarIcon';
 
@@ -36,7 +37,8 @@ export function ActivityTabBarIcon({ focused }: IconProps) {
   return (
     <TabBarIcon
       name="bell"
-      focusedName="bell-solid"
+      size={26}
+      FocusedPicture={RingingBell}
       focused={focused}
       hasBadge={useSelector(selectHasActivityNews)}
     />

@@ -19,11 +19,15 @@ export function GiftInviteLoader() {
   const userProfileId = useSelector(selectUserProfileId);
 
   async function look(): Promise<Destination> {
-    const [own, linked] = await Promise.all([
+    const [own, linked] = await Promise.allSettled([
       dispatchPromise<Answers>({ type: types.GET_GIFT_INVITES }, dispatch),
       dispatchPromise<Answers>({ type: types.GET_GIFT_INVITE, payload: { contributorCode } }, dispatch),
     ]);
-    return giftInviteDestination(contributorCode, own.giftInvites, linked.giftInvite, userProfileId);
+    const ownInvites = own.status === 'fulfilled' ? own.value?.giftInvites : undefined;
+    const invite = linked.status === 'fulfilled' ? linked.value?.giftInvite : undefined;
+    // A code that has run out is refused too; only when nothing answers is the connection at fault.
+    if (!ownInvites && !invite) throw new Error('No invitation could be read');
+    return giftInviteDestination(contributorCode, ownInvites, invite, userProfileId);
   }
   return (
     <LinkLoader<Destination>
