@@ -15,8 +15,8 @@ import { restored, store } from './store';
 // "?catalogue" in the address of a development build shows the controls in place of the application.
 const showsCatalogue = config.env === 'dev' && !!globalThis.location?.search?.includes('catalogue');
 const Catalogue = lazy(async () => {
-  const { ControlCatalogue } = await import('@/screens/catalogue/ControlCatalogue');
-  return { default: ControlCatalogue };
+  const { CatalogueNavigator } = await import('./navigators/CatalogueNavigator');
+  return { default: CatalogueNavigator };
 });
 
 interface BoundaryState {

@@ -1,11 +1,13 @@
 import { Fragment } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
+import { useTextsVersion } from '@/components/shownState';
 import { color as palette } from '@/kit/theme/colorPalette';
 import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { ActionButtonText } from './ActionButtonText';
 import type { ActionDescriptionProps } from './ActionDescription';
+import { answersFitBeside } from './answersFitBeside';
 import { DialogBox } from './DialogBox';
 import { DialogContainer } from './DialogContainer';
 import { DialogHeader, useDialogLabel } from './DialogHeader';
@@ -36,7 +38,9 @@ function ColumnLine() {
 
 /** A question or a message in the middle of the screen. It belongs into a route over the previous screen. */
 export function ActionDialog(props: ActionDialogProps) {
-  const { buttons = [], isVertical = false, dismissable, containerKey, style } = props;
+  const { buttons = [], dismissable, containerKey, style } = props;
+  useTextsVersion();
+  const isVertical = props.isVertical || !answersFitBeside(buttons);
   const close = useCloseScreen();
   const dismiss = props.onDismiss ?? close;
 

@@ -12,13 +12,13 @@ export function DialogBox({ children, style }: DialogBoxProps) {
   return <View style={[styles.card, style]}>{children}</View>;
 }
 
-const width = screenWidth * 0.75;
+export const dialogWidth = screenWidth * 0.75;
 
 const styles = StyleSheet.create({
   card: {
-    width,
-    minWidth: width,
-    maxWidth: width,
+    width: dialogWidth,
+    minWidth: dialogWidth,
+    maxWidth: dialogWidth,
     maxHeight: '100%',
     borderRadius: 12,
     overflow: 'hidden',
