@@ -19,6 +19,7 @@ import { mediaRoutes } from './media/mediaRoutes';
 import { frameMemberRoutes } from './members/frameMemberRoutes';
 import { playlistMemberRoutes } from './members/playlistMemberRoutes';
 import { graphqlRoutes } from './notifications/graphqlRoutes';
+import { pageRoutes } from './pages/pageRoutes';
 import { pairingRoutes } from './pairing/pairingRoutes';
 import { facebookRoutes } from './photoSources/facebookRoutes';
 import { googleRoutes } from './photoSources/googleRoutes';
@@ -61,6 +62,7 @@ export const serviceRoutes: Route[] = [
   ...musicRoutes,
   ...successionRoutes,
   ...pairingRoutes,
+  ...pageRoutes,
   ...googleRoutes,
   ...facebookRoutes,
   ...instagramRoutes,

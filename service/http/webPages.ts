@@ -52,19 +52,6 @@ async function applicationFile(pathname: string): Promise<Reply | undefined> {
   });
 }
 
-function helpPage(pathname: string) {
-  const name = /([^/]+?)(\.html)?$/.exec(pathname)?.[1] ?? 'help';
-  const title = decodeURIComponent(name).replace(/[-_]/g, ' ').replace(/[<&>]/g, '');
-  const heading = title.charAt(0).toUpperCase() + title.slice(1);
-  return new Reply(
-    200,
-    `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${heading}</title>
-<style>body{font:17px/1.5 system-ui;margin:24px;color:#2b3a42}h1{font-size:24px}</style>
-<h1>${heading}</h1><p>This page stands in for the one on the Lumora web site.</p></html>`,
-    { 'content-type': 'text/html; charset=utf-8' },
-  );
-}
-
 /** Pages and files that are no part of the service's own interface. */
 export async function webPage(pathname: string): Promise<Reply | undefined> {
   const page = await deskPage(pathname);
@@ -72,7 +59,6 @@ export async function webPage(pathname: string): Promise<Reply | undefined> {
   if (pathname === '/app' || pathname.startsWith('/app/')) return applicationFile(pathname);
   if (/^\/pages\/\w+\/terms/.test(pathname))
     return new Reply(200, termsPage(), { 'content-type': TYPES['.html'] ?? '' });
-  if (pathname.startsWith('/pages/')) return helpPage(pathname);
   if (/^\/(ping|reachable)\/?$/.test(pathname)) return new Reply(200, 'ok', { 'content-type': 'text/plain' });
   return undefined;
 }
