@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import i18n from '@/i18n/i18n';
+import { keepFocus } from '@/kit/forms/keepFocus';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { debounceWrapper } from '@/kit/press/pressGuards';
 import { color } from '@/kit/theme/colorPalette';
@@ -11,6 +12,7 @@ const DebouncedPressable = debounceWrapper(Pressable);
 export function ClearButton({ onPress, children }: { onPress: () => void; children?: ReactNode }) {
   return (
     <DebouncedPressable
+      {...keepFocus}
       onPress={onPress}
       role="button"
       accessibilityLabel={i18n.t('common.clearText')}

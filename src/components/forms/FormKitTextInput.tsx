@@ -187,7 +187,10 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
               typeScale={placeholderTypeScale}
               text={placeholder}
               numberOfLines={1}
-              style={[{ color: placeholderTextColor }, !placeholderTypeScale && { fontSize }]}
+              style={[
+                { color: placeholderTextColor },
+                !placeholderTypeScale && { fontSize: StyleSheet.flatten(style)?.fontSize ?? fontSize },
+              ]}
             />
           </View>
         )}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { keepCaret, keepFocus } from './keepFocus';
 
 interface PasswordEyeProps {
   isMasked: boolean;
@@ -12,7 +13,11 @@ interface PasswordEyeProps {
 export function PasswordEye({ isMasked, size, onToggle }: PasswordEyeProps) {
   return (
     <Pressable
-      onPress={onToggle}
+      {...keepFocus}
+      onPress={() => {
+        keepCaret();
+        onToggle();
+      }}
       role="switch"
       aria-checked={!isMasked}
       accessibilityLabel={i18n.t('common.showPassword')}

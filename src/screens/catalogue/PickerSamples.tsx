@@ -4,6 +4,7 @@ import { Checkbox } from '@/components/forms/Checkbox';
 
 import { CompactMultiSelectPicker } from '@/components/pickers/CompactMultiSelectPicker';
 import { MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
+import { getLocationSectionOptions } from '@/i18n/countryChoices';
 import i18n from '@/i18n/i18n';
 import { InputGroup } from '@/kit/forms/InputGroup';
 import { KitPicker } from '@/kit/forms/KitPicker';
@@ -18,20 +19,7 @@ const hours = Array.from({ length: 24 }, (_, hour) => ({
   value: hour,
   label: String(hour).padStart(2, '0'),
 }));
-const places = [
-  {
-    key: 'Often chosen',
-    data: [
-      { value: 'DE', label: 'Germany' },
-      { value: 'US', label: 'United States' },
-    ],
-  },
-  {
-    key: 'All countries',
-    data: Array.from({ length: 250 }, (_, index) => ({ value: index, label: `Country number ${index + 1}` })),
-  },
-];
-
+const places = getLocationSectionOptions('GB')[0];
 const long = 'Benachrichtigungen über neue Fotos auf diesem Bilderrahmen erhalten';
 
 export function PickerSamples() {
