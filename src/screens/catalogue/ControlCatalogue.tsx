@@ -16,6 +16,8 @@ import { DialogSamples } from './DialogSamples';
 import { FieldSamples } from './FieldSamples';
 import { IconSamples } from './IconSamples';
 import { KitButtonSamples } from './KitButtonSamples';
+import { ModalSamples } from './ModalSamples';
+import { PagingSamples } from './PagingSamples';
 import { PhotoSamples } from './PhotoSamples';
 import { PickerSamples } from './PickerSamples';
 import { PictureSamples } from './PictureSamples';
@@ -33,7 +35,9 @@ const groups: Record<string, ComponentType> = {
   Texts: TextSamples,
   Toasts: ToastSamples,
   Dialogs: DialogSamples,
+  Windows: ModalSamples,
   Photos: PhotoSamples,
+  Paging: PagingSamples,
   Pictures: PictureSamples,
   Animations: AnimationSamples,
   Icons: IconSamples,
