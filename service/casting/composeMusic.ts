@@ -1,3 +1,4 @@
+import { setImmediate as letOthersWork } from 'node:timers/promises';
 import { randomFrom } from '../media/painters/brushes';
 
 export const SAMPLE_RATE = 22050;
@@ -91,7 +92,7 @@ function drum(track: Float32Array, at: number, isLow: boolean, random: () => num
 }
 
 /** Eight bars that can follow themselves: chords, a melody out of their notes, and drums where they fit. */
-export function composeMusic(name: string): Int16Array | undefined {
+export async function composeMusic(name: string): Promise<Int16Array | undefined> {
   const piece = musicStyles[name];
   if (!piece) return undefined;
   const beat = 60 / piece.tempo;
@@ -99,6 +100,7 @@ export function composeMusic(name: string): Int16Array | undefined {
   const random = randomFrom(name.length * 31 + piece.root);
   let melody = 7;
   for (let bar = 0; bar < BARS; bar += 1) {
+    await letOthersWork();
     const chord = piece.chords[bar % piece.chords.length] ?? 0;
     const barStart = bar * BEATS * beat;
     for (const [index, step] of [chord - 7, chord, chord + 2, chord + 4].entries())

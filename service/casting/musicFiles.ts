@@ -1,3 +1,4 @@
+import { setImmediate as letOthersWork } from 'node:timers/promises';
 import { open, Reply, type Route } from '../http/routes';
 import { notFound } from '../http/serviceError';
 import { composeMusic, musicStyles, SAMPLE_RATE } from './composeMusic';
@@ -26,11 +27,14 @@ const files: Record<string, string> = {
 export const musicAddress = (origin: string, name: string) =>
   `${origin}/media/smart-tv/${files[name] ?? files['ambient-piano']}.mp3`;
 
-async function encode(samples: Int16Array): Promise<Buffer> {
+async function makeFile(name: string): Promise<Buffer> {
+  const samples = await composeMusic(name);
+  if (!samples) throw notFound('Music');
   const { Mp3Encoder } = await import('@breezystack/lamejs');
   const encoder = new Mp3Encoder(1, SAMPLE_RATE, KILOBITS);
   const parts: Buffer[] = [];
   for (let at = 0; at < samples.length; at += CHUNK) {
+    if (at % (64 * CHUNK) === 0) await letOthersWork();
     parts.push(Buffer.from(encoder.encodeBuffer(samples.subarray(at, at + CHUNK))));
   }
   parts.push(Buffer.from(encoder.flush()));
@@ -45,9 +49,7 @@ const made = new Map<string, Promise<Buffer>>();
 function musicFile(name: string): Promise<Buffer> {
   const known = made.get(name);
   if (known) return known;
-  const samples = composeMusic(name);
-  if (!samples) throw notFound('Music');
-  const making = encode(samples);
+  const making = makeFile(name);
   made.set(name, making);
   return making;
 }

@@ -15,6 +15,6 @@ export const htmlPage = (title: string, body: string, { language = 'en', status 
     status,
     `<!doctype html><html lang="${language}"><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><title>${escapeHtml(title)}</title>
-<style>${STYLE}</style>${head}</head><body>${body}</body></html>`,
+<link rel="icon" href="data:,"><style>${STYLE}</style>${head}</head><body>${body}</body></html>`,
     { 'content-type': 'text/html; charset=utf-8' },
   );
