@@ -6,6 +6,7 @@ import {
   useMemoryWarningListener,
   useOptimizedUploadListener,
 } from './useDeviceListeners';
+import { useLaunchNotification } from './useLaunchNotification';
 import { useNotificationConsent } from './useNotificationConsent';
 import { useReminderRefresh } from './useReminderRefresh';
 import { useStorageFullListener } from './useStorageFullListener';
@@ -17,6 +18,7 @@ export function AppListeners() {
   useAppStateListener();
   useContentCardsListener();
   useMemoryWarningListener();
+  useLaunchNotification();
   useUploadProgressListener();
   useImagePickerListener();
   useOptimizedUploadListener();

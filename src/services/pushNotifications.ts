@@ -1,25 +1,80 @@
-import type { Dispatch } from 'redux';
-import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { Navigation } from '@/navigation/navigation';
+import { brazeContentCardRefresh } from '@/platform/appData';
+import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
+import type { ActionableNotification } from '@/platform/localNotifications/types';
+import { isAndroid, isIOS } from '@/platform/os';
 import { push } from '@/platform/push';
+import type { PushPayload } from '@/platform/push/types';
+import { handleForeground } from './push/handleForeground';
+import { handleOpened } from './push/handleOpened';
+import { type PushArrival, type PushStore, refreshFriends, refreshSharedPlaylists } from './push/pushArrival';
+import { getDataAction, getEvent, getId, getText, getZyrObject, readRecord } from './push/readPushPayload';
+
+/** A notification of the marketing service: it may carry a content card and an address. */
+function handleMarketing(payload: PushPayload) {
+  const card = readRecord(readRecord(getField(payload, 'ab'))?.ab_cd);
+  if (card?.id) brazeContentCardRefresh(10);
+  if (card?.u && !payload.foreground) links.openWebPage(String(card.u)).catch(() => undefined);
+}
+
+const getField = (payload: PushPayload, name: string) =>
+  readRecord(readRecord(payload.data)?.userInfo)?.[name];
+
+/** Arrived while the application was not in use, and nobody tapped it. */
+function handleUnopened(arrival: PushArrival) {
+  const { dispatch, payload, event } = arrival;
+  refreshSharedPlaylists(arrival);
+  const kind = getZyrObject(payload);
+  const action = getText(payload, 'details.action');
+  const isRequest = [action, getDataAction(payload)].includes('email-requests-received');
+  if (kind === 'emailPhotoRequests' && isRequest && event === 'zyrDataUpdate') {
+    dispatch({ type: types.GET_EMAIL_SHIELD_REQUESTS });
+  } else if (kind === 'sharedFrames' && action === 'shared-frame-playlist-added') {
+    const framePk = getId(payload, 'details.target.framePk');
+    dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk } });
+  }
+}
 
 /** Connects the application to the push facility. */
 export const pushNotifications = {
   /** The last registration; sign-in sends its key to the service. */
   info: { key: '' },
 
-  configure(dispatch: Dispatch<Action>, _navigation: Navigation) {
+  /** May be called again; the latest navigation is the one that notifications use. */
+  configure(store: PushStore, navigation: Navigation) {
     push.configure({
       onRegister({ token }) {
         pushNotifications.info.key = token;
-        dispatch({ type: types.RESET_NOTIFICATION });
+        store.dispatch({ type: types.RESET_NOTIFICATION });
       },
       onNotification(payload) {
-        dispatch({ type: types.BROADCAST_NOTIFICATION, payload });
+        store.dispatch({ type: types.BROADCAST_NOTIFICATION, payload });
+        pushNotifications.processNotification(payload, store, navigation);
       },
     });
+  },
+
+  processNotification(payload: PushPayload, { dispatch, getState }: PushStore, navigation: Navigation) {
+    const event = getEvent(payload);
+    // Nobody is signed in: there is nothing to refresh and nowhere to go.
+    if (!getState().user.token) return;
+    if (!event) {
+      if (isIOS) handleMarketing(payload);
+      return;
+    }
+    const arrival = { payload, event, navigation, dispatch, getState };
+    const playlistId = getId(payload, 'details.playlistId');
+    if (getText(payload, 'details.action') === 'item-like' && playlistId) {
+      dispatch({ type: types.GET_PLAYLIST_LIKES, payload: { playlistId } });
+    }
+    if (payload.foreground) return handleForeground(arrival);
+    refreshFriends(arrival);
+    const badge = Number.parseInt(String(payload.badge), 10);
+    if (isAndroid && badge >= 0) localNotifications.setBadge(badge);
+    if (payload.userInteraction) handleOpened(arrival);
+    else handleUnopened(arrival);
   },
 
   async checkPermission(): Promise<boolean> {
@@ -30,4 +85,9 @@ export const pushNotifications = {
   },
 
   clearAll: () => localNotifications.clearAll(),
+
+  /** Android repeats its reminder without buttons. */
+  async actionableNotification(reminder: ActionableNotification) {
+    if (isIOS) await localNotifications.scheduleActionable(reminder);
+  },
 };

@@ -1,8 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { useDispatchUntilLoaded } from '@/components/loader/useDispatchUntilLoaded';
+import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { appData } from '@/platform/appData';
@@ -46,6 +47,7 @@ function useMarketingIdentity() {
 /** The door to the signed-in application: it opens when the profile and the account's configuration are there. */
 export function AuthNavigator() {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState, Action>();
   const navigation = useAppNavigation();
   const token = useSelector(selectToken);
   const [hasProfile, setHasProfile] = useState(!!useSelector(selectProfile));
@@ -54,7 +56,7 @@ export function AuthNavigator() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each signed-in session
   useEffect(() => {
     dispatch({ type: types.RENEW_TOKEN, payload: { token } });
-    if (!appData.isNewUser) pushNotifications.configure(dispatch, navigation);
+    if (!appData.isNewUser) pushNotifications.configure(store, navigation);
     systemBars.changeBarColors(false, '#50000000', 'transparent');
   }, []);
   useMarketingIdentity();

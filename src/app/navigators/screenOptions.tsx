@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Platform, View } from 'react-native';
 import { HeaderBack } from '@/components/headers/HeaderBack';
 import { HeaderCenterTText } from '@/components/headers/HeaderCenterTText';
 import type { TextKey } from '@/i18n/i18n';
@@ -8,6 +9,9 @@ import { HeaderBackWebView } from './headers/HeaderBackWebView';
 import { HeaderHelp } from './headers/HeaderHelp';
 import { HeaderMore } from './headers/HeaderMore';
 import { HeaderUploadMonitor } from './headers/HeaderUploadMonitor';
+
+/** Phones keep a header's buttons off the edges themselves. */
+const headerEdge = Platform.OS === 'web' && { marginHorizontal: 16 };
 
 export interface OpenRoute {
   name: string;
@@ -38,14 +42,22 @@ function header(plan: HeaderPlan, route: OpenRoute): NativeStackNavigationOption
     headerTitle: titleOf(plan, route),
     headerLeft:
       left &&
-      (() =>
-        left === 'web' ? (
-          <HeaderBackWebView route={route} />
-        ) : (
-          <HeaderBack route={left === 'route' ? route : undefined} />
-        )),
+      (() => (
+        <View style={headerEdge}>
+          {left === 'web' ? (
+            <HeaderBackWebView route={route} />
+          ) : (
+            <HeaderBack route={left === 'route' ? route : undefined} />
+          )}
+        </View>
+      )),
     headerRight:
-      right && (() => (right === 'help' ? <HeaderHelp route={route} /> : <HeaderMore route={route} />)),
+      right &&
+      (() => (
+        <View style={headerEdge}>
+          {right === 'help' ? <HeaderHelp route={route} /> : <HeaderMore route={route} />}
+        </View>
+      )),
   };
 }
 

@@ -1,6 +1,11 @@
 export interface EmailSendersRouteParams {
   EmailRequestsContentActivity:
-    | { email?: string; requestIds?: number[]; notificationId?: string; shouldGoBackToActivity?: boolean }
+    | {
+        email?: string;
+        requestIds?: (string | number)[];
+        notificationId?: string;
+        shouldGoBackToActivity?: boolean;
+      }
     | undefined;
   EmailRequestsContent: { email?: string; requestIds?: number[] } | undefined;
   EmailManageSendersContent:

@@ -1,13 +1,15 @@
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import type { Action } from '@/core/action';
 import { useAppNavigation } from '@/navigation/navigation';
 import { pushNotifications } from '@/services/pushNotifications';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import type { RootState } from '@/state/rootState';
 import { LanguageList } from './LanguageList';
 
 /** The first question on a phone whose own language is not offered. */
 export function OnboardingLanguage() {
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState, Action>();
   const navigation = useAppNavigation();
-  useEffect(() => pushNotifications.configure(dispatch, navigation), [dispatch, navigation]);
+  useEffect(() => pushNotifications.configure(store, navigation), [store, navigation]);
   return <LanguageList onChosen={() => navigation.push('Onboarding')} />;
 }

@@ -59,7 +59,8 @@ export function UploadPrompt() {
       animationType="fade"
       onRequestClose={() => setIsOpen(false)}
     >
-      <BlurView intensity={7} style={styles.ground}>
+      <View style={styles.ground}>
+        <BlurView intensity={7} style={StyleSheet.absoluteFill} />
         <DialogBox>
           <View style={styles.words}>
             <NText text="Upload Reminders" typeScale="heading5" align="center" />
@@ -68,7 +69,7 @@ export function UploadPrompt() {
           {answer('Add Now', 'blue', addPhotos)}
           {answer('Dismiss', 'grey04', () => setIsOpen(false))}
         </DialogBox>
-      </BlurView>
+      </View>
     </Modal>
   );
 }

@@ -1,0 +1,60 @@
+const mockLinks = { initialLink: jest.fn(), subscribe: jest.fn() };
+const mockDispatch = jest.fn();
+jest.mock('@/platform/buildConfig', () => ({
+  buildValue: (key: string) => (key === 'APP_DEEPLINK_SCHEME' ? 'lumora' : undefined),
+}));
+jest.mock('@/platform/links', () => ({ links: mockLinks }));
+jest.mock('@/navigation/navigation', () => ({
+  navigationRef: { isReady: () => true, dispatch: mockDispatch },
+}));
+
+const listeners = new Set<(link: string) => void>();
+const receive = (link: string) => {
+  for (const listener of listeners) listener(link);
+};
+/** The innermost routes that were opened, in order. */
+const opened = () =>
+  mockDispatch.mock.calls.map(([action]) => {
+    let step = (action as { payload: { params?: { screen?: string; params?: object } } }).payload.params;
+    while ((step?.params as typeof step)?.screen) step = step?.params as typeof step;
+    return step?.screen;
+  });
+
+let incoming: typeof import('./incomingLinks');
+beforeEach(() => {
+  listeners.clear();
+  mockLinks.initialLink.mockResolvedValue('lumora://me');
+  mockLinks.subscribe.mockImplementation((listener: (link: string) => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  jest.isolateModules(() => {
+    incoming = require('./incomingLinks');
+  });
+});
+const settle = () => new Promise(resolve => setImmediate(resolve));
+
+test('The last link that came while signed out opens after signing in, and only once', async () => {
+  const stopRecording = incoming.recordLinks();
+  receive('lumora://frames');
+  receive('lumora://activity');
+  expect(opened()).toEqual([]);
+  stopRecording();
+  incoming.followLinks()();
+  incoming.recordLinks()();
+  incoming.followLinks();
+  await settle();
+  expect(opened()).toEqual(['Activity']);
+});
+
+test('The link that started the application opens, later ones follow at once, none after a sign-out', async () => {
+  const signOut = incoming.followLinks();
+  await settle();
+  receive('lumora://frames');
+  expect(opened()).toEqual(['Me', 'Frames']);
+  signOut();
+  receive('lumora://photos');
+  incoming.followLinks();
+  await settle();
+  expect(opened()).toEqual(['Me', 'Frames']);
+});
