@@ -1,0 +1,72 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { FlatList, Text } from 'react-native';
+import { connectivity } from '@/platform/connectivity';
+import { PaginationScroll, type PaginationScrollProps } from './PaginationScroll';
+
+type Props = Partial<PaginationScrollProps<string>>;
+
+function show(props: Props = {}) {
+  const getData = jest.fn();
+  const element = (changes: Props = {}) => {
+    const all = {
+      getData,
+      loading: false,
+      data: ['a'],
+      ...props,
+      ...changes,
+    } as PaginationScrollProps<string>;
+    return (
+      <PaginationScroll
+        {...all}
+        keyExtractor={String}
+        renderItem={({ item }) => <Text>{String(item)}</Text>}
+      />
+    );
+  };
+  const { rerender } = render(element());
+  const list = () => screen.UNSAFE_getByType(FlatList).props;
+  return { getData, list, change: (changes: Props) => rerender(element(changes)) };
+}
+
+const online = (isOnline: boolean) =>
+  jest.spyOn(connectivity, 'isInternetReachable').mockResolvedValue(isOnline);
+
+test('the end of the list asks for the next page, and again for one that never came', () => {
+  const { getData, list, change } = show({ asyncData: true, hasMore: true });
+  expect(getData.mock.calls).toEqual([[]]);
+  list().onEndReached();
+  list().onEndReached();
+  expect(getData.mock.calls.slice(1).map(([page, size]) => [page, size])).toEqual([
+    [2, 20],
+    [2, 20],
+  ]);
+  getData.mock.lastCall[2]();
+  list().onEndReached();
+  expect(getData.mock.lastCall[0]).toBe(3);
+  change({ hasMore: false });
+  list().onEndReached();
+  expect(getData).toHaveBeenCalledTimes(4);
+});
+
+test('two pulls start one refresh, which ends with the new data', async () => {
+  online(true);
+  const { getData, list, change } = show();
+  await act(async () => {
+    list().onRefresh();
+    list().onRefresh();
+  });
+  expect(getData.mock.calls.slice(1)).toEqual([[1, 20]]);
+  expect(list().refreshing).toBe(true);
+  change({ loading: true });
+  change({ loading: false, data: ['a', 'b'] });
+  expect(list().refreshing).toBe(false);
+  expect(screen.getByText('b')).toBeTruthy();
+});
+
+test('without internet a pull loads nothing and the indicator stops', async () => {
+  online(false);
+  const { getData, list } = show();
+  await act(async () => list().onRefresh());
+  expect(list().refreshing).toBe(false);
+  expect(getData).toHaveBeenCalledTimes(1);
+});
