@@ -60,7 +60,11 @@ const looks = {
     destructive: { borderColor: color.red },
     disabled: { borderColor: color.grey200 },
   },
-  text: { ...onLight, shape: { borderRadius: 0, paddingHorizontal: 0, paddingVertical: 0, minWidth: 0 } },
+  text: {
+    ...onLight,
+    // Nothing stands around the label, so its enlarged letters may reach out of the line.
+    shape: { borderRadius: 0, paddingHorizontal: 0, paddingVertical: 0, minWidth: 0, overflow: 'visible' },
+  },
   fab: floating,
   'extended-fab': { ...floating, shape: { ...floating.shape, width: '100%' } },
 } satisfies Record<string, ButtonLook>;

@@ -58,19 +58,18 @@ function DeletionScope({ title, list, textStyle = 'subhead', itemColor = 'grey04
   );
 }
 
+const blue = { style: { color: color.blue } };
+
 function PrivacyPolicy() {
   const { navigate } = useAppNavigation();
-  const [before, name, after] = i18n.t('users.deleteAccount.privacyPolicy').split(/<\/?blue>/);
   return (
     <NText
+      text={i18n.t('users.deleteAccount.privacyPolicy').replaceAll('blue>', '0>')}
+      linkTextParams={blue}
       align="center"
       accessibilityRole="link"
       onPress={() => navigate('WebView', { webViewUrl: i18n.t('urls.privacyUrl') })}
-    >
-      {before}
-      <NText color="blue">{name}</NText>
-      {after}
-    </NText>
+    />
   );
 }
 

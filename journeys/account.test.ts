@@ -1,0 +1,87 @@
+import { errorBody, ServiceError } from '../service/http/serviceError';
+import { comeBack, expect, openLogin, signIn, test } from './lumoraTest';
+
+test('signs in after a wrong password, and again after too many of them', async ({ page, service }) => {
+  await openLogin(page);
+  await signIn(page, 'hannah', 'wrong');
+  await expect(page.getByText('Username or password does not match').first()).toBeVisible();
+  await expect(page.getByTestId('tiUsername')).toHaveValue('hannah');
+
+  const locked = new ServiceError(429, 'Too many attempts', { name: 'AccountIsLockedError' });
+  service.desk.addFault({ path: '/auth/signin', status: 429, body: errorBody(locked) });
+  await page.getByTestId('tiPassword').press('Enter');
+  await expect(page.getByRole('alert').getByText('Too many login attempts')).toBeVisible();
+
+  await page.getByTestId('tiUsername').fill(' hannah ');
+  await page.getByTestId('tiPassword').fill('lumora123');
+  await page.getByTestId('tiPassword').press('Enter');
+  await expect(page.getByText('Frames', { exact: true })).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Frames', { exact: true })).toBeVisible();
+});
+
+test('signs up once, however often the button is pressed', async ({ page, service }) => {
+  await openLogin(page);
+  await page.getByTestId('createMyAccount').click();
+  await page.getByTestId('continue').click();
+  await expect(page.getByText('First name is required.')).toBeVisible();
+
+  await page.getByTestId('tiFirstName').fill(' Nora  Lee ');
+  await page.getByTestId('tiLastName').fill('Winter');
+  await page.getByTestId('tiEmail').fill('hannah.brooks@mail.example');
+  await page.getByTestId('tiLastName').focus();
+  await expect(page.getByText('Email address is already in use')).toBeVisible();
+  await page.getByTestId('tiEmail').fill('nora@mail.example');
+  await page.getByTestId('continue').click();
+
+  const button = page.getByTestId('createMyAccount').last();
+  await expect(page.getByTestId('country')).toBeVisible();
+  await page.getByTestId('tiUsername').last().fill('nora.winter');
+  await page.getByTestId('tiPassword').last().fill('secret12');
+  await page.getByTestId('country').click();
+  await expect(page.getByTestId('country')).toContainText('United States');
+  service.desk.addFault({ path: '/auth/register-user', delay: 1200 });
+  await button.click();
+  // Longer than the pause in which a button ignores a second press.
+  await page.waitForTimeout(900);
+  await button.click();
+
+  await expect(page.getByTestId('country')).toBeHidden();
+  const nora = service.world.people.filter(({ email }) => email === 'nora@mail.example');
+  expect(nora).toMatchObject([{ firstName: 'Nora Lee', country: 'United States' }]);
+  const registrations = service.desk.requests.filter(({ address }) => address.includes('register-user'));
+  expect(registrations).toHaveLength(1);
+});
+
+test('gets an archived account back and is welcomed once', async ({ page }) => {
+  await openLogin(page);
+  await signIn(page, 'walter');
+  await page.getByTestId('unarchive').click();
+  await expect(page.getByText('walter.doyle@mail.example')).toBeVisible();
+  const welcome = page.getByTestId('letsGo');
+  await expect(async () => {
+    await comeBack(page);
+    await expect(welcome).toBeVisible({ timeout: 2500 });
+  }).toPass();
+  await welcome.click();
+  await expect(welcome).toBeHidden();
+  await page.reload();
+  await expect(page.getByText('Frames', { exact: true })).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(welcome).toBeHidden();
+});
+
+test('leaving an archived account signs out without disturbing the next person', async ({
+  page,
+  service,
+}) => {
+  await openLogin(page);
+  await signIn(page, 'walter');
+  service.desk.addFault({ path: '/auth/signout', delay: 1500 });
+  await page.getByTestId('unarchive').waitFor();
+  await page.getByTestId('headerBack').click();
+  await signIn(page, 'hannah');
+  await expect(page.getByText('Frames', { exact: true })).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(page.getByText('Frames', { exact: true })).toBeVisible();
+});
