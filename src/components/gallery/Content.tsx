@@ -1,3 +1,5 @@
+import { shallowEqual } from 'fast-equals';
+import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -45,8 +47,14 @@ function usePageTransform(props: ContentPageProps) {
   }));
 }
 
+/** Of the current index a page only cares whether it is its own. */
+const isSamePage = ({ currentIndex: a, ...before }: ContentPageProps, props: ContentPageProps) => {
+  const { currentIndex: b, ...after } = props;
+  return (a === before.contentIndex) === (b === after.contentIndex) && shallowEqual(before, after);
+};
+
 /** One page of the pager: a photo, a video, or a spinner behind the last item. */
-export default function Content(props: ContentPageProps) {
+export default memo(function Content(props: ContentPageProps) {
   const { contentIndex, currentIndex, contents, hasNext, onImageLoad, currentVideoRef, BrokenComponent } =
     props;
   const { width, height } = useSafeAreaFrame();
@@ -81,7 +89,7 @@ export default function Content(props: ContentPageProps) {
       {page()}
     </Animated.View>
   );
-}
+}, isSamePage);
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0 },

@@ -2,6 +2,7 @@ import {
   type ComponentType,
   type Ref,
   useCallback,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -106,8 +107,11 @@ export function GalleryPager(props: GalleryPagerProps) {
 
   const step = pageStep(width);
   const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -position.value * step }] }));
-  const first = Math.max(0, currentIndex - REACH);
-  const pages = Array.from({ length: Math.min(last, currentIndex + REACH) - first + 1 }, (_, i) => first + i);
+  // A new page at the end of the reach can wait until the strip has moved on without a hitch.
+  const follower = useDeferredValue(currentIndex);
+  const middle = Math.abs(follower - currentIndex) < REACH ? follower : currentIndex;
+  const first = Math.max(0, middle - REACH);
+  const pages = Array.from({ length: Math.min(last, middle + REACH) - first + 1 }, (_, i) => first + i);
 
   return (
     <GestureDetector gesture={gesture}>

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
+import { shallowEqual } from 'fast-equals';
 import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { PlayButton } from '@/assets/pictures/PlayButton';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import type { GalleryItem, LoadedPicture, VideoPageHandle } from './galleryItem';
 import { PhotoContent } from './PhotoContent';
+import { VideoControl } from './VideoControl';
 import { VideoLayer, type VideoLayerHandle } from './VideoLayer';
 
 export interface VideoContentProps {
@@ -41,7 +42,12 @@ export function VideoContent(props: VideoContentProps) {
   const [playback, setPlayback] = useState(preview);
   const { started, buffering, readyForDisplay, paused } = playback;
   const player = useRef<VideoLayerHandle>(null);
-  const change = (changes: Partial<typeof preview>) => setPlayback(before => ({ ...before, ...changes }));
+  // The player reports many times a second that all is as before.
+  const change = (changes: Partial<typeof preview>) =>
+    setPlayback(before => {
+      const after = { ...before, ...changes };
+      return shallowEqual(before, after) ? before : after;
+    });
 
   const isShown = isFocus && isScreenFocused;
   useEffect(() => (isShown ? () => setPlayback(preview) : undefined), [isShown]);
@@ -58,10 +64,6 @@ export function VideoContent(props: VideoContentProps) {
     change({ paused: true, buffering: false });
     onVideoPause?.();
   }
-  // Both keep the touch from the pager, which would take it for a tap on the page.
-  const pressPlay = Gesture.Tap().runOnJS(true).onEnd(play);
-  const pressVideo = Gesture.Tap().runOnJS(true).enabled(!paused).onEnd(pause);
-
   const size = { width, height };
   const address = item.videoUrl || item.uri;
   return (
@@ -78,44 +80,37 @@ export function VideoContent(props: VideoContentProps) {
         />
       </View>
       {isShown && started && address && (
-        <GestureDetector gesture={pressVideo}>
-          <Pressable
-            style={[styles.layer, size, !readyForDisplay && styles.hidden]}
-            role="button"
-            aria-label={i18n.t('contents.pauseVideo')}
-            disabled={paused}
-            onPress={pause}
-            testID="videoPlayer"
-          >
-            <VideoLayer
-              ref={player}
-              uri={address}
-              paused={paused}
-              style={size}
-              onBuffer={isBuffering => change({ buffering: isBuffering })}
-              onProgress={() => change({ buffering: false })}
-              onReadyForDisplay={() => change({ readyForDisplay: true })}
-              onEnd={() => {
-                player.current?.seek(0);
-                change({ paused: true, buffering: false });
-              }}
-              onError={error => onVideoError?.(error)}
-            />
-          </Pressable>
-        </GestureDetector>
+        <VideoControl
+          label={i18n.t('contents.pauseVideo')}
+          onPress={pause}
+          disabled={paused}
+          style={[styles.layer, size]}
+          testID="videoPlayer"
+        >
+          <VideoLayer
+            ref={player}
+            uri={address}
+            paused={paused}
+            style={size}
+            onBuffer={isBuffering => change({ buffering: isBuffering })}
+            onProgress={() => change({ buffering: false, readyForDisplay: true })}
+            onEnd={() => {
+              player.current?.seek(0);
+              change({ paused: true, buffering: false });
+            }}
+            onError={error => onVideoError?.(error)}
+          />
+        </VideoControl>
       )}
       {paused && previewLoaded && (
-        <GestureDetector gesture={pressPlay}>
-          <Pressable
-            style={styles.control}
-            role="button"
-            aria-label={i18n.t('contents.playVideo')}
-            onPress={play}
-            testID="playVideo"
-          >
-            <PlayButton />
-          </Pressable>
-        </GestureDetector>
+        <VideoControl
+          label={i18n.t('contents.playVideo')}
+          onPress={play}
+          style={styles.control}
+          testID="playVideo"
+        >
+          <PlayButton />
+        </VideoControl>
       )}
       {buffering && !paused && (
         <View style={[styles.control, styles.untouchable]}>

@@ -12,8 +12,8 @@ interface VideoLayerProps {
   paused: boolean;
   style?: StyleProp<ViewStyle>;
   onBuffer: (isBuffering: boolean) => void;
-  onProgress: (seconds: number) => void;
-  onReadyForDisplay: () => void;
+  /** Called once frames are on the screen, and then while the video moves on. */
+  onProgress: () => void;
   onEnd: () => void;
   onError: (error: unknown) => void;
   ref?: Ref<VideoLayerHandle>;
@@ -21,7 +21,7 @@ interface VideoLayerProps {
 
 /** A player without controls of its own; it lives as long as it is drawn. */
 export function VideoLayer(props: VideoLayerProps) {
-  const { uri, paused, style, onBuffer, onProgress, onReadyForDisplay, onEnd, onError, ref } = props;
+  const { uri, paused, style, onBuffer, onProgress, onEnd, onError, ref } = props;
   const player = useVideoPlayer(uri, created => {
     created.timeUpdateEventInterval = 0.25;
     created.bufferOptions = { preferredForwardBufferDuration: 15, minBufferForPlayback: 2 };
@@ -31,7 +31,9 @@ export function VideoLayer(props: VideoLayerProps) {
     if (status === 'error') onError(error);
     else onBuffer(status === 'loading');
   });
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress(currentTime));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    if (currentTime > 0) onProgress();
+  });
   useEventListener(player, 'playToEnd', () => onEnd());
 
   useEffect(() => {
@@ -67,7 +69,6 @@ export function VideoLayer(props: VideoLayerProps) {
       surfaceType="textureView"
       playsInline
       style={style}
-      onFirstFrameRender={onReadyForDisplay}
     />
   );
 }

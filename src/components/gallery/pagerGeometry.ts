@@ -107,3 +107,21 @@ export function pageAfterSwipe({ home, from, to, velocity, last }: Swipe): numbe
   }
   return Math.min(last, Math.max(0, home - 1, Math.min(home + 1, page)));
 }
+
+export interface TrailPoint extends Point {
+  /** Milliseconds. */
+  time: number;
+}
+
+const MEMORY = 100;
+const STANDSTILL = 60;
+
+/** How fast a finger moves, in points a second, as it leaves the screen at `now`. */
+export function releaseVelocity(trail: readonly TrailPoint[], now: number): Point {
+  'worklet';
+  const newest = trail[trail.length - 1];
+  const oldest = trail.find(({ time }) => newest && newest.time - time <= MEMORY);
+  const elapsed = newest && oldest ? newest.time - oldest.time : 0;
+  if (!newest || !oldest || elapsed === 0 || now - newest.time > STANDSTILL) return { x: 0, y: 0 };
+  return { x: ((newest.x - oldest.x) / elapsed) * 1000, y: ((newest.y - oldest.y) / elapsed) * 1000 };
+}

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Gesture } from 'react-native-gesture-handler';
+import { Gesture, PointerType } from 'react-native-gesture-handler';
 import {
   cancelAnimation,
   Easing,
@@ -17,10 +17,12 @@ import {
   pageAfterSwipe,
   pageStep,
   panLimits,
+  releaseVelocity,
   resist,
   resistScale,
   restingZoom,
   type Size,
+  type TrailPoint,
   type Zoom,
   zoomAround,
 } from './pagerGeometry';
@@ -70,6 +72,7 @@ export function usePagerMotion(
     /** A finger that stays behind after a pinch must not disturb the picture on its way to rest. */
     isIgnored: false,
   });
+  const trail = useSharedValue<TrailPoint[]>([]);
 
   return useMemo(() => {
     const zoomNow = (): Zoom => {
@@ -172,8 +175,13 @@ export function usePagerMotion(
       position.value = within + resist(to - within, 1);
     };
 
-    const letGo = (velocityX: number, velocityY: number) => {
+    const track = (x: number, y: number) => {
       'worklet';
+      trail.value = [...trail.value.slice(-9), { x, y, time: Date.now() }];
+    };
+    const letGo = () => {
+      'worklet';
+      const { x: velocityX, y: velocityY } = releaseVelocity(trail.value, Date.now());
       const { page, last } = bounds.value;
       const home = pageNextIndex.value;
       const zoom = zoomNow();
@@ -189,7 +197,7 @@ export function usePagerMotion(
       const coast = (velocity: number, limit: number) => {
         'worklet';
         if (limit === 0) return 0;
-        return withDecay({ velocity, clamp: [-limit, limit], rubberBandEffect: true, rubberBandFactor: 0.9 });
+        return withDecay({ velocity, clamp: [-limit, limit] });
       };
       translateX.value = resting.x === zoom.x ? coast(velocityX, limits.x) : withTiming(resting.x, settle);
       translateY.value = resting.y === zoom.y ? coast(velocityY, limits.y) : withTiming(resting.y, settle);
@@ -198,6 +206,9 @@ export function usePagerMotion(
     const pan = Gesture.Pan()
       .averageTouches(true)
       .minDistance(8)
+      .onBegin(event => {
+        trail.value = [{ x: event.absoluteX, y: event.absoluteY, time: Date.now() }];
+      })
       .onStart(event => {
         const { translationX: lastX, translationY: lastY } = event;
         drag.value = { ...drag.value, lastX, lastY, isIgnored: false };
@@ -207,13 +218,14 @@ export function usePagerMotion(
         const dx = event.translationX - drag.value.lastX;
         const dy = event.translationY - drag.value.lastY;
         drag.value = { ...drag.value, lastX: event.translationX, lastY: event.translationY };
+        track(event.absoluteX, event.absoluteY);
         if (isPinching.value) {
           translateX.value += dx;
           translateY.value += dy;
         } else if (!drag.value.isIgnored) follow(dx, dy);
       })
-      .onEnd(event => {
-        if (!isPinching.value && !drag.value.isIgnored) letGo(event.velocityX, event.velocityY);
+      .onEnd(() => {
+        if (!isPinching.value && !drag.value.isIgnored) letGo();
       });
 
     const pinch = Gesture.Pinch()
@@ -231,6 +243,7 @@ export function usePagerMotion(
         const resting = restingZoom(zoom, focus, picture(), bounds.value.page);
         const isAtRest = resting.x === zoom.x && resting.y === zoom.y && resting.scale === zoom.scale;
         free.value = zoom;
+        trail.value = [];
         drag.value = { ...drag.value, toPrevious: false, toNext: false, isIgnored: !isAtRest };
         if (!isAtRest) moveTo(resting);
       });
@@ -246,8 +259,9 @@ export function usePagerMotion(
       });
     const tap = Gesture.Tap()
       .maxDistance(12)
-      .onEnd(() => {
-        scheduleOnRN(onTap);
+      .onEnd(event => {
+        // In a browser a key that presses a button on the page arrives here too.
+        if (event.pointerType !== PointerType.KEY) scheduleOnRN(onTap);
       });
 
     const gesture = Gesture.Race(Gesture.Simultaneous(pan, pinch), Gesture.Exclusive(doubleTap, tap));
@@ -265,6 +279,7 @@ export function usePagerMotion(
     pageNextIndex,
     pictures,
     position,
+    trail,
     translateX,
     translateY,
   ]);
