@@ -81,5 +81,11 @@ const styles = StyleSheet.create({
   centre: { justifyContent: 'center' },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   fill: { flex: 1 },
-  dialog: { maxWidth: '100%', maxHeight: '100%', outlineWidth: 0, pointerEvents: 'box-none' },
+  dialog: {
+    maxWidth: '100%',
+    maxHeight: '100%',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    pointerEvents: 'box-none',
+  },
 });

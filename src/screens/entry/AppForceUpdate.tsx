@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { HomeBackground } from '@/assets/pictures/backgrounds';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { config } from '@/platform/appConfig';
@@ -24,6 +25,7 @@ const buttons: readonly DialogButton[] = [
 export function AppForceUpdate() {
   return (
     <View style={styles.page}>
+      <HomeBackground />
       <ActionDialog descriptionTl="common.updatedVersionAvailable" buttons={buttons} dismissable={false} />
     </View>
   );
