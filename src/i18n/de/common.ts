@@ -1,6 +1,15 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  InvalidPassword: 'Falsches Passwort',
+  continue: 'Weiter',
+  confirm: 'Bestätigen',
+  country: 'Land',
+  delete: 'Löschen',
+  language: 'Sprache',
+  locationRequired: 'Bitte wählen Sie ein Land.',
+  noResult: 'Kein Ergebnis',
+  submit: 'Senden',
   clearText: 'Text löschen',
   showPassword: 'Passwort anzeigen',
   activities: 'aktivitäten',

@@ -1,6 +1,19 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  InvalidPassword: 'パスワードが違います',
+  continue: '続行',
+  confirm: '確認',
+  cancel: 'キャンセル',
+  close: '閉じる',
+  country: '国',
+  delete: '削除',
+  deleting: '削除中…',
+  errorOccured: '申し訳ありません。エラーが発生しました。',
+  locationRequired: '国を選択してください。',
+  next: '次へ',
+  submit: '送信',
+  letsGo: '始めましょう',
   clearText: 'テキストを消去',
   showPassword: 'パスワードを表示',
   aboutUs: '詳細',

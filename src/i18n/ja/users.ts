@@ -1,6 +1,26 @@
 import type { Translation } from '../textKeys';
 
 export const users: Translation['users'] = {
+  accountArchiveDescription:
+    'しばらくご利用がなかったため、アカウントをアーカイブしました。下のボタンをタップすると元に戻せます。',
+  accountArchiving: 'アカウントをアーカイブ中',
+  accountArchivingDescription: 'アカウントをアーカイブしています。下のボタンをタップすると元に戻せます。',
+  accountArchivingTryLater: 'アカウントはまだアーカイブ中です。後でもう一度お試しください。',
+  accountUnarchiving: 'アーカイブを解除中…',
+  alreadyHaveAccount: 'すでにアカウントを持っています',
+  checkEmailResetPass: 'メールを確認して、パスワードを再設定してください。',
+  country: '国',
+  enterEmailToResetPass:
+    'メールアドレスを入力してください。パスワードを再設定するためのリンクをお送りします。',
+  firstName: '名',
+  lastName: '姓',
+  'forgotPassword?': 'パスワードをお忘れですか？',
+  location: '所在地',
+  password: 'パスワード',
+  signUpStep2: 'サインアップ： 手順 2',
+  usernameOrEmail: 'ユーザー名またはメールアドレス',
+  unarchiveAccountSuccess: 'アカウントが元に戻りました。写真とビデオもすべてそのままです。',
+  iveReadAndAgreedToTheTermsOfService: '利用規約を読み、同意します',
   acceptTnc:
     '［続行］をクリックすることで、弊社の <0>利用規約</0>および<1>「プライバシーポリシー」</1>を読み、同意したものとみなされます。',
   anotherAccountLogin: '別のアカウントをお持ちですか？ <0>ログイン</0>',

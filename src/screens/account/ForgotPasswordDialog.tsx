@@ -85,6 +85,7 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
                 {
                   tl: 'common.submit',
                   disabled: isEmpty,
+                  checkConnection: true,
                   textColor: isEmpty ? 'grey04' : 'blue',
                   onPress: submit,
                 },

@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: color.red,
     borderRadius: 8,
-    backgroundColor: isIOS ? `${color.red}B3` : color.red,
+    backgroundColor: color.red,
   },
   shrinks: { flexShrink: 1 },
   bottom: { marginTop: 'auto', paddingTop: 32, gap: 16 },

@@ -19,7 +19,7 @@ export function* showDisplacedToast({ payload }: ActionOf<'SHOW_DISPLACED_TOAST'
 /** A failure may be an error, a text, an answer of the service or nothing at all. */
 function errorText(failure: unknown): string {
   const text = String(messageOf(failure) ?? (typeof failure === 'string' ? failure : ''));
-  if (text.includes('Network request failed')) return i18n.t('common.noInternetConnection');
+  if (/Network request failed|No network/.test(text)) return i18n.t('common.noInternetConnection');
   return text.replace('Error: ', '') || i18n.t('common.errorOccured');
 }
 
