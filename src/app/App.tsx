@@ -11,6 +11,7 @@ import { crashReports } from '@/platform/crashReports';
 import { updates } from '@/platform/updates';
 import { Navigator } from './navigators/Navigator';
 import { restored, store } from './store';
+import { WindowFrame } from './WindowFrame';
 
 // "?catalogue" in the address of a development build shows the controls in place of the application.
 const showsCatalogue = config.env === 'dev' && !!globalThis.location?.search?.includes('catalogue');
@@ -75,7 +76,9 @@ export function App() {
           <RootBoundary>
             <RestoreGate>
               <StatusBar translucent backgroundColor="#00000000" barStyle="light-content" />
-              <Suspense>{showsCatalogue ? <Catalogue /> : <Navigator />}</Suspense>
+              <WindowFrame>
+                <Suspense>{showsCatalogue ? <Catalogue /> : <Navigator />}</Suspense>
+              </WindowFrame>
             </RestoreGate>
           </RootBoundary>
         </Provider>

@@ -74,11 +74,17 @@ export function GalleryPager(props: GalleryPagerProps) {
     bounds.value = { page: { width, height }, last };
   }, [bounds, width, height, last]);
 
+  const turned = useEffectEvent(() => scheduleOnUI(jumpTo, currentIndex, false));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a zoom means nothing on a page of another shape.
+  useLayoutEffect(() => turned(), [width, height]);
+
   useLayoutEffect(() => {
     const { photos: before } = latest.current;
     latest.current = props;
     if (before === photos) return;
     const shown = before[currentIndex];
+    const hasArrived = before.length > 0 && currentIndex === before.length && currentIndex < photos.length;
+    if (hasArrived) onPage(currentIndex);
     const isShown = (item: GalleryItem) => pageKey(item, -1) === pageKey(shown, -2);
     const current = photos[currentIndex];
     if (!shown || (current && isShown(current))) return;
