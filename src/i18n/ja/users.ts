@@ -7,7 +7,7 @@ export const users: Translation['users'] = {
   accountArchivingDescription: 'アカウントをアーカイブしています。下のボタンをタップすると元に戻せます。',
   accountArchivingTryLater: 'アカウントはまだアーカイブ中です。後でもう一度お試しください。',
   accountUnarchiving: 'アーカイブを解除中…',
-  alreadyHaveAccount: 'すでにアカウントを持っています',
+  alreadyHaveAccount: 'アカウントをお持ちの方',
   checkEmailResetPass: 'メールを確認して、パスワードを再設定してください。',
   country: '国',
   enterEmailToResetPass:
