@@ -1,9 +1,8 @@
 import { execFileSync } from 'node:child_process';
 import { defineConfig, devices } from '@playwright/test';
 
-const chromium = execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome'])
-  .toString()
-  .trim();
+const findChromium = () =>
+  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome']).toString().trim();
 
 /** Build the application first; LUMORA_DIST names the folder when it is not dist. */
 export default defineConfig({
@@ -17,7 +16,7 @@ export default defineConfig({
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },
     locale: 'en-US',
-    launchOptions: { executablePath: chromium },
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH ?? findChromium() },
     screenshot: 'only-on-failure',
   },
 });

@@ -20,6 +20,7 @@ export interface Binding {
 const binding =
   (kind: BindingKind) =>
   <Name extends ActionName>(name: Name, handler: (action: ActionOf<Name>) => SagaIterator): Binding => ({
+    // biome-ignore lint/performance/noDynamicNamespaceImportAccess: nearly every type is bound, none could be left out
     type: types[name],
     kind,
     handler,
