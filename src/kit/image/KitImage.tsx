@@ -1,4 +1,4 @@
-import { Image, type ImageProps, type ImageSource } from 'expo-image';
+import type { Image, ImageSource } from 'expo-image';
 import { deepEqual } from 'fast-equals';
 import { useEffect, useRef, useState } from 'react';
 import {
@@ -12,21 +12,18 @@ import {
 import { markViewAsSensitive } from '@/kit/functionsService';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
+import { PictureView, type PictureViewProps } from './PictureView';
 
-type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
-
-export interface KitImageProps extends Omit<ImageProps, 'source' | 'style' | 'ref' | 'resizeMode'> {
+export interface KitImageProps extends Omit<PictureViewProps, 'source' | 'style' | 'ref'> {
   source?: ImageSource | number | null;
   style?: StyleProp<ImageStyle>;
   transform?: ImageStyle['transform'];
-  resizeMode?: ResizeMode;
   withProgress?: boolean;
   ref?: (view: Image | null) => void;
   /** Called when the service answers that this picture may not be seen. */
   onImageForbiddenFetch?: (response: Response) => void;
 }
 
-const contentFit = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const;
 const maxRetries = 5;
 const progressThreshold = 100;
 
@@ -69,16 +66,7 @@ function useRetries(source: KitImageProps['source'], onForbidden?: (response: Re
 
 /** A cached picture that looks after its own failures. */
 export function KitImage(props: KitImageProps) {
-  const {
-    source,
-    style,
-    transform,
-    resizeMode = 'cover',
-    withProgress,
-    ref,
-    onImageForbiddenFetch,
-    ...rest
-  } = props;
+  const { source, style, transform, withProgress, ref, onImageForbiddenFetch, ...rest } = props;
   const { waiting, broken, onError } = useRetries(source, onImageForbiddenFetch);
   const [loading, setLoading] = useState(false);
   const delay = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -94,14 +82,13 @@ export function KitImage(props: KitImageProps) {
   if (waiting) return <View style={style as StyleProp<ViewStyle>} />;
 
   const image = (
-    <Image
+    <PictureView
       {...rest}
       ref={view => {
         markViewAsSensitive(view);
         ref?.(view);
       }}
       source={source}
-      contentFit={contentFit[resizeMode]}
       style={[style, transform && { transform }]}
       onLoadStart={() => {
         rest.onLoadStart?.();
