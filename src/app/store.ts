@@ -7,7 +7,7 @@ import i18n, { loadLanguage, updateComponentText } from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { appState } from '@/platform/appState';
 import { stateStorage } from '@/platform/stateStorage';
-import { connectForms } from '@/state/forms/forms';
+import { connectForms, discardAllForms } from '@/state/forms/forms';
 import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { onLogout } from '@/workflows/account/authSagas';
@@ -39,6 +39,12 @@ connectUploader(store);
 
 const savedState = createSavedState({ store, storage: stateStorage, withSecrets });
 
+/** What lies outside the state and still belongs to the person who has signed out. */
+function forgetUser() {
+  onLogout();
+  discardAllForms();
+}
+
 /** On a slow line the first screen comes in English and follows when the texts arrive. */
 const LONGEST_WAIT_FOR_TEXTS = 1500;
 const wait = (time: number) => new Promise<void>(done => setTimeout(done, time));
@@ -51,7 +57,12 @@ async function start() {
   // An account whose token is gone is signed out; its albums must not greet the next person.
   if (user.username && !user.token) store.dispatch({ type: types.LOGOUT_SUCCESS });
   analytics.logAction('REHYDRATE_COMPLETE');
-  workflows.run(rootSaga, { bindings, monitor: connectivityMonitor, onLogout, onError: reportEscaped });
+  workflows.run(rootSaga, {
+    bindings,
+    monitor: connectivityMonitor,
+    onLogout: forgetUser,
+    onError: reportEscaped,
+  });
   if (settings.hasSetLocale && settings.languageCode) {
     i18n.locale = settings.languageCode;
     await Promise.race([loadLanguage(settings.languageCode), wait(LONGEST_WAIT_FOR_TEXTS)]);
