@@ -13,6 +13,7 @@ import { AnimationSamples } from './AnimationSamples';
 import { ButtonSamples } from './ButtonSamples';
 import { ColorSamples } from './ColorSamples';
 import { DialogSamples } from './DialogSamples';
+import { DisplaySamples } from './DisplaySamples';
 import { FieldSamples } from './FieldSamples';
 import { IconSamples } from './IconSamples';
 import { KitButtonSamples } from './KitButtonSamples';
@@ -38,6 +39,7 @@ const groups: Record<string, ComponentType> = {
   Windows: ModalSamples,
   Photos: PhotoSamples,
   Paging: PagingSamples,
+  Display: DisplaySamples,
   Pictures: PictureSamples,
   Animations: AnimationSamples,
   Icons: IconSamples,
