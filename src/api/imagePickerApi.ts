@@ -1,4 +1,5 @@
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
+import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
 import { config } from '@/platform/appConfig';
@@ -6,7 +7,6 @@ import { mediaPicker } from '@/platform/mediaPicker';
 import { type ExportOptions, PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED } from '@/platform/mediaPicker/types';
 import { isIOS } from '@/platform/os';
 import { permissions } from '@/platform/permissions';
-import { defaultPickerOptions } from './defaultPickerOptions';
 import { messageOf, wrapped } from './failures';
 
 const permissionDenied = () => ({

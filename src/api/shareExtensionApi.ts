@@ -1,6 +1,6 @@
 import type { PickerOptions } from '@/core/records/assetRecords';
+import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
-import { defaultPickerOptions } from './defaultPickerOptions';
 
 /** Asks the application that shared, not the service. */
 export const shareExtensionMember = {

@@ -1,8 +1,8 @@
-import { defaultPickerOptions } from '@/api/defaultPickerOptions';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import type { ActivityFeedItem } from '@/core/records/activityRecords';
 import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
+import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { analytics } from '@/platform/analytics';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';

@@ -1,6 +1,6 @@
 import type { PickerOptions } from '@/core/records/assetRecords';
-import i18n from '@/i18n/i18n';
 import { config } from '@/platform/appConfig';
+import i18n from './i18n';
 
 /** For callers that ask for nothing in particular. */
 export const defaultPickerOptions = (): PickerOptions => ({
