@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   type ComponentType,
   type Ref,
@@ -15,9 +16,11 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scheduleOnUI } from 'react-native-worklets';
+import i18n from '@/i18n/i18n';
 import Content from './ContentIndex';
 import { type GalleryItem, pageKey, type VideoPageHandle } from './galleryItem';
 import { pageStep } from './pagerGeometry';
+import { useBrowserInput } from './useBrowserInput';
 import { type PagerBounds, usePagerMotion } from './usePagerMotion';
 import { usePictureSizes } from './usePictureSizes';
 
@@ -68,7 +71,7 @@ export function GalleryPager(props: GalleryPagerProps) {
   const onZoomStart = useCallback(() => latest.current.onZoomStart?.(), []);
   const onDoubleTap = useCallback((value: number) => latest.current.onDoubleTap?.(value), []);
   const motion = usePagerMotion(currentIndex, bounds, pictures, { onPage, onTap, onDoubleTap, onZoomStart });
-  const { gesture, position, turnTo, jumpTo, ...zoom } = motion;
+  const { gesture, position, turnTo, jumpTo, turnBy, zoomAt, moveBy, ...zoom } = motion;
 
   useLayoutEffect(() => {
     bounds.value = { page: { width, height }, last };
@@ -111,6 +114,19 @@ export function GalleryPager(props: GalleryPagerProps) {
     [turnTo],
   );
 
+  const view = useRef<View>(null);
+  useBrowserInput({
+    view,
+    isActive: useIsFocused(),
+    turnBy,
+    zoomAt,
+    moveBy(x, y) {
+      if (zoom.imageScale.value <= 1) return false;
+      moveBy(x, y);
+      return true;
+    },
+  });
+
   const step = pageStep(width);
   const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -position.value * step }] }));
   // A new page at the end of the reach can wait until the strip has moved on without a hitch.
@@ -121,7 +137,21 @@ export function GalleryPager(props: GalleryPagerProps) {
 
   return (
     <GestureDetector gesture={gesture}>
-      <View style={styles.pager} testID="galleryPager">
+      <View ref={view} style={styles.pager} testID="galleryPager">
+        <View
+          style={styles.counter}
+          accessible
+          role="slider"
+          aria-label={i18n.t('contents.Photos')}
+          aria-valuemin={1}
+          aria-valuemax={photos.length}
+          aria-valuenow={currentIndex + 1}
+          aria-valuetext={`${currentIndex + 1} / ${photos.length}`}
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={({ nativeEvent }) =>
+            scheduleOnUI(turnBy, nativeEvent.actionName === 'increment' ? 1 : -1)
+          }
+        />
         <Animated.View style={[StyleSheet.absoluteFill, strip]}>
           {pages.map(index => (
             <Content
@@ -143,5 +173,7 @@ export function GalleryPager(props: GalleryPagerProps) {
 }
 
 const styles = StyleSheet.create({
+  // Only a screen reader finds it; it tells the place in the list and turns the pages.
+  counter: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   pager: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

@@ -106,6 +106,7 @@ export function VideoContent(props: VideoContentProps) {
         <VideoControl
           label={i18n.t('contents.playVideo')}
           onPress={play}
+          disabled={!isFocus}
           style={styles.control}
           testID="playVideo"
         >

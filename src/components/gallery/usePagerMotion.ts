@@ -138,6 +138,29 @@ export function usePagerMotion(
       show({ x: 0, y: 0, scale: 1 });
     };
 
+    const showWithinLimits = (zoom: Zoom, focus: Point) => {
+      'worklet';
+      stopPicture();
+      const wasPlain = imageScale.value <= 1;
+      const resting = restingZoom(zoom, focus, picture(), bounds.value.page);
+      show(resting);
+      if (wasPlain && resting.scale > 1) scheduleOnRN(onZoomStart);
+    };
+    const zoomAt = (factor: number, x: number, y: number) => {
+      'worklet';
+      const focus = fromMiddle(x, y);
+      showWithinLimits(zoomAround(zoomNow(), focus, imageScale.value * factor), focus);
+    };
+    const moveBy = (x: number, y: number) => {
+      'worklet';
+      const { scale } = zoomNow();
+      showWithinLimits({ x: translateX.value + x, y: translateY.value + y, scale }, { x: 0, y: 0 });
+    };
+    const turnBy = (pages: number) => {
+      'worklet';
+      turnTo(Math.min(bounds.value.last, Math.max(0, pageNextIndex.value + pages)));
+    };
+
     const takeHold = () => {
       'worklet';
       cancelAnimation(position);
@@ -265,7 +288,19 @@ export function usePagerMotion(
       });
 
     const gesture = Gesture.Race(Gesture.Simultaneous(pan, pinch), Gesture.Exclusive(doubleTap, tap));
-    return { gesture, position, pageNextIndex, translateX, translateY, imageScale, turnTo, jumpTo };
+    return {
+      gesture,
+      position,
+      pageNextIndex,
+      translateX,
+      translateY,
+      imageScale,
+      turnTo,
+      jumpTo,
+      turnBy,
+      zoomAt,
+      moveBy,
+    };
   }, [
     bounds,
     drag,
