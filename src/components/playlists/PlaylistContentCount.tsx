@@ -1,0 +1,61 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
+import type { RootState } from '@/state/rootState';
+import { selectPlaylistFrameIds, useCreateSelectPlaylistContentCountById } from '@/state/selectors';
+import { IconCount, type IconCountProps } from './IconCount';
+
+export interface ContentCountLook extends Omit<IconCountProps, 'count' | 'iconName' | 'style'> {
+  photoIconColor?: ColorValueOrName | undefined;
+  photoCountColor?: ColorValueOrName | undefined;
+  frameIconColor?: ColorValueOrName | undefined;
+  frameCountColor?: ColorValueOrName | undefined;
+  withSeparator?: boolean;
+  style?: StyleProp<ViewStyle>;
+  seperatorStyle?: StyleProp<ViewStyle>;
+}
+
+interface PhotoAndFrameCountProps extends ContentCountLook {
+  photos: number | undefined;
+  frames: number | undefined;
+}
+
+/** How many photos there are and on how many frames they play. */
+export function PhotoAndFrameCount(props: PhotoAndFrameCountProps) {
+  const { photos = 0, frames = 0, photoIconColor, photoCountColor, frameIconColor, frameCountColor } = props;
+  const { withSeparator, style, seperatorStyle, ...look } = props;
+  return (
+    <View style={[styles.row, style]}>
+      <IconCount
+        {...look}
+        iconName="photo-small"
+        count={photos}
+        iconColor={photoIconColor ?? look.iconColor}
+        countColor={photoCountColor ?? look.countColor}
+      />
+      {withSeparator && (
+        <View
+          style={[styles.dot, { backgroundColor: resolveColor(look.color ?? 'grey03') }, seperatorStyle]}
+        />
+      )}
+      <IconCount
+        {...look}
+        iconName="frame-small"
+        count={frames}
+        iconColor={frameIconColor ?? look.iconColor}
+        countColor={frameCountColor ?? look.countColor}
+      />
+    </View>
+  );
+}
+
+export function PlaylistContentCount({ id, ...look }: ContentCountLook & { id: number }) {
+  const photos = useSelector(useCreateSelectPlaylistContentCountById({ playlistId: id }));
+  const frames = useSelector((state: RootState) => selectPlaylistFrameIds(state)[id]?.length);
+  return <PhotoAndFrameCount {...look} photos={photos} frames={frames} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  dot: { width: 5, height: 5, borderRadius: 2.5, marginHorizontal: 4 },
+});

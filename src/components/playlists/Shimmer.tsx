@@ -1,0 +1,37 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { screenWidth } from '@/platform/screenSize';
+
+const light = '#f8f9fb';
+const colors = [light, '#ebebeb', light] as const;
+const left = { x: 0, y: 0 };
+const right = { x: 1, y: 0 };
+
+/** A light that runs over an area whose picture is on its way. */
+export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View style={[styles.area, style]}>
+      <Animated.View style={styles.light}>
+        <LinearGradient colors={colors} start={left} end={right} style={styles.fill} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: light },
+  fill: { flex: 1 },
+  // Declared rather than driven from code: many of these run at once while a list loads.
+  light: {
+    width: screenWidth,
+    height: '100%',
+    animationName: {
+      from: { transform: [{ translateX: -screenWidth }] },
+      to: { transform: [{ translateX: screenWidth }] },
+    },
+    animationDuration: '1400ms',
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Image } from '@/components/image/Image';
+import type { Thumbnail } from '@/core/records/playlistRecords';
+import { screenWidth } from '@/platform/screenSize';
+import { Shimmer } from './Shimmer';
+import { COVER_HEIGHT, thumbnailStyles } from './thumbnailStyles';
+
+export interface ThumbnailsProps {
+  thumbs: readonly Thumbnail[];
+  /** Makes the address to load of the one that is listed. */
+  createUrlParameter?: ((url: string) => string) | undefined;
+  imageStyle?: StyleProp<ViewStyle>;
+  height?: number;
+  width?: number;
+}
+
+/** The first of some covers, large. */
+export function Thumbnails(props: ThumbnailsProps) {
+  const { thumbs, createUrlParameter, imageStyle = thumbnailStyles.thumbnail } = props;
+  const { height = COVER_HEIGHT, width = screenWidth * 0.95 } = props;
+  const [loaded, setLoaded] = useState(false);
+  const cover = thumbs[0];
+  const url = cover?.url ?? '';
+  return (
+    <>
+      {!loaded && <Shimmer />}
+      {cover && (
+        <Image
+          source={{ uri: createUrlParameter ? createUrlParameter(url) : url }}
+          orientation={cover.orientation}
+          width={width}
+          height={height}
+          resizeMode="cover"
+          isDisplayBroken
+          onLoad={() => setLoaded(true)}
+          style={imageStyle}
+        />
+      )}
+    </>
+  );
+}
