@@ -63,6 +63,7 @@ export function ImageLoadOverlay(props: ImageLoadOverlayProps) {
     return {
       onLoadStart() {
         enter('idle');
+        setProgress(0);
         if (isProgress) enter('loading', isAnimatedProgress ? 0 : SPINNER_DELAY);
       },
       onProgress: ({ loaded, total }) => setProgress(total > 0 ? Math.round((loaded / total) * 100) : 0),

@@ -54,5 +54,7 @@ export function CachedPicture({ source, onLoadStart, onProgress, ...rest }: Cach
     if (uri) started();
   }, [uri]);
   const shown = useDownload(uri, onProgress);
-  return <Image {...rest} draggable={false} source={remote ? { ...remote, uri: shown } : source} />;
+  // Without an address the browser would draw the frame of a missing picture.
+  const shownSource = shown ? { ...remote, uri: shown } : null;
+  return <Image {...rest} draggable={false} source={remote ? shownSource : source} />;
 }
