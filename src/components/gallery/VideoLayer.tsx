@@ -23,7 +23,7 @@ interface VideoLayerProps {
 export function VideoLayer(props: VideoLayerProps) {
   const { uri, paused, style, onBuffer, onProgress, onEnd, onError, ref } = props;
   const player = useVideoPlayer(uri, created => {
-    created.timeUpdateEventInterval = 0.25;
+    created.timeUpdateEventInterval = 0.1;
     created.bufferOptions = { preferredForwardBufferDuration: 15, minBufferForPlayback: 2 };
   });
 
