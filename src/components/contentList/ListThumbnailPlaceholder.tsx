@@ -1,0 +1,60 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { color } from '@/kit/theme/colorPalette';
+import { screenHeight, screenWidth } from '@/platform/screenSize';
+
+const COLUMNS = 3;
+const cell = screenWidth / COLUMNS;
+const start = { x: 0, y: 0 };
+const end = { x: 1, y: 0 };
+
+/** Stands in for a grid of `count` photos, one screen high at most, until the photos are there. */
+export function ListThumbnailPlaceholder({ count = 0 }: { count?: number }) {
+  const rows = Math.min(Math.ceil(count / COLUMNS), screenHeight / cell);
+  const missing = (COLUMNS - (count % COLUMNS)) % COLUMNS;
+  return (
+    <View style={[styles.area, { height: rows * cell }]}>
+      <Animated.View style={styles.light}>
+        <LinearGradient
+          colors={[color.mistBlue03, color.mistBlue02, color.mistBlue03]}
+          locations={[0.3, 0.5, 0.7]}
+          start={start}
+          end={end}
+          style={styles.fill}
+        />
+      </Animated.View>
+      {Array.from({ length: Math.ceil(rows) * COLUMNS }, (_, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the squares are all alike
+          key={index}
+          style={[
+            styles.cell,
+            { left: (index % COLUMNS) * cell, top: Math.floor(index / COLUMNS) * cell },
+            index >= Math.ceil(rows) * COLUMNS - missing && styles.blank,
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { width: screenWidth, overflow: 'hidden', backgroundColor: color.mistBlue03 },
+  light: {
+    position: 'absolute',
+    top: -200,
+    bottom: -200,
+    width: screenWidth,
+    animationName: {
+      from: { transform: [{ translateX: -screenWidth }, { rotate: '10deg' }] },
+      to: { transform: [{ translateX: screenWidth }, { rotate: '10deg' }] },
+    },
+    animationDuration: '1200ms',
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  },
+  fill: { flex: 1 },
+  cell: { position: 'absolute', width: cell, height: cell, borderWidth: 1, borderColor: color.white },
+  blank: { backgroundColor: color.white },
+});

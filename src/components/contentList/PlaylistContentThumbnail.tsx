@@ -1,0 +1,75 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/image/Image';
+import { color } from '@/kit/theme/colorPalette';
+import { screenWidth } from '@/platform/screenSize';
+import { type PicturedItem, useGetContentThumbnailSource } from './contentSources';
+import { DraggingIndicator, LikedMark, SelectedIndicator, VideoDuration } from './thumbnailMarks';
+
+export interface ThumbnailItem extends PicturedItem {
+  uniqueHtmlId?: string;
+  id?: string | number;
+  mediaItemId?: string | number;
+  orientation?: number;
+  caption?: string;
+  videoUrl?: string;
+  /** Seconds. */
+  videoDuration?: number;
+}
+
+interface PlaylistContentThumbnailProps {
+  item: ThumbnailItem;
+  withLiking?: boolean;
+  selectMode?: boolean;
+  dragMode?: boolean;
+  /** Whether it may be chosen. */
+  enabled?: boolean;
+}
+
+/** What selection and order know an item by. */
+export const keyOfItem = ({ uniqueHtmlId, id }: Pick<ThumbnailItem, 'uniqueHtmlId' | 'id'>) =>
+  uniqueHtmlId ?? String(id ?? '');
+
+/** One photo or video of a grid. The marks follow the screen's selection themselves; the picture is not drawn anew. */
+export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
+  props: PlaylistContentThumbnailProps,
+) {
+  const { item, withLiking = false, selectMode = false, dragMode = false, enabled = true } = props;
+  const { videoUrl, videoDuration } = item;
+  const id = keyOfItem(item);
+  return (
+    <>
+      <View style={[styles.frame, dragMode && styles.small]}>
+        <Image
+          source={useGetContentThumbnailSource(item)}
+          accessibilityLabel={item.caption || id}
+          width={pictureSide}
+          height={pictureSide}
+          orientation={item.orientation}
+          isDisplayBroken
+        />
+      </View>
+      {selectMode && <SelectedIndicator id={id} />}
+      {!!videoUrl && !!videoDuration && <VideoDuration videoDuration={videoDuration} />}
+      {!selectMode && !dragMode && withLiking && (
+        <LikedMark mediaItemId={item.mediaItemId ?? id.split(':')[0] ?? ''} />
+      )}
+      {selectMode && !enabled && <View style={[StyleSheet.absoluteFill, styles.disabled]} />}
+      {dragMode && <DraggingIndicator id={id} />}
+    </>
+  );
+});
+
+const pictureSide = screenWidth / 3 - 2;
+
+const styles = StyleSheet.create({
+  frame: {
+    flex: 1,
+    borderWidth: 1,
+    borderColor: color.white,
+    backgroundColor: color.mistBlue03,
+    overflow: 'hidden',
+  },
+  small: { transform: [{ scale: 0.9 }] },
+  disabled: { backgroundColor: '#FFFFFF80' },
+});

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { KitText } from '@/kit/text/KitText';
+import { color } from '@/kit/theme/colorPalette';
+import { isIOS } from '@/platform/os';
+import type { RootState } from '@/state/rootState';
+import { selectLikedContent } from '@/state/selectors';
+import { isSelected, useIsDragged, useSelection } from './selectContext';
+
+/** Lies over a cell while it is chosen. */
+export function SelectedIndicator({ id }: { id: string }) {
+  const selected = useSelection(selection => isSelected(selection, id));
+  if (!selected) return null;
+  return (
+    <>
+      <View style={styles.selectedVeil} />
+      <View style={styles.selectedBadge}>
+        <LumoraIcon name="checkbox-circle-on" testID="Selected" color="blue" size={24} />
+      </View>
+    </>
+  );
+}
+
+/** Leaves the place of the item empty that a finger carries about. */
+export function DraggingIndicator({ id }: { id: string }) {
+  return useIsDragged(id) ? <View style={[StyleSheet.absoluteFill, styles.cover]} /> : null;
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+export const durationText = (seconds: number) =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
+
+export function VideoDuration({ videoDuration }: { videoDuration: number }) {
+  return (
+    <View style={styles.duration}>
+      <LumoraIcon name="video-solid" testID="Video" size={12} color="textGrey" />
+      <KitText textStyle="caption2" color="textGrey">
+        {durationText(videoDuration)}
+      </KitText>
+    </View>
+  );
+}
+
+export function LikedMark({ mediaItemId }: { mediaItemId: string | number }) {
+  const isLiked = useSelector((state: RootState) => !!selectLikedContent(state)?.[mediaItemId]);
+  if (!isLiked) return null;
+  return (
+    <View style={styles.liked}>
+      <LumoraIcon name="like-solid" testID="Liked" size={20} color="white" style={styles.heart} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  selectedVeil: { position: 'absolute', inset: 1, backgroundColor: '#00000050' },
+  selectedBadge: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    zIndex: 1,
+    borderRadius: 12,
+    backgroundColor: color.white,
+  },
+  cover: { backgroundColor: color.white },
+  duration: {
+    position: 'absolute',
+    left: 4,
+    bottom: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFFCC',
+  },
+  liked: {
+    position: 'absolute',
+    right: 5,
+    bottom: isIOS ? 5 : 8,
+    width: 24,
+    height: isIOS ? 24 : 20,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // White on a bright sky would not be seen.
+  heart: {
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
+  },
+});

@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { type SharedValue, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+interface GridScroll {
+  scroll: SharedValue<number>;
+  header: SharedValue<number>;
+  gridHeight: number;
+  viewHeight: number;
+  cellHeight: number;
+  onEndReached: (() => void) | undefined;
+  /** How near the end has to be, in heights of the list. */
+  threshold: number;
+  onRest: (() => void) | undefined;
+}
+
+/** A browser does not say when a fling has come to rest. */
+const RESTING = 150;
+
+/** Follows the list and says which row is the first on the screen; the script thread hears of whole rows only. */
+export function useGridScroll(options: GridScroll) {
+  const { scroll, header, gridHeight, viewHeight, cellHeight, onEndReached, threshold } = options;
+  const [topRow, setTopRow] = useState(0);
+  const row = useSharedValue(0);
+  const wasNearEnd = useSharedValue(false);
+  const latest = useRef(options);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useLayoutEffect(() => {
+    latest.current = options;
+  });
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const reachEnd = useCallback(() => latest.current.onEndReached?.(), []);
+  const rest = useCallback(() => latest.current.onRest?.(), []);
+  const awaitRest = useCallback(() => {
+    clearTimeout(pause.current);
+    pause.current = setTimeout(rest, RESTING);
+  }, [rest]);
+
+  const onScroll = useAnimatedScrollHandler(
+    ({ contentOffset: { y } }) => {
+      scroll.value = y;
+      const nextRow = Math.floor((y - header.value) / cellHeight);
+      if (nextRow !== row.value) scheduleOnRN(setTopRow, nextRow);
+      row.value = nextRow;
+      const isNearEnd = header.value + gridHeight - y <= (1 + threshold) * viewHeight;
+      if (isNearEnd && !wasNearEnd.value) scheduleOnRN(reachEnd);
+      wasNearEnd.value = isNearEnd;
+      if (Platform.OS === 'web') scheduleOnRN(awaitRest);
+    },
+    [scroll, header, cellHeight, gridHeight, viewHeight, threshold],
+  );
+
+  // A list that has grown, or can go on once more, may still end too near.
+  useEffect(() => {
+    if (!gridHeight) return;
+    const { threshold: now } = latest.current;
+    wasNearEnd.value = header.value + gridHeight - scroll.value <= (1 + now) * viewHeight;
+    if (wasNearEnd.value) onEndReached?.();
+  }, [gridHeight, viewHeight, onEndReached, header, scroll, wasNearEnd]);
+
+  return { topRow, onScroll, onMomentumScrollEnd: rest };
+}
