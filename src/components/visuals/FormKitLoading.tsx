@@ -1,0 +1,21 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { color } from '@/kit/theme/colorPalette';
+
+interface FormKitLoadingProps {
+  /** Dims what lies under it. */
+  overlay?: boolean;
+  size?: 'small' | 'large';
+}
+
+export function FormKitLoading({ overlay = false, size = 'small' }: FormKitLoadingProps) {
+  return (
+    <View style={[styles.area, overlay && styles.overlay]}>
+      <ActivityIndicator size={size} color={color.blue} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  overlay: { zIndex: 100, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
+
+interface UserAvatarProps {
+  size: number;
+  firstName?: string;
+  lastName?: string;
+  bgColor?: ColorValueOrName;
+  color?: ColorValueOrName;
+  /** Follows the size while it is 0. */
+  textSize?: number;
+}
+
+/** A person's initials in a circle of any size. */
+export function UserAvatar(props: UserAvatarProps) {
+  const { size, firstName = '', lastName = '', bgColor = 'white', color = 'menuBlue', textSize = 0 } = props;
+  const circle = {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    backgroundColor: resolveColor(bgColor),
+  };
+  const initials = [firstName, lastName].map(name => [...name][0] ?? '').join('');
+  return (
+    <View style={[styles.circle, circle]}>
+      <Text style={{ fontSize: textSize || size / 2.5, color: resolveColor(color) }}>
+        {initials.toUpperCase()}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ circle: { alignItems: 'center', justifyContent: 'center' } });
