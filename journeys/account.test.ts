@@ -16,6 +16,8 @@ test('signs in after a wrong password, and again after too many of them', async 
   await page.getByTestId('tiPassword').fill('lumora123');
   await page.getByTestId('tiPassword').press('Enter');
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();
+  // What has changed is saved after a second.
+  await page.waitForTimeout(1500);
   await page.reload();
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();
 });
