@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { NoInternetBar } from '@/components/NoInternetBar';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
@@ -11,7 +12,6 @@ import { KitText } from '@/kit/text/KitText';
 import { type ColorName, color } from '@/kit/theme/colorPalette';
 import type { TextStyleName } from '@/kit/theme/textStyles';
 import { useAppNavigation } from '@/navigation/navigation';
-import { useIsConnected } from '@/state/hooks';
 import { DeleteAccountDialog } from './DeleteAccountDialog';
 
 const RED = '#EB5649';
@@ -76,7 +76,6 @@ function PrivacyPolicy() {
 /** What deleting the account means, and the way to do it. */
 export function DeleteAccount() {
   useTextsVersion();
-  const isConnected = useIsConnected();
   const largeText = useLargeText();
   const [isAsking, setIsAsking] = useState(false);
   return (
@@ -109,11 +108,7 @@ export function DeleteAccount() {
         />
         <PrivacyPolicy />
       </ScrollView>
-      {!isConnected && (
-        <View role="status" style={styles.offline}>
-          <NText tl="common.noInternetConnection" typeScale="bodySmall" align="center" />
-        </View>
-      )}
+      <NoInternetBar />
       {isAsking && <DeleteAccountDialog onClose={() => setIsAsking(false)} />}
     </SafeAreaViewFixed>
   );
@@ -136,5 +131,4 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: color.red,
   },
-  offline: { padding: 14, backgroundColor: color.gold200 },
 });
