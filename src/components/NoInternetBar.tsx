@@ -14,7 +14,7 @@ interface NoInternetBarProps {
   hasTwoButtons?: boolean;
 }
 
-const yellow = transparentize(color.yellow, 0.05);
+const yellow = transparentize(color.yellow, 5);
 
 /** Says that the device is offline, for as long as it is. */
 export function NoInternetBar({ stack = false, hasTwoButtons = false }: NoInternetBarProps) {

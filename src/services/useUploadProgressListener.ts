@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useAppNavigation } from '@/navigation/navigation';
-import { isIOS } from '@/platform/os';
 import { uploadEngine } from '@/platform/uploadEngine';
 import type { RootState } from '@/state/rootState';
 import { selectUploadItems } from '@/state/selectors';
@@ -9,7 +8,10 @@ import { requireUploader } from '@/workflows/upload/uploaderFactory';
 
 const RESUME_DELAY = 1500;
 
-/** Prepares uploads for the signed-in user; an iPhone goes on with a job that ended with the application. */
+/**
+ * Prepares uploads for the signed-in user. A queue that outlived the application goes on, or is given up when its
+ * files are gone; left alone it would refuse every later pick.
+ */
 export function useUploadProgressListener() {
   const navigation = useAppNavigation();
   const store = useStore<RootState>();
@@ -17,7 +19,7 @@ export function useUploadProgressListener() {
     requireUploader().init(navigation);
     const state = store.getState();
     const { token } = state.user;
-    if (!isIOS || !token || selectUploadItems(state).length === 0) return;
+    if (!token || selectUploadItems(state).length === 0) return;
     const timer = setTimeout(() => uploadEngine.retryUpload({ token }).catch(() => undefined), RESUME_DELAY);
     return () => clearTimeout(timer);
   }, [navigation, store]);

@@ -93,6 +93,13 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   WelcomeBackPrompt: screen(
     async () => (await import('@/screens/account/WelcomeBackPrompt')).WelcomeBackPrompt,
   ),
+  Photos: screen(async () => (await import('@/screens/playlists/tab/PhotosTab')).PhotosTab),
   WebView: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
   WebViewTOS: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
+  AddOrUpdateCaption: screen(
+    async () => (await import('@/screens/upload/AddOrUpdateCaption')).AddOrUpdateCaption,
+  ),
+  Destinations: screen(async () => (await import('@/screens/upload/Destinations')).Destinations),
+  UploadPreview: screen(async () => (await import('@/screens/upload/UploadPreview')).UploadPreview),
+  UploadingMonitor: screen(async () => (await import('@/screens/upload/UploadingMonitor')).UploadingMonitor),
 };

@@ -1,4 +1,51 @@
+import type { AddFriendDraft } from '@/core/payloads/friendsPayloads';
+import type { PickedAsset } from '@/core/records/assetRecords';
+import type { PlaylistId, UploadIntent, UploadItem, UploadRequest } from '@/core/records/uploadRecords';
 import type { Callback } from './callback';
+
+/** The picked items are in the state before the preview opens; what is given here decides where they go. */
+export interface UploadPreviewParams {
+  playlistId?: number | undefined;
+  albumId?: number | string | undefined;
+  /** An e-mail address or a user name. */
+  friend?: string | undefined;
+  /** Receivers of items from an outside source. */
+  friends?: string[] | undefined;
+  /** Gets the exported items in place of an upload; a gift or an event also gets the picked ones at Send. */
+  onFinishPreview?(items: PickedAsset[] | UploadItem[]): void;
+  onUploadBegin?: ((request: UploadRequest) => void) | undefined;
+  frameId?: number | undefined;
+  origin?: string | undefined;
+  source?: string | undefined;
+  previewMode?: string | undefined;
+  viewMode?: string | undefined;
+  intent?: UploadIntent | undefined;
+  /** How many more items the playlist can take. */
+  remaining?: number | undefined;
+  /** The getting-started to-do that the upload answers. */
+  mobileOnboarding?: string | undefined;
+  contentSource?: string | undefined;
+  isNew?: boolean | undefined;
+  playlistName?: string | undefined;
+}
+
+export interface DestinationChoice {
+  playlistIds: PlaylistId[];
+  /** User names. */
+  friendIds: string[];
+  albumId: number;
+}
+
+export interface DestinationsParams {
+  /** Offers the playlists of one frame only. */
+  filterByFrame?: boolean | undefined;
+  frameId?: number | undefined;
+  playlistOnly?: boolean | undefined;
+  origin?: string | undefined;
+  albumId?: number | undefined;
+  /** Takes the choice in place of an upload; where to go from there is its business. */
+  onSend?: ((choice: DestinationChoice) => void) | undefined;
+}
 
 export interface UploadRouteParams {
   SelectedContentPreview:
@@ -16,27 +63,7 @@ export interface UploadRouteParams {
         onError?: Callback;
       }
     | undefined;
-  UploadPreview:
-    | {
-        playlistId?: number;
-        albumId?: number;
-        friend?: unknown;
-        friends?: string[];
-        onFinishPreview?: Callback;
-        onUploadBegin?: Callback;
-        frameId?: number;
-        origin?: string;
-        source?: string;
-        previewMode?: boolean;
-        viewMode?: string;
-        intent?: string;
-        remaining?: number;
-        mobileOnboarding?: unknown;
-        contentSource?: unknown;
-        isNew?: boolean;
-        playlistName?: string;
-      }
-    | undefined;
+  UploadPreview: UploadPreviewParams | undefined;
   SelectCloudAlbum:
     | {
         selectLimit?: number;
@@ -58,16 +85,7 @@ export interface UploadRouteParams {
         albumId?: number;
       }
     | undefined;
-  Destinations:
-    | {
-        filterByFrame?: boolean;
-        frameId?: number;
-        playlistOnly?: boolean;
-        origin?: string;
-        albumId?: number;
-        onSend?: Callback;
-      }
-    | undefined;
+  Destinations: DestinationsParams | undefined;
   FacebookAlbums:
     | {
         playlistId?: number;
@@ -81,7 +99,13 @@ export interface UploadRouteParams {
     | { collection?: unknown; playlistName?: string; onSuccess?: Callback; onError?: Callback }
     | undefined;
   PlaylistSelection:
-    | { headerTitle?: string; buttonText?: string; popCount?: number; customSubmit?: Callback }
+    | {
+        headerTitle?: string | undefined;
+        buttonText?: string | undefined;
+        /** 1 when a friend request is accepted: the photos may then go to no album at all. */
+        popCount?: number | undefined;
+        customSubmit?: ((choice: AddFriendDraft) => void) | undefined;
+      }
     | undefined;
   GoogleAlbumsCategories:
     | {
@@ -92,5 +116,6 @@ export interface UploadRouteParams {
         onError?: Callback;
       }
     | undefined;
-  UploadingMonitor: { onPressCancelAll?: Callback } | undefined;
+  /** The screen itself sets the parameter, for its header. */
+  UploadingMonitor: { onPressCancelAll?: () => void } | undefined;
 }

@@ -1,5 +1,13 @@
 import type { Callback } from './callback';
 
+/** A photo or video that a viewer or the upload preview shows. */
+export interface CaptionedItem {
+  id?: number | string | undefined;
+  dbId?: number | undefined;
+  caption?: string | undefined;
+  category?: string | undefined;
+}
+
 export interface ViewerRouteParams {
   FramePlaylistContentViewer: { playlistId?: number; initialIndex?: number } | undefined;
   PlaylistContentViewer:
@@ -55,15 +63,18 @@ export interface ViewerRouteParams {
     | undefined;
   AddOrUpdateCaption:
     | {
-        content?: unknown;
-        contentGroup?: unknown;
-        contentGroupId?: number;
-        category?: string;
-        playlistItemId?: unknown;
+        content?: CaptionedItem | undefined;
+        /** "album" or "playlist". */
+        contentGroup?: string | undefined;
+        contentGroupId?: number | undefined;
+        category?: string | undefined;
+        playlistItemId?: string | undefined;
         playlist?: unknown;
-        snsComment?: unknown;
-        originator?: unknown;
-        callback?: Callback;
+        /** Where an item of a social network keeps its caption. */
+        snsComment?: { caption?: string | undefined } | undefined;
+        /** With it the text goes to `callback` and to nobody else. */
+        originator?: string | undefined;
+        callback?: ((caption: string) => void) | undefined;
       }
     | undefined;
   EmailSenderContentViewer: { index?: number; email?: string; playlistId?: number } | undefined;

@@ -1,0 +1,156 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useCallback, useRef, useState } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type GalleryItem, isVideoItem } from '@/components/gallery/galleryItem';
+import { PhotoContent } from '@/components/gallery/PhotoContent';
+import { VideoContent } from '@/components/gallery/VideoContent';
+import { HeaderButton } from '@/components/headers/HeaderButton';
+import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
+import { typeScales } from '@/components/text/typeScales';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { connectivity } from '@/platform/connectivity';
+import { isIOS } from '@/platform/os';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+const LONGEST_CAPTION = 160;
+const LARGE_TEXT_FACTOR = 1.1;
+
+/** The caption of one photo or video, written beneath it. */
+export function AddOrUpdateCaption() {
+  const {
+    content = {},
+    category = '',
+    snsComment,
+    originator = '',
+    ...params
+  } = useRouteParams<'AddOrUpdateCaption'>();
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const { top, bottom } = useSafeAreaInsets();
+  useTextsVersion();
+  const largeText = useLargeText();
+  const fontSize = typeScales.body.fontSize * (largeText ? LARGE_TEXT_FACTOR : 1);
+
+  const held = (category === 'sns' ? snsComment?.caption : content.caption) || '';
+  const [text, setText] = useState(held);
+  const field = useRef<TextInput>(null);
+  const isSubmitting = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      // Android opens its keyboard only for a page that has arrived.
+      const timer = setTimeout(() => field.current?.focus(), isIOS ? 0 : 500);
+      return () => clearTimeout(timer);
+    }, []),
+  );
+
+  function save() {
+    const { contentGroup = '', contentGroupId = -1, playlistItemId = '', playlist } = params;
+    const itemId = Number(contentGroup === 'album' ? content.id : content.dbId);
+    const payload = { caption: text, itemId, contentId: contentGroupId, contentGroup, category };
+    dispatch({
+      type: types.UPDATE_UPLOAD_CONTENT_CAPTION,
+      payload: { ...payload, playlistItemId, playlist },
+    });
+    const toast = i18n.t(held ? 'contents.captionUpdated' : 'contents.captionAdded');
+    dispatch({ type: types.SHOW_TOAST, payload: { text: toast } });
+  }
+
+  async function submit() {
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
+    if (originator) {
+      params.callback?.(text);
+    } else if (await connectivity.isInternetReachable()) {
+      save();
+    } else {
+      isSubmitting.current = false;
+      const toast = i18n.t('common.noInternetConnection');
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: toast } });
+      return;
+    }
+    close();
+  }
+
+  const item = content as GalleryItem;
+  return (
+    <KeyboardAvoidingView behavior={Platform.OS === 'web' ? undefined : 'padding'} style={styles.page}>
+      <View style={styles.picture}>
+        {isVideoItem(item) && !originator ? (
+          <VideoContent item={item} index={0} isFocus />
+        ) : (
+          <PhotoContent item={item} index={0} onCaption originator={originator} />
+        )}
+      </View>
+      <LinearGradient
+        colors={['rgba(0, 0, 0, 0.3)', 'transparent']}
+        style={[styles.header, { paddingTop: top + 12 }]}
+      >
+        <HeaderButton
+          icon="close"
+          label={i18n.t('common.close')}
+          color="white"
+          testID="close"
+          onPress={close}
+        />
+        <NText
+          tl={held ? 'contents.editCaption' : 'contents.addCaption'}
+          typeScale="heading4"
+          color="white"
+          align="center"
+          numberOfLines={1}
+          style={styles.title}
+        />
+        <HeaderButton
+          icon="check"
+          label={i18n.t('common.save')}
+          color={color.blue}
+          testID="check"
+          onPress={submit}
+        />
+      </LinearGradient>
+      <View style={[styles.band, { paddingBottom: bottom + 7 }]}>
+        <TextInput
+          ref={field}
+          value={text}
+          onChangeText={setText}
+          placeholder={i18n.t('contents.captionPlaceholder')}
+          placeholderTextColor={color.grey03}
+          accessibilityLabel={i18n.t('contents.caption')}
+          maxLength={LONGEST_CAPTION}
+          autoCapitalize="none"
+          autoCorrect={false}
+          textContentType="none"
+          returnKeyType="done"
+          submitBehavior="submit"
+          disableFullscreenUI
+          onSubmitEditing={submit}
+          testID="tiAddOrEditCaption"
+          style={[styles.field, { fontSize }]}
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.black },
+  picture: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 24,
+  },
+  title: { flex: 1 },
+  band: { marginTop: 'auto', paddingTop: 7, paddingHorizontal: 16, backgroundColor: color.white },
+  field: { minHeight: 40, color: color.grey900, fontFamily: typeScales.body.fontFamily },
+});

@@ -1,0 +1,224 @@
+import { shallowEqual } from 'fast-equals';
+import { useEffect, useRef, useState } from 'react';
+import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector, useStore } from 'react-redux';
+import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { NoInternetBar } from '@/components/NoInternetBar';
+import { FriendCheckboxRow } from '@/components/rows/FriendCheckboxRow';
+import { PlaylistCheckboxRow } from '@/components/rows/PlaylistCheckboxRow';
+import { useTextsVersion } from '@/components/shownState';
+import * as types from '@/core/actionTypes';
+import type { Friend } from '@/core/records/friendRecords';
+import type { Playlist } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected, selectPlaylistThumbnail } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { DestinationSectionHeader } from './DestinationSectionHeader';
+import { selectDestinationRows } from './destinationRows';
+import { logDestinations } from './logDestinations';
+import {
+  chosenRows,
+  isChosen,
+  noChoice,
+  type RowChoice,
+  type RowKey,
+  toggleAll,
+  toggleRow,
+} from './rowChoice';
+
+type Group = 'playlists' | 'friends';
+type Row = Playlist | Friend;
+
+const keyOf = (row: Row): RowKey => ('username' in row ? row.username : row.id);
+
+const selectIsLoading = ({ playlists, albums, friends }: RootState) =>
+  playlists.meta.loading || albums.meta.loading || friends.meta.loading;
+
+/** The last blank parts the first names from the last. */
+function splitName(fullName = '') {
+  const words = fullName.trim().split(' ');
+  const lastName = words.pop() ?? '';
+  return { firstName: words.join(' '), lastName };
+}
+
+/** Any number of albums and friends to send the exported photos to. */
+export function Destinations() {
+  const params = useRouteParams<'Destinations'>();
+  const { filterByFrame, frameId = 0, origin, onSend } = params;
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const isConnected = useSelector(selectIsConnected);
+  const isLoading = useSelector(selectIsLoading);
+  const thumbnails = useSelector(selectPlaylistThumbnail);
+  const rows = useSelector((state: RootState) => selectDestinationRows(state, params), shallowEqual);
+  useTextsVersion();
+  const [choice, setChoice] = useState<Record<Group, RowChoice>>({ playlists: noChoice, friends: noChoice });
+  const [collapsed, setCollapsed] = useState<Partial<Record<Group, boolean>>>({});
+  const isSent = useRef(false);
+
+  function load() {
+    dispatch({ type: types.GET_ALBUMS });
+    dispatch({ type: types.GET_PLAYLISTS });
+    dispatch({ type: types.GET_FRIENDS });
+    if (frameId) dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } });
+  }
+  const firstLoad = useRef(load);
+  useEffect(() => firstLoad.current(), []);
+
+  const change = (group: Group, next: (before: RowChoice) => RowChoice) =>
+    setChoice(before => ({ ...before, [group]: next(before[group]) }));
+
+  const keys = { playlists: rows.playlists.map(({ id }) => id), friends: rows.friends.map(keyOf) };
+  const playlistIds = chosenRows(choice.playlists, keys.playlists);
+  const friendIds = chosenRows(choice.friends, keys.friends).map(String);
+  const isReady = isConnected && playlistIds.length + friendIds.length > 0;
+
+  function tellOffline() {
+    const text = i18n.t('common.noInternetConnection');
+    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+  }
+
+  function send() {
+    if (isSent.current) return;
+    const { assets, albums, playlists } = getState();
+    const albumId = params.albumId ?? albums.defaultAlbumId;
+    if (onSend) {
+      onSend({ playlistIds, friendIds, albumId });
+      return;
+    }
+    const items = assets.exportedAssets ?? [];
+    if (items.length === 0) return;
+    isSent.current = true;
+    const resolve = () => {
+      if (origin !== 'tabBarAddPhoto') return;
+      const chosen = playlists.playlists.filter(({ id }) => playlistIds.includes(id));
+      logDestinations(chosen, friendIds.length);
+    };
+    const reject = () =>
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('contents.uploadFailed') } });
+    dispatch({
+      type: types.UPLOAD_ITEMS,
+      payload: { items, playlistIds, friends: friendIds, albumId, resolve, reject },
+    });
+    if (frameId) navigation.navigate('FrameAllPlaylistContent', { frameId });
+    else navigation.popToTop();
+    dispatch({ type: types.CLEAR_SELECTED_ASSETS });
+  }
+
+  function createPlaylist() {
+    navigation.navigate('CreatePlaylist', {
+      onFinishCreatePlaylist(id: number) {
+        change('playlists', before =>
+          isChosen(before, id) ? before : { ...before, keys: new Set([...before.keys, String(id)]) },
+        );
+        navigation.returnTo('Destinations');
+      },
+    });
+  }
+
+  const sections = (['playlists', 'friends'] as const)
+    .filter(group => group === 'playlists' || rows.friends.length > 0)
+    .map(group => ({ group, data: collapsed[group] ? [] : (rows[group] as Row[]) }));
+
+  return (
+    <View style={styles.page}>
+      <SectionList<Row, { group: Group }>
+        sections={sections}
+        keyExtractor={row => String(keyOf(row))}
+        extraData={choice}
+        initialNumToRender={5}
+        stickySectionHeadersEnabled={false}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+        contentContainerStyle={{ paddingBottom: 80 + bottom }}
+        renderSectionHeader={({ section: { group } }) => (
+          <DestinationSectionHeader
+            tl={group === 'playlists' ? 'playlists.Playlists' : 'friends.Friends'}
+            isCollapsed={!!collapsed[group]}
+            isAll={choice[group].isAll}
+            onPress={() => setCollapsed(before => ({ ...before, [group]: !before[group] }))}
+            onPressAll={() => change(group, toggleAll)}
+          />
+        )}
+        renderItem={({ item, index, section: { group } }) => {
+          const key = keyOf(item);
+          const shared = {
+            index,
+            checked: isChosen(choice[group], key),
+            testID: String(index),
+            onPress: () => change(group, before => toggleRow(before, keys[group], key)),
+          };
+          if ('username' in item) {
+            const { fullName, email = '', avatar } = item;
+            return (
+              <FriendCheckboxRow
+                {...shared}
+                {...splitName(fullName)}
+                email={email}
+                source={avatar?.url ? { uri: avatar.url } : null}
+              />
+            );
+          }
+          const count = item.on_frames?.length ?? 0;
+          return (
+            <PlaylistCheckboxRow
+              {...shared}
+              thumbs={(thumbnails[item.id] ?? []).flatMap(({ url, rotation }) =>
+                url ? [{ url, rotation }] : [],
+              )}
+              name={item.name}
+              description={
+                count > 0 ? i18n.t('frames.onNFrame', { count }) : i18n.t('frames.noFrameAssigned')
+              }
+            />
+          );
+        }}
+        renderSectionFooter={({ section: { group } }) =>
+          group === 'playlists' && !filterByFrame ? (
+            <View style={styles.footer}>
+              <ButtonCTA
+                type="elevated"
+                size="medium"
+                tl="playlists.newPlaylist"
+                iconName="plus-thick-small"
+                disabled={!isConnected}
+                onPress={createPlaylist}
+                onPressDisabled={tellOffline}
+                testID="newPlaylist"
+              />
+            </View>
+          ) : null
+        }
+      />
+      <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
+        <NoInternetBar stack />
+        <ButtonCTA
+          type="extended-fab"
+          tl="common.upload"
+          disabled={!isReady}
+          onPress={send}
+          onPressDisabled={isConnected ? undefined : tellOffline}
+          testID="Send"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  footer: { alignItems: 'center', paddingVertical: 16 },
+  bottom: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 24,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { HeaderButton } from '@/components/headers/HeaderButton';
+import { OverlayTitle } from '@/components/text/OverlayTitle';
+import i18n from '@/i18n/i18n';
+import { selectMobileLegibilityDisabled } from '@/state/selectors';
+
+interface PreviewHeaderProps {
+  title: string;
+  onBack: () => void;
+}
+
+export function PreviewHeader({ title, onBack }: PreviewHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
+  return (
+    <View style={[styles.header, { top }]}>
+      <HeaderButton
+        icon="arrow-left-thick-small"
+        label={i18n.t('common.goBack')}
+        color="white"
+        testID="headerBack"
+        onPress={onBack}
+        style={styles.back}
+      />
+      <OverlayTitle
+        withShadow
+        mobileLegibilityDisabled={mobileLegibilityDisabled}
+        numberOfLines={1}
+        style={styles.title}
+        testID="previewTitle"
+      >
+        {title}
+      </OverlayTitle>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Above the loader: a long preparation can be left.
+  header: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 56,
+    zIndex: 10_000,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  back: { position: 'absolute', left: 16, padding: 4 },
+  title: { pointerEvents: 'none' },
+});

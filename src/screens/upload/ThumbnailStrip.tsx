@@ -1,0 +1,88 @@
+import { useLayoutEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import type { PickedAsset } from '@/core/records/assetRecords';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { selectMobileLegibilityDisabled } from '@/state/selectors';
+import { AssetThumbnail, THUMBNAIL_SIZE, THUMBNAIL_STEP } from './AssetThumbnail';
+import { TOOLS_WINDOW } from './PreviewTool';
+
+interface ThumbnailStripProps {
+  assets: PickedAsset[];
+  position: number;
+  /** Addresses of items that could not be exported. */
+  unsupported: readonly string[];
+  maxVideoLength: number;
+  fromSocial: boolean;
+  onPressThumbnail: (index: number) => void;
+  onAddMore: () => void;
+}
+
+/** All picked items in a row, which follows the page above and leads to it. */
+export function ThumbnailStrip(props: ThumbnailStripProps) {
+  const { assets, position, unsupported, maxVideoLength, fromSocial, onPressThumbnail, onAddMore } = props;
+  const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
+  const list = useRef<FlatList<PickedAsset>>(null);
+  const shown = useRef({ offset: 0, width: 0 });
+  const previous = useRef(position);
+
+  useLayoutEffect(() => {
+    const isBackwards = previous.current > position;
+    if (previous.current === position) return;
+    previous.current = position;
+    const { offset, width } = shown.current;
+    const start = position * THUMBNAIL_STEP;
+    if (start >= offset && start + THUMBNAIL_SIZE <= offset + width) return;
+    const target = isBackwards ? start : start + THUMBNAIL_STEP - width;
+    list.current?.scrollToOffset({ offset: Math.max(0, target), animated: true });
+  }, [position]);
+
+  return (
+    <View style={styles.row}>
+      <GuardedButton
+        {...TOOLS_WINDOW}
+        accessibilityLabel={i18n.t('common.add')}
+        testID="PhotoAdd"
+        onPress={onAddMore}
+        style={styles.add}
+      >
+        <LumoraIcon name="photo-add" size={32} color="white" />
+      </GuardedButton>
+      <FlatList
+        ref={list}
+        horizontal
+        data={assets}
+        keyExtractor={({ uri }) => uri}
+        initialNumToRender={5}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => {
+          shown.current.width = nativeEvent.layout.width;
+        }}
+        onScroll={({ nativeEvent }) => {
+          shown.current.offset = nativeEvent.contentOffset.x;
+        }}
+        getItemLayout={(_, index) => ({ length: THUMBNAIL_STEP, offset: index * THUMBNAIL_STEP, index })}
+        renderItem={({ item, index }) => (
+          <AssetThumbnail
+            item={item}
+            index={index}
+            selected={index === position}
+            broken={unsupported.includes(item.uri)}
+            fromSocial={fromSocial}
+            maxVideoLength={maxVideoLength}
+            mobileLegibilityDisabled={mobileLegibilityDisabled}
+            thumbPressHandle={onPressThumbnail}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingLeft: 8, gap: 8 },
+  add: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,165 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { GalleryPager, type GalleryPagerHandle } from '@/components/gallery/GalleryPager';
+import { Loader } from '@/components/loader/Loader';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { analytics } from '@/platform/analytics';
+import { isVideoType } from '@/platform/mediaPicker/selectionLimits';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { addMoreOptions } from './addMoreOptions';
+import { PreviewControls } from './PreviewControls';
+import { PreviewHeader } from './PreviewHeader';
+import { ThumbnailStrip } from './ThumbnailStrip';
+import { useDiscardPicks } from './useDiscardPicks';
+import { useHardwareBack } from './useHardwareBack';
+import { usePickExport } from './usePickExport';
+import { useSendPicks } from './useSendPicks';
+import { useSendSocialPicks } from './useSendSocialPicks';
+import { useVideoLimit } from './useVideoLimit';
+import { VideoTrimmer } from './VideoTrimmer';
+import { videoTitle } from './videoLength';
+
+const selectAssets = (state: RootState) => state.assets.assets;
+
+const PREVIEW_MULTI = 'UPLOAD_PREVIEW_MULTI';
+const PREVIEW_EDITING = 'UPLOAD_PREVIEW_EDITING';
+
+/** Everything that was picked, to look through, describe, shorten and send. */
+export function UploadPreview() {
+  const params = useRouteParams<'UploadPreview'>();
+  const { previewMode = PREVIEW_MULTI, viewMode = PREVIEW_EDITING, contentSource, remaining } = params;
+  const isMulti = previewMode === PREVIEW_MULTI;
+  const isEditing = viewMode === PREVIEW_EDITING;
+
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const closePreview = useCloseScreen();
+  const assets = useSelector(selectAssets);
+  const isConnected = useSelector(selectIsConnected);
+  const videoLimit = useVideoLimit();
+  const pager = useRef<GalleryPagerHandle>(null);
+  const [page, setPage] = useState(0);
+  const [captions, setCaptions] = useState<Record<string, string>>({});
+  const [isTrimming, setIsTrimming] = useState(false);
+
+  const position = Math.max(0, Math.min(page, assets.length - 1));
+  const current = assets[position];
+  const captionOf = (key = '') => captions[key] ?? '';
+  const isVideo = isVideoType(current?.type);
+  const pause = () => pager.current?.pauseCurrentVideo(true);
+
+  useEffect(() => {
+    dispatch({ type: types.GET_ALBUMS });
+    dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
+    dispatch({ type: types.HIDE_LOADING });
+  }, [dispatch]);
+
+  const picks = usePickExport(uri => {
+    const index = assets.findIndex(asset => asset.uri === uri);
+    if (index >= 0) pager.current?.scrollToIndex(index);
+  });
+  const sendPicks = useSendPicks({ params, isMulti, startExport: picks.start, closePreview });
+  const social = useSendSocialPicks(params, closePreview);
+
+  function send() {
+    pause();
+    const items = assets.map(asset => ({ ...asset, caption: captionOf(asset.key) }));
+    if (contentSource) social.send(items);
+    else sendPicks(items);
+  }
+
+  /** Runs a tool that is of no use offline. */
+  const online = (tool: () => void) => () => {
+    pause();
+    if (isConnected) return tool();
+    const text = i18n.t('common.noInternetConnection');
+    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+  };
+
+  const addMore = online(() => {
+    analytics.logEvent('add_more_item');
+    const payload = { options: addMoreOptions(assets, remaining), origin: 'preview' };
+    dispatch({ type: types.GET_ASSETS, payload });
+  });
+
+  const editCaption = online(() => {
+    if (!current) return;
+    const { key = '' } = current;
+    const caption = captionOf(key);
+    navigation.navigate('AddOrUpdateCaption', {
+      content: { ...current, caption },
+      category: 'zyr',
+      contentGroup: 'playlist',
+      originator: 'UploadPreview',
+      callback(text) {
+        dispatch({ type: types.ASSIGNED_CAPTION, payload: { key, caption: text } });
+        setCaptions(held => ({ ...held, [key]: text }));
+      },
+    });
+  });
+
+  function remove() {
+    analytics.logAction('header_null_tapped');
+    pause();
+    if (!current || assets.length < 2) return;
+    picks.forget(current.uri);
+    dispatch({ type: types.REMOVE_ASSETS, payload: { asset: current } });
+  }
+
+  const askToDiscard = useDiscardPicks(closePreview);
+  const goBack = () => {
+    pause();
+    if (isTrimming) setIsTrimming(false);
+    else if (isEditing) askToDiscard();
+    else closePreview();
+  };
+  useHardwareBack(goBack);
+
+  return (
+    <View style={styles.page}>
+      <GalleryPager ref={pager} photos={assets} initialIndex={0} onPageChange={setPage} />
+      {isEditing && (
+        <PreviewControls
+          caption={isMulti ? captionOf(current?.key) : ''}
+          onCaption={isMulti ? editCaption : undefined}
+          onTrim={isVideo && !contentSource ? () => setIsTrimming(true) : undefined}
+          onDelete={isMulti && assets.length > 1 ? remove : undefined}
+          onSend={send}
+        >
+          {isMulti && assets.length > 0 && (
+            <ThumbnailStrip
+              assets={assets}
+              position={position}
+              unsupported={picks.unsupported}
+              maxVideoLength={videoLimit}
+              fromSocial={!!contentSource}
+              onPressThumbnail={index => {
+                pause();
+                if (index !== position) pager.current?.scrollToIndex(index);
+              }}
+              onAddMore={addMore}
+            />
+          )}
+        </PreviewControls>
+      )}
+      {(picks.isPreparing || social.isSending) && (
+        <Loader tl="common.preparing" withBackgroundOverlay={false} />
+      )}
+      <PreviewHeader title={isVideo && current ? videoTitle(current, videoLimit) : ''} onBack={goBack} />
+      {isTrimming && current && (
+        <VideoTrimmer asset={current} limit={videoLimit} onClose={() => setIsTrimming(false)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: color.black },
+});

@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NText } from '@/components/text/NText';
+import { UPLOAD_STATUS_COMPLETED, UPLOAD_STATUS_ERROR } from '@/core/records/uploadRecords';
+import i18n from '@/i18n/i18n';
+import { ProgressBar } from '@/kit/display/ProgressBar';
+import { KitImage } from '@/kit/image/KitImage';
+import { color } from '@/kit/theme/colorPalette';
+import type { QueuedItem } from '@/state/upload/uploadSlice';
+
+export const UPLOADING_ROW_HEIGHT = 72;
+
+interface UploadingFileRowProps {
+  item: QueuedItem;
+  /** From 0 to 1, as far as the file has been sent. */
+  sent: number;
+}
+
+function stateText({ meta }: QueuedItem, progress: number) {
+  if (meta?.status === UPLOAD_STATUS_ERROR) return meta.statusLabel ?? i18n.t('contents.uploadFailed');
+  return i18n.t(progress === 1 ? 'contents.uploaded' : 'common.queued');
+}
+
+/** One file of the running upload. */
+export const UploadingFileRow = memo(function UploadingFileRow({ item, sent }: UploadingFileRowProps) {
+  const status = item.meta?.status;
+  const isFailed = status === UPLOAD_STATUS_ERROR;
+  const progress = status === UPLOAD_STATUS_COMPLETED || isFailed ? 1 : sent;
+  const picture = ('thumbnail' in item && item.thumbnail) || item.fullFilePath || item.uri;
+  return (
+    <View style={styles.row} testID="uploadingFile">
+      <KitImage source={picture ? { uri: picture } : null} resizeMode="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <NText text={item.fileName} numberOfLines={1} />
+        <View style={styles.state}>
+          {progress > 0 && progress < 1 ? (
+            <ProgressBar progress={progress} height={4} style={styles.bar} />
+          ) : (
+            <NText typeScale="bodySmall" color={isFailed ? 'red' : 'grey04'} numberOfLines={1}>
+              {stateText(item, progress)}
+            </NText>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    height: UPLOADING_ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+  },
+  picture: { width: 56, height: 56, borderRadius: 4, backgroundColor: color.grey01 },
+  texts: { flex: 1, gap: 2 },
+  state: { height: 20, justifyContent: 'center' },
+  bar: { marginVertical: 0 },
+});

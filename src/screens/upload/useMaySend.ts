@@ -1,0 +1,25 @@
+import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/navigation';
+import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+/** True when something may leave the phone now; otherwise the user is told why not. */
+export function useMaySend() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isConnected = useSelector(selectIsConnected);
+  const isStorageFull = useSelector(selectIsStorageFull);
+  return () => {
+    Keyboard.dismiss();
+    if (!isConnected) {
+      const text = i18n.t('common.noInternetConnection');
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      return false;
+    }
+    if (isStorageFull) navigation.navigate('StorageFullDialog');
+    return !isStorageFull;
+  };
+}

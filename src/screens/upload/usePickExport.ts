@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import * as types from '@/core/actionTypes';
+import type { PickedAsset } from '@/core/records/assetRecords';
+import type { UploadIntent, UploadItem } from '@/core/records/uploadRecords';
+import i18n from '@/i18n/i18n';
+import { crashReports } from '@/platform/crashReports';
+import { mediaPicker } from '@/platform/mediaPicker';
+import type { PickerEvents } from '@/platform/mediaPicker/types';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+type Failure = PickerEvents['error'];
+
+interface Export {
+  failures: Failure[];
+}
+
+function report({ code, message, uri, index }: Failure) {
+  crashReports.setAttributes({ code, message, uri, index: String(index) });
+  crashReports.recordError(new Error(message || 'imagepickererror'), 'UploadErrorListener');
+}
+
+/**
+ * Makes upload-ready files of the picked items, one export at a time. It answers only when every item is ready;
+ * the others are marked, and the user is told.
+ */
+export function usePickExport(onFailedItem: (uri: string) => void) {
+  const dispatch = useAppDispatch();
+  const running = useRef<Export>(undefined);
+  const [isPreparing, setIsPreparing] = useState(false);
+  const [unsupported, setUnsupported] = useState<readonly string[]>([]);
+
+  function cancel() {
+    if (!running.current) return;
+    running.current = undefined;
+    setIsPreparing(false);
+    dispatch({ type: types.CANCEL_EXPORT_ASSETS });
+  }
+  const leave = useRef(cancel);
+  useEffect(() => {
+    leave.current = cancel;
+  });
+  useEffect(() => {
+    const errors = mediaPicker.addListener('error', failure => {
+      if (!running.current) return;
+      running.current.failures.push(failure);
+      report(failure);
+    });
+    return () => {
+      errors.remove();
+      leave.current();
+    };
+  }, []);
+
+  function tellFailures(failures: Failure[]) {
+    const [first] = failures;
+    const refused = failures.filter(({ code }) => code !== mediaPicker.exportErrorCode);
+    if (refused.length > 0) {
+      const message = [...new Set(refused.map(failure => failure.message || '-'))].join(', ');
+      const text = i18n.t('common.formatNotSupported', { message });
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    } else {
+      dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('contents.photoIsBeingDownloaded') } });
+    }
+    setUnsupported(refused.map(({ uri }) => uri));
+    if (first) onFailedItem(first.uri);
+  }
+
+  function start(items: PickedAsset[], intent: UploadIntent, onReady: (exported: UploadItem[]) => void) {
+    if (running.current) return;
+    const current: Export = { failures: [] };
+    running.current = current;
+    setIsPreparing(true);
+    const end = () => {
+      if (running.current !== current) return false;
+      running.current = undefined;
+      setIsPreparing(false);
+      return true;
+    };
+    dispatch({
+      type: types.EXPORT_ASSETS,
+      payload: {
+        items,
+        intent,
+        resolve({ exportedAssets }) {
+          if (!end()) return;
+          if (current.failures.length > 0) tellFailures(current.failures);
+          else onReady(exportedAssets);
+        },
+        reject() {
+          if (!end()) return;
+          dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+        },
+      },
+    });
+  }
+
+  const forget = (uri: string) => setUnsupported(marked => marked.filter(other => other !== uri));
+  return { isPreparing, unsupported, start, forget };
+}
