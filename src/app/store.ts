@@ -3,7 +3,8 @@ import createSagaMiddleware from 'redux-saga';
 import { connectApi } from '@/api/callApi';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import i18n, { loadLanguage, updateComponentText } from '@/i18n/i18n';
+import i18n, { updateComponentText } from '@/i18n/i18n';
+import { languageInTime } from '@/i18n/languageInTime';
 import { analytics } from '@/platform/analytics';
 import { appState } from '@/platform/appState';
 import { stateStorage } from '@/platform/stateStorage';
@@ -45,10 +46,6 @@ function forgetUser() {
   discardAllForms();
 }
 
-/** On a slow line the first screen comes in English and follows when the texts arrive. */
-const LONGEST_WAIT_FOR_TEXTS = 1500;
-const wait = (time: number) => new Promise<void>(done => setTimeout(done, time));
-
 async function start() {
   await savedState.restore();
   appState.subscribe(status => status !== 'active' && savedState.flush());
@@ -65,7 +62,7 @@ async function start() {
   });
   if (settings.hasSetLocale && settings.languageCode) {
     i18n.locale = settings.languageCode;
-    await Promise.race([loadLanguage(settings.languageCode), wait(LONGEST_WAIT_FOR_TEXTS)]);
+    await languageInTime(settings.languageCode);
     updateComponentText();
   }
 }

@@ -5,7 +5,7 @@ jest.mock('@/platform/buildConfig', () => ({
 }));
 jest.mock('@/platform/links', () => ({ links: mockLinks }));
 jest.mock('@/navigation/navigation', () => ({
-  navigationRef: { isReady: () => true, dispatch: mockDispatch },
+  navigationRef: { isReady: () => true, getRootState: () => undefined, dispatch: mockDispatch },
 }));
 
 const listeners = new Set<(link: string) => void>();

@@ -1,9 +1,12 @@
+import { afterTerms } from '@/navigation/afterTerms';
 import { formatUrl, type LinkedRoute, linkedRoute } from '@/navigation/linkTable';
 import { navigationRef } from '@/navigation/navigation';
 import { links } from '@/platform/links';
 
 /** Undefined until a link was kept or followed in this run; null once nothing is left to open. */
 let pendingLink: string | null | undefined;
+
+let stopWaiting: (() => void) | undefined;
 
 /** The navigators on the way to a place; they may not be there yet, so the route travels through them. */
 const ways: Record<LinkedRoute['place'], readonly string[]> = {
@@ -20,7 +23,10 @@ function open(link: string | null | undefined) {
     (inner, screen) => ({ screen, params: inner, pop: true }),
     target,
   );
-  navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'App', params, pop: true } });
+  stopWaiting?.();
+  stopWaiting = afterTerms(() =>
+    navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'App', params, pop: true } }),
+  );
 }
 
 /** While nobody can be shown anything: keeps the last link for the next sign-in. The result ends it. */
@@ -39,6 +45,7 @@ export function followLinks(): () => void {
   const unsubscribe = links.subscribe(open);
   return () => {
     isOver = true;
+    stopWaiting?.();
     unsubscribe();
   };
 }

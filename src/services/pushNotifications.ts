@@ -1,4 +1,5 @@
 import * as types from '@/core/actionTypes';
+import { afterTerms } from '@/navigation/afterTerms';
 import type { Navigation } from '@/navigation/navigation';
 import { brazeContentCardRefresh } from '@/platform/appData';
 import { links } from '@/platform/links';
@@ -73,7 +74,7 @@ export const pushNotifications = {
     refreshFriends(arrival);
     const badge = Number.parseInt(String(payload.badge), 10);
     if (isAndroid && badge >= 0) localNotifications.setBadge(badge);
-    if (payload.userInteraction) handleOpened(arrival);
+    if (payload.userInteraction) afterTerms(() => handleOpened(arrival));
     else handleUnopened(arrival);
   },
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { checkIf1DayAhead } from '@/core/dateRules';
+import { afterTerms } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
 import { selectIsAccountRecentlyUnarchived, selectLFAccountArchiveStatus } from '@/state/selectors';
@@ -22,7 +23,13 @@ export function useArchiveListener() {
   }, [dispatch, store]);
   useEffect(() => {
     if (!isBack) return;
-    const timer = setTimeout(() => returnTo('WelcomeBackPrompt'), GREETING_DELAY);
-    return () => clearTimeout(timer);
+    let stopWaiting: (() => void) | undefined;
+    const timer = setTimeout(() => {
+      stopWaiting = afterTerms(() => returnTo('WelcomeBackPrompt'));
+    }, GREETING_DELAY);
+    return () => {
+      clearTimeout(timer);
+      stopWaiting?.();
+    };
   }, [isBack, returnTo]);
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import * as types from '@/core/actionTypes';
+import { afterTerms } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
 import { appData } from '@/platform/appData';
 import { permissions } from '@/platform/permissions';
@@ -18,6 +19,7 @@ export function useNotificationConsent() {
     if (appData.isNewUser) return;
     let isOver = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
+    let stopWaiting: (() => void) | undefined;
     const askedAt = Date.now();
     async function ask() {
       const status = await permissions.requestNotifications().catch(() => 'unavailable');
@@ -28,13 +30,16 @@ export function useNotificationConsent() {
       if (status === 'granted') remember('');
       else if (status !== 'limited' && !notificationPermission[username]) {
         remember(askedAt);
-        timer = setTimeout(() => returnTo('BlockedNotificationDialog', {}), EXPLANATION_DELAY);
+        timer = setTimeout(() => {
+          stopWaiting = afterTerms(() => returnTo('BlockedNotificationDialog', {}));
+        }, EXPLANATION_DELAY);
       }
     }
     void ask();
     return () => {
       isOver = true;
       clearTimeout(timer);
+      stopWaiting?.();
     };
   }, [dispatch, store, returnTo]);
 }

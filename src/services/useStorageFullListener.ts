@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { afterTerms } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { selectUserMaxStorage, selectUserStorage } from '@/state/selectors';
@@ -14,13 +15,19 @@ export function useStorageFullListener() {
   const quietUntil = useRef(0);
   useEffect(() => {
     if (!maximum || !(used >= maximum)) return;
+    let stopWaiting: (() => void) | undefined;
     const timer = setTimeout(() => {
       const isQuiet = Date.now() < quietUntil.current;
       quietUntil.current = Date.now() + QUIET_PERIOD;
       if (isQuiet) return;
-      analytics.logAction('full_storage_show');
-      navigation.push('StorageFullDialog');
+      stopWaiting = afterTerms(() => {
+        analytics.logAction('full_storage_show');
+        navigation.push('StorageFullDialog');
+      });
     });
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      stopWaiting?.();
+    };
   }, [used, maximum, navigation]);
 }

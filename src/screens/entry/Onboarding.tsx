@@ -115,7 +115,13 @@ const styles = StyleSheet.create({
   bottom: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   dots: { flexDirection: 'row', alignSelf: 'center' },
   dotArea: { paddingVertical: 12, paddingHorizontal: 2 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'white' },
+  dot: {
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: 'white',
+    boxShadow: '0 0 4px rgba(0, 0, 0, 0.45)',
+  },
   otherDot: { opacity: 0.6 },
   buttons: { flexDirection: 'row', gap: 4, marginTop: 13, marginBottom: 14, marginHorizontal: 18 },
   button: {

@@ -1,0 +1,22 @@
+import { navigationRef } from './navigation';
+
+const isTermsPromptOpen = () =>
+  navigationRef.isReady() &&
+  !!navigationRef.getRootState()?.routes.some(({ name }) => name === 'TermsAndConditionsPrompt');
+
+/**
+ * For what opens by itself: new terms have to be accepted first, and a route that comes to the front would close
+ * them. The result stops the waiting.
+ */
+export function afterTerms(open: () => void): () => void {
+  if (!isTermsPromptOpen()) {
+    open();
+    return () => {};
+  }
+  const stop = navigationRef.addListener('state', () => {
+    if (isTermsPromptOpen()) return;
+    stop();
+    open();
+  });
+  return stop;
+}
