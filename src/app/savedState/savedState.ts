@@ -8,7 +8,9 @@ import { migrate, SAVED_STATE_VERSION } from './migrations';
 /** Facts of the moment; they start afresh with every run. */
 const NEVER_SAVED: readonly string[] = ['form', 'network', 'loading', 'redirect'];
 const VERSION_KEY = 'version';
-const WRITE_DELAY = 1000;
+/** A single change is safe almost at once; in a storm of them one write a second follows. */
+const FIRST_DELAY = 50;
+const WRITE_INTERVAL = 1000;
 
 interface SavedStateParts {
   store: Store<RootState, Action>;
@@ -28,6 +30,7 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
   let written: Partial<RootState> = {};
   let stale: Changes = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let lastWrite = 0;
   let writing: Promise<void> = Promise.resolve();
 
   async function readSlices() {
@@ -40,7 +43,18 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
     return { slices: await withSecrets(migrate(decode(stored), version) as SavedSlices), isCurrent };
   }
 
+  const hasChanges = () =>
+    savedSlices(store.getState()).some(
+      ([name, slice]) => written[name as keyof RootState] !== (slice as unknown),
+    );
+
+  function follow() {
+    if (timer || !hasChanges()) return;
+    timer = setTimeout(flush, Math.max(FIRST_DELAY, lastWrite + WRITE_INTERVAL - Date.now()));
+  }
+
   async function write() {
+    lastWrite = Date.now();
     const state = store.getState();
     const changes = { ...stale };
     for (const [name, slice] of savedSlices(state)) {
@@ -77,9 +91,7 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
       }
       store.dispatch({ type: STATE_RESTORED, payload: restored.slices });
       if (restored.isCurrent) written = store.getState();
-      store.subscribe(() => {
-        timer ??= setTimeout(flush, WRITE_DELAY);
-      });
+      store.subscribe(follow);
     },
   };
 }
