@@ -41,6 +41,9 @@ export const config = {
     media: text('MEDIA_URL'),
     initialsAvatar: text('INITIALS_AVATAR_URL'),
     playlistLearnMore: text('PLAYLIST_LEARN_MORE_URL'),
+    eventAlbumsHelp: text('EVENT_ALBUMS_HELP_URL'),
+    legacyAlbumsHelp: text('LEGACY_ALBUMS_HELP_URL'),
+    serviceStatus: text('SERVICE_STATUS_URL'),
     softwareUpdateHelp: text('SOFTWARE_UPDATE_HELP_URL'),
   },
   google: {

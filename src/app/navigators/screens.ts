@@ -73,6 +73,9 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   OnboardingLanguage: screen(
     async () => (await import('@/screens/entry/OnboardingLanguage')).OnboardingLanguage,
   ),
+  PlaylistContent: screen(
+    async () => (await import('@/screens/playlists/content/PlaylistContent')).PlaylistContent,
+  ),
   PlaylistInviteLoader: screen(
     async () => (await import('@/screens/entry/loaders/PlaylistInviteLoader')).PlaylistInviteLoader,
   ),

@@ -8,12 +8,21 @@ interface Request {
   /** The request is repeated until this is true. */
   loaded: boolean;
   onLoad?: (answer: unknown) => void;
+  /** For a request that answers its failures too: whether this answer is one. */
+  isFailure?: (answer: unknown) => boolean;
   /** The pause after a failure, in ms. */
   duration?: number;
 }
 
 /** Asks again after every failure until the data is there or the owner has gone. */
-export function useDispatchUntilLoaded({ type, payload, loaded, onLoad, duration = 5000 }: Request) {
+export function useDispatchUntilLoaded({
+  type,
+  payload,
+  loaded,
+  onLoad,
+  isFailure,
+  duration = 5000,
+}: Request) {
   const dispatch = useAppDispatch();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a loop keeps the request that it began with
   useEffect(() => {
@@ -24,7 +33,8 @@ export function useDispatchUntilLoaded({ type, payload, loaded, onLoad, duration
       const retry = () => {
         if (!isOver) timer = setTimeout(attempt, duration);
       };
-      dispatch({ type, payload: { ...payload, resolve: onLoad ?? (() => {}), reject: retry } } as Action);
+      const resolve = (answer: unknown) => (isFailure?.(answer) ? retry() : onLoad?.(answer));
+      dispatch({ type, payload: { ...payload, resolve, reject: retry } } as Action);
     };
     attempt();
     return () => {

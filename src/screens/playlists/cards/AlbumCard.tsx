@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { EmptyIconThumbnail } from '@/components/playlists/EmptyIconThumbnail';
+import { ImageThumbnail } from '@/components/playlists/ImageThumbnail';
+import { PlaylistTypeLabel } from '@/components/playlists/PlaylistTypeLabel';
+import type { Playlist } from '@/core/records/playlistRecords';
+import { selectPlaylistMaxSlides } from '@/state/selectors';
+import { CoverCard } from './CoverCard';
+import type { CountColors } from './countColors';
+import { countColors } from './countColors';
+import { PlaylistBadge } from './PlaylistBadge';
+import { PlaylistMemberAvatars } from './PlaylistMemberAvatars';
+import { PlaylistProcessingStatus, usePlaylistProgress } from './PlaylistProcessingStatus';
+import { PlaylistTitle } from './PlaylistTitle';
+
+interface AlbumCardProps {
+  playlist: Playlist;
+  renderCounts: (colors: CountColors) => ReactNode;
+  /** Says what kind of album it is. */
+  label?: ReactNode;
+  onPress: () => void;
+  onPressMore: () => void;
+}
+
+/** The card of an album that its owner fills: with photos on their way, members and a limit. */
+export function AlbumCard({ playlist, renderCounts, label, onPress, onPressMore }: AlbumCardProps) {
+  const { id, name, picture_count: count = 0, sharing } = playlist;
+  const progress = usePlaylistProgress(id);
+  const isFull = useSelector(selectPlaylistMaxSlides) <= count;
+  const withBackground = count > 0;
+  return (
+    <CoverCard
+      name={name}
+      withBackground={withBackground}
+      cover={withBackground ? <ImageThumbnail id={id} /> : <EmptyIconThumbnail loading={!!progress} />}
+      badge={<PlaylistBadge id={id} />}
+      labels={
+        (isFull || label) && (
+          <>
+            {isFull && <PlaylistTypeLabel type="full" />}
+            {label}
+          </>
+        )
+      }
+      avatars={sharing && <PlaylistMemberAvatars id={id} />}
+      onPress={onPress}
+      onPressMore={onPressMore}
+    >
+      <PlaylistTitle title={name} withBackground={withBackground} />
+      {renderCounts(countColors(withBackground))}
+      <PlaylistProcessingStatus progress={progress} withBackground={withBackground} />
+    </CoverCard>
+  );
+}

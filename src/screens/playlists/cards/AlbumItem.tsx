@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { EmptyIconThumbnail } from '@/components/playlists/EmptyIconThumbnail';
+import { IconCount } from '@/components/playlists/IconCount';
+import { PlaylistTypeLabel } from '@/components/playlists/PlaylistTypeLabel';
+import { Thumbnails } from '@/components/playlists/Thumbnails';
+import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
+import { useTextsVersion } from '@/components/shownState';
+import type { Album } from '@/core/records/albumRecords';
+import i18n from '@/i18n/i18n';
+import { CoverCard } from './CoverCard';
+import { countColors } from './countColors';
+import { PlaylistTitle } from './PlaylistTitle';
+
+interface AlbumItemProps {
+  album: Album;
+  onPress: (albumId: number) => void;
+  onPressMore: (album: Album) => void;
+}
+
+/** The card of an album from the earlier edition of the service. */
+export const AlbumItem = memo(function AlbumItem({ album, onPress, onPressMore }: AlbumItemProps) {
+  useTextsVersion();
+  const { id, type, count = 0, thumbs = [] } = album;
+  const isUploads = type === 'Email' && album.name === 'My Uploads';
+  const name = isUploads ? i18n.t('common.myUploads') : album.name;
+  const withBackground = count > 0;
+  return (
+    <CoverCard
+      name={name}
+      withBackground={withBackground}
+      cover={withBackground ? <Thumbnails thumbs={thumbs} /> : <EmptyIconThumbnail />}
+      labels={type === 'Email' && !isUploads && <PlaylistTypeLabel type="Email" />}
+      onPress={() => onPress(id)}
+      onPressMore={() => onPressMore(album)}
+    >
+      <PlaylistTitle title={name} withBackground={withBackground} />
+      <IconCount
+        iconName="photo-small"
+        count={count}
+        {...countColors(withBackground)}
+        style={thumbnailStyles.contentDescription}
+      />
+    </CoverCard>
+  );
+});

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { TitleGradient } from './TitleGradient';
+
+interface CoverCardProps {
+  /** Spoken for the whole card. */
+  name: string | undefined;
+  cover: ReactNode;
+  /** The texts stand over a photo. */
+  withBackground: boolean;
+  /** The title and the lines under it. */
+  children: ReactNode;
+  badge?: ReactNode;
+  labels?: ReactNode;
+  avatars?: ReactNode;
+  /** Stands in the middle of the card. */
+  overlay?: ReactNode;
+  onPress: () => void;
+  onPressMore?: (() => void) | undefined;
+}
+
+const reach = { top: 25, right: 25, bottom: 25, left: 25 };
+
+/** The card of an album in the Photos tab: its cover with everything that is written on it. */
+export function CoverCard(props: CoverCardProps) {
+  const { name, cover, withBackground, children, badge, labels, avatars, overlay, onPress, onPressMore } =
+    props;
+  return (
+    <View style={thumbnailStyles.thumbContainer}>
+      <GuardedButton
+        // One window for all cards: two quick taps open one album.
+        id="PlaylistThumbnailButton"
+        testID="PlaylistThumbnailButton"
+        throttleTime={1200}
+        activeOpacity={0.8}
+        aria-label={name}
+        onPress={onPress}
+        style={thumbnailStyles.touchContainer}
+      >
+        {cover}
+      </GuardedButton>
+      <View style={[thumbnailStyles.playlistContainer, styles.passive]}>
+        {withBackground && <TitleGradient />}
+        <View style={[thumbnailStyles.title, styles.texts]}>{children}</View>
+        <View style={[thumbnailStyles.clickableIconContainer, styles.passive]}>
+          {badge}
+          {onPressMore && (
+            <GuardedButton
+              id="PlaylistShareButton"
+              testID="PlaylistShareButton"
+              throttleTime={300}
+              buttonComponent={Pressable}
+              hitSlop={reach}
+              aria-label={`${name ?? ''}: ${i18n.t('common.more')}`}
+              onPress={onPressMore}
+            >
+              <LumoraIcon
+                name="more-solid"
+                testID="More"
+                size={24}
+                color={withBackground ? 'white' : 'textGrey'}
+              />
+            </GuardedButton>
+          )}
+        </View>
+      </View>
+      {labels && <View style={[thumbnailStyles.bottomIconContainer, styles.texts]}>{labels}</View>}
+      {avatars && <View style={styles.layer}>{avatars}</View>}
+      {overlay && <View style={[styles.layer, styles.centred]}>{overlay}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Presses on the texts belong to the cover beneath.
+  passive: { pointerEvents: 'box-none' },
+  texts: { pointerEvents: 'none' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+});

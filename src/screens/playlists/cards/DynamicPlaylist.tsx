@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EmptyIconThumbnail } from '@/components/playlists/EmptyIconThumbnail';
+import { ImageThumbnail } from '@/components/playlists/ImageThumbnail';
+import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
+import { PlaylistTypeLabel } from '@/components/playlists/PlaylistTypeLabel';
+import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
+import { useRelayedAddress } from '@/components/playlists/useRelayedAddress';
+import { GOOGLE_PHOTOS } from '@/core/playlistConstants';
+import { useAppNavigation } from '@/navigation/navigation';
+import type { RootState } from '@/state/rootState';
+import { selectDynamicPlaylistStatus } from '@/state/selectors';
+import { CoverCard } from './CoverCard';
+import { countColors } from './countColors';
+import { GooglePlaylistSyncStatus } from './GooglePlaylistSyncStatus';
+import { PlaylistTitle } from './PlaylistTitle';
+import type { PlaylistCardProps } from './playlistCardProps';
+
+/** The card of a playlist that the service fills from the user's account elsewhere. */
+export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
+  const { push } = useAppNavigation();
+  const relayedAddress = useRelayedAddress();
+  const { id, name, type, picture_count: count = 0 } = playlist;
+  const isGoogle = type === GOOGLE_PHOTOS;
+  const isNew = useSelector((state: RootState) => {
+    const record = selectDynamicPlaylistStatus(state)[id];
+    return !record?.status && !record?.lastSynced;
+  });
+  const withBackground = count > 0;
+  const isLoading = !withBackground && isNew;
+  const colors = countColors(withBackground);
+  return (
+    <CoverCard
+      name={name}
+      withBackground={withBackground}
+      cover={
+        withBackground ? (
+          <ImageThumbnail id={id} createUrlParameter={isGoogle ? relayedAddress : undefined} />
+        ) : (
+          <EmptyIconThumbnail loading={isLoading} />
+        )
+      }
+      labels={<PlaylistTypeLabel type={type} />}
+      onPress={() => push('PlaylistContent', { playlistId: id })}
+      onPressMore={() => onPressMore(id)}
+    >
+      <PlaylistTitle title={name} withBackground={withBackground} />
+      <View style={thumbnailStyles.contentDescription}>
+        {!isLoading && <PlaylistContentCount id={id} {...colors} />}
+        {isGoogle && <GooglePlaylistSyncStatus id={id} color={colors.color} />}
+      </View>
+    </CoverCard>
+  );
+}

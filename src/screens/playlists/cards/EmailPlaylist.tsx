@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { ImageThumbnail } from '@/components/playlists/ImageThumbnail';
+import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
+import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
+import { useTextsVersion } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useAppNavigation } from '@/navigation/navigation';
+import { selectEmailRequestsCount, selectIsEmailShieldOnboardingInitialized } from '@/state/selectors';
+import { CoverCard } from './CoverCard';
+import { countColors } from './countColors';
+import { EmailPlaylistOnboarding } from './EmailPlaylistOnboarding';
+import { EmailRequestInfo } from './EmailRequestInfo';
+import { PlaylistBadge } from './PlaylistBadge';
+import { PlaylistTitle } from './PlaylistTitle';
+import type { PlaylistCardProps } from './playlistCardProps';
+
+type EmailCardProps = Pick<PlaylistCardProps, 'playlist'>;
+
+/** The card of the photos that people e-mailed. */
+export function EmailPlaylist({ playlist }: EmailCardProps) {
+  const isIntroduced = useSelector(selectIsEmailShieldOnboardingInitialized);
+  if (!isIntroduced) return <EmailPlaylistOnboarding />;
+  return playlist.picture_count ? (
+    <EmailPlaylistItem playlist={playlist} />
+  ) : (
+    <EmailPlaylistEmpty playlist={playlist} />
+  );
+}
+
+function EmailPlaylistEmpty({ playlist: { id, name } }: EmailCardProps) {
+  const { push } = useAppNavigation();
+  const requests = useSelector(selectEmailRequestsCount) ?? 0;
+  return (
+    <View style={thumbnailStyles.thumbContainer}>
+      <GuardedButton
+        id="PlaylistThumbnailButton"
+        testID="PlaylistThumbnailButton"
+        throttleTime={1200}
+        onPress={() => push('PlaylistContent', { playlistId: id })}
+        style={[thumbnailStyles.touchContainer, styles.centred]}
+      >
+        <LumoraIcon name="email" testID="email" size={65} color="mistBlue03" />
+        {requests > 0 ? (
+          <EmailRequestInfo count={requests} />
+        ) : (
+          <NText
+            tl="emailShield.emailedPhotos"
+            typeScale="heading3"
+            color="mistBlue04"
+            numberOfLines={1}
+            mt={5}
+          />
+        )}
+        <NText typeScale="bodySmall" color="mistBlue04" numberOfLines={1} style={styles.address}>
+          {name}
+        </NText>
+      </GuardedButton>
+    </View>
+  );
+}
+
+function EmailPlaylistItem({ playlist: { id } }: EmailCardProps) {
+  useTextsVersion();
+  const { push } = useAppNavigation();
+  const requests = useSelector(selectEmailRequestsCount) ?? 0;
+  const name = i18n.t('emailShield.emailedPhotos');
+  return (
+    <CoverCard
+      name={name}
+      withBackground
+      cover={<ImageThumbnail id={id} />}
+      badge={<PlaylistBadge id={id} />}
+      overlay={requests > 0 && <EmailRequestInfo count={requests} />}
+      onPress={() => push('PlaylistContent', { playlistId: id })}
+    >
+      <PlaylistTitle iconName="email" title={name} />
+      <PlaylistContentCount id={id} {...countColors(true)} style={thumbnailStyles.contentDescription} />
+    </CoverCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, paddingBottom: 12 },
+  address: { position: 'absolute', bottom: 10 },
+});

@@ -1,0 +1,34 @@
+import { ImageThumbnail } from '@/components/playlists/ImageThumbnail';
+import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
+import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
+import { useRelayedAddress } from '@/components/playlists/useRelayedAddress';
+import { useTextsVersion } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/navigation';
+import { CoverCard } from './CoverCard';
+import { countColors } from './countColors';
+import { PlaylistBadge } from './PlaylistBadge';
+import { PlaylistTitle } from './PlaylistTitle';
+import type { PlaylistCardProps } from './playlistCardProps';
+
+/** The card of the photos that the user likes; there is none until there is one. */
+export function FavoritePlaylist({ playlist }: Pick<PlaylistCardProps, 'playlist'>) {
+  useTextsVersion();
+  const { push } = useAppNavigation();
+  const relayedAddress = useRelayedAddress();
+  const { id, picture_count: count } = playlist;
+  if (!count) return null;
+  const name = i18n.t('playlists.favorites');
+  return (
+    <CoverCard
+      name={name}
+      withBackground
+      cover={<ImageThumbnail id={id} createUrlParameter={relayedAddress} />}
+      badge={<PlaylistBadge id={id} />}
+      onPress={() => push('PlaylistContent', { playlistId: id })}
+    >
+      <PlaylistTitle iconName="like" title={name} />
+      <PlaylistContentCount id={id} {...countColors(true)} style={thumbnailStyles.contentDescription} />
+    </CoverCard>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import {
+  ACCEPT_SHARED_PLAYLIST_INVITE,
+  GET_FRIENDS,
+  GET_PLAYLISTS,
+  GET_SHARED_PLAYLIST_INVITES,
+  SET_MOBILE_ONBOARDING,
+} from '@/core/actionTypes';
+import { MOBILE_ONBOARDING_MIX_JOIN, MOBILE_ONBOARDING_SP_JOIN } from '@/core/featureConstants';
+import { useAppNavigation } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
+import { useAppDispatch } from '@/state/hooks';
+import { getTodoOnboardingData, type OnboardingTodoDecision } from '@/state/onboarding/todoOnboardingData';
+import type { RootState } from '@/state/rootState';
+import { selectIsDoneJoinSFMobileOnboarding } from '@/state/selectors';
+import { leadingAndLast } from './leadingAndLast';
+
+/** Several invitations accepted one after the other lead to one guide, not to one each. */
+const guideOnce = leadingAndLast(3000);
+
+/** Accepting and declining an invitation to an album. */
+export function useInvitationAnswer(memberId: number) {
+  const { push, navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const [busy, setBusy] = useState<'accepting' | 'declining'>();
+
+  function finish() {
+    setBusy(undefined);
+    dispatch({ type: GET_SHARED_PLAYLIST_INVITES });
+    dispatch({ type: GET_PLAYLISTS });
+    dispatch({ type: GET_FRIENDS });
+  }
+
+  function guide({ mobileOnboardingKey, mobileOnboardingType, title }: OnboardingTodoDecision) {
+    const flags = [{ name: MOBILE_ONBOARDING_SP_JOIN, value: true }];
+    if (selectIsDoneJoinSFMobileOnboarding(getState())) {
+      flags.push({ name: MOBILE_ONBOARDING_MIX_JOIN, value: true });
+    }
+    dispatch({ type: SET_MOBILE_ONBOARDING, payload: flags });
+    navigate('MobileOnboardingDialog', {
+      onboardingKey: mobileOnboardingKey,
+      ...(mobileOnboardingType && { onboardingType: mobileOnboardingType }),
+      ...(title && { title }),
+    });
+  }
+
+  function accept() {
+    // Decided before the user belongs to the album: joining is what the guide is about.
+    const decision = getTodoOnboardingData(getState(), 'joinPlaylistTodo');
+    setBusy('accepting');
+    analytics.logAction('sp_accept_invite');
+    dispatchPromise(
+      {
+        type: ACCEPT_SHARED_PLAYLIST_INVITE,
+        key: `AcceptInvite${memberId}`,
+        payload: { memberIds: [memberId], invites: [{ memberId }] },
+      },
+      dispatch,
+    )
+      .then(() => guideOnce(() => decision.isShowMobileOnboardingDialog && guide(decision)))
+      .catch(() => undefined)
+      .then(finish);
+  }
+
+  function decline() {
+    push('SharedPlaylistDeclineDialog', {
+      memberIds: [memberId],
+      onStart() {
+        setBusy('declining');
+        analytics.logAction('sp_reject_invite');
+      },
+      resolve: finish,
+      reject: finish,
+    });
+  }
+
+  return { accept, decline, busy };
+}

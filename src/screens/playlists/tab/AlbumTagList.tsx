@@ -1,0 +1,44 @@
+import { useCallback, useState } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { GET_ALBUMS } from '@/core/actionTypes';
+import type { Album } from '@/core/records/albumRecords';
+import { useAppNavigation } from '@/navigation/navigation';
+import { marketing } from '@/platform/marketing';
+import { useAppDispatch } from '@/state/hooks';
+import { AlbumItem } from '../cards/AlbumItem';
+import { PlaylistTagList } from './PlaylistTagList';
+import { selectLegacyAlbums } from './playlistPages';
+import { useAlbumActions } from './useAlbumActions';
+
+const keyOf = (album: Album) => String(album.id);
+
+/** The page of the albums that were made in the earlier edition of the service. */
+export function AlbumTagList({ scroll }: { scroll: SharedValue<number> }) {
+  const { push } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const albums = useSelector(selectLegacyAlbums);
+  const openActions = useAlbumActions();
+  const open = useCallback((albumId: number) => push('AlbumContent', { albumId }), [push]);
+  const [refreshing, setRefreshing] = useState(false);
+
+  function refresh() {
+    const finish = () => setRefreshing(false);
+    setRefreshing(true);
+    dispatch({ type: GET_ALBUMS, payload: { resolve: finish, reject: finish } });
+    marketing.requestContentCardsRefresh();
+  }
+
+  return (
+    <PlaylistTagList
+      tag="legacy"
+      data={albums}
+      renderItem={album => <AlbumItem album={album} onPress={open} onPressMore={openActions} />}
+      keyOf={keyOf}
+      scroll={scroll}
+      refreshing={refreshing}
+      onRefresh={refresh}
+      canAdd={false}
+    />
+  );
+}

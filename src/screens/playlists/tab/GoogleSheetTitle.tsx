@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NText } from '@/components/text/NText';
+import type { GooglePlaylistStatus } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
+import { timeFromNow } from '@/i18n/timeFromNow';
+import { selectLanguageCode } from '@/state/selectors';
+import type { GoogleSyncState } from '../cards/googleSyncState';
+
+interface GoogleSheetTitleProps {
+  name: string;
+  status: GooglePlaylistStatus | undefined;
+  syncState: GoogleSyncState | undefined;
+}
+
+/** Says which account a playlist follows, and what is wrong with it. */
+export function GoogleSheetTitle({ name, status, syncState }: GoogleSheetTitleProps) {
+  const languageCode = useSelector(selectLanguageCode);
+  const isDisconnected = syncState === 'SYNC_ACCOUNT_DISCONNECTED';
+  const isMissing = syncState === 'SYNC_ALBUM_NOT_FOUND';
+  return (
+    <View style={styles.column}>
+      <NText
+        typeScale="heading3"
+        tl="common.googlePhotosTitle"
+        tp={{ playlistName: name }}
+        align="center"
+        numberOfLines={2}
+      />
+      {!!status?.googleId && (
+        <NText align="center" text={`${i18n.t('common.connectedWith')} `}>
+          <NText color="teal700" text={status.googleId} />
+        </NText>
+      )}
+      {isDisconnected && (
+        <NText
+          align="center"
+          color="red"
+          text={`${i18n.t('users.accountDisconnected')} ${i18n.t('common.tryReconnect')}`}
+        />
+      )}
+      {isMissing && <NText color="red" align="center" tl="playlists.deleteAndRecreateWithGoogle" />}
+      {!isDisconnected && !isMissing && !!status?.lastSynced && (
+        <NText
+          align="center"
+          color="grey500"
+          tl="common.lastUpdated"
+          tp={{ lastSynced: timeFromNow(status.lastSynced, languageCode) }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'center', gap: 4 } });

@@ -1,0 +1,94 @@
+import { useContext, useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { TipsIcon } from '@/assets/pictures/smallPictures';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { PlaylistFilterTag } from '@/components/playlists/PlaylistFilterTag';
+import { PlaylistFilter, playlistFilters } from '@/components/playlists/playlistFilters';
+import { useTextsVersion } from '@/components/shownState';
+import { HeaderText } from '@/components/text/HeaderText';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation } from '@/navigation/navigation';
+import { SystemMessage } from './SystemMessage';
+
+const reach = { top: 20, right: 14, bottom: 20, left: 14 };
+
+function FilterChips() {
+  const { filter } = useContext(PlaylistFilter);
+  const list = useRef<FlatList>(null);
+  useEffect(() => {
+    list.current?.scrollToIndex({
+      index: playlistFilters.indexOf(filter),
+      viewPosition: 0.5,
+      animated: true,
+    });
+  }, [filter]);
+  return (
+    <FlatList
+      ref={list}
+      data={playlistFilters}
+      renderItem={({ item }) => <PlaylistFilterTag tag={item} />}
+      keyExtractor={tag => tag}
+      horizontal
+      initialNumToRender={playlistFilters.length}
+      showsHorizontalScrollIndicator={false}
+      onScrollToIndexFailed={() => {}}
+      style={styles.chips}
+      contentContainerStyle={styles.chipRow}
+    />
+  );
+}
+
+/** The title, the chips and the service's message; a line parts them from cards that have moved beneath. */
+export function PhotosHeader({ scroll }: { scroll: SharedValue<number> }) {
+  useTextsVersion();
+  const { returnTo } = useAppNavigation();
+  const line = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(scroll.value / 30, 0), 1) }));
+  return (
+    <View>
+      <View style={styles.titleRow}>
+        <View style={styles.title}>
+          <HeaderText tl="playlists.playlists" typeScale="heading2NotoSans" numberOfLines={1} />
+        </View>
+        <GuardedButton
+          testID="Offers"
+          hitSlop={reach}
+          aria-label={i18n.t('playlists.tag.offer')}
+          onPress={() => returnTo('OfferTagList')}
+          style={styles.offers}
+        >
+          <LumoraIcon name="discount" testID="Discount" size={26} color="grey700" />
+        </GuardedButton>
+        <GuardedButton
+          testID="Tips"
+          hitSlop={reach}
+          aria-label={i18n.t('common.tips')}
+          onPress={() => returnTo('Tips')}
+        >
+          <TipsIcon width={24} height={24} />
+        </GuardedButton>
+      </View>
+      <FilterChips />
+      <SystemMessage />
+      <Animated.View style={[styles.line, line]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingTop: 12 },
+  title: { flex: 1 },
+  offers: { marginRight: 28 },
+  chips: { flexGrow: 0 },
+  chipRow: { paddingLeft: 16, paddingRight: 6, paddingVertical: 12 },
+  line: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: StyleSheet.hairlineWidth,
+    backgroundColor: color.grey300,
+  },
+});

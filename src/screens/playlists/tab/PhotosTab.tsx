@@ -1,0 +1,40 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { useAppNavigation } from '@/navigation/navigation';
+import { PlaylistList } from './PlaylistList';
+import { usePhotosData } from './usePhotosData';
+import { usePlaylistSheet } from './usePlaylistSheet';
+import { useProcessingPolls } from './useProcessingPolls';
+import { useRemoveUnshared } from './useRemoveUnshared';
+
+/** Keeps the tab's data; apart from the tab, so that news redraws nothing. */
+function PhotosData() {
+  usePhotosData();
+  useProcessingPolls();
+  useRemoveUnshared();
+  return null;
+}
+
+/** The first page of a signed-in user: all albums. */
+export function PhotosTab() {
+  const { push } = useAppNavigation();
+  const { top } = useSafeAreaInsets();
+  const openSheet = usePlaylistSheet();
+  const open = useCallback(
+    (playlistId: number, route: 'PlaylistContent' = 'PlaylistContent', type = 'normal') =>
+      push(route, { playlistId, type }),
+    [push],
+  );
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <PhotosData />
+      <ErrorBoundary>
+        <PlaylistList onPressMore={openSheet} onPressPlaylist={open} />
+      </ErrorBoundary>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

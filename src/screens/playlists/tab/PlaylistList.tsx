@@ -1,0 +1,121 @@
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
+import { PlaylistFilter, type PlaylistTag, playlistFilters } from '@/components/playlists/playlistFilters';
+import { color } from '@/kit/theme/colorPalette';
+import { useRouteParams } from '@/navigation/navigation';
+import type { PlaylistHandlers } from '../cards/playlistCardProps';
+import { AlbumTagList } from './AlbumTagList';
+import { EmptyPlaylist } from './EmptyPlaylist';
+import { PhotosHeader } from './PhotosHeader';
+import { PlaylistItem } from './PlaylistItem';
+import { PlaylistTagList } from './PlaylistTagList';
+import { selectPlaylistPages } from './playlistPages';
+import { useRefresh } from './useRefresh';
+
+interface PageProps extends PlaylistHandlers {
+  tag: PlaylistTag;
+  scroll: SharedValue<number>;
+}
+
+const keyOf = String;
+
+const PlaylistPage = memo(function PlaylistPage({ tag, scroll, ...handlers }: PageProps) {
+  const { onPressMore, onPressPlaylist } = handlers;
+  const ids = useSelector(selectPlaylistPages)?.[tag === 'legacy' ? 'all' : tag] ?? [];
+  const { refreshing, refresh } = useRefresh();
+  const renderItem = useCallback(
+    (id: number) => <PlaylistItem id={id} onPressMore={onPressMore} onPressPlaylist={onPressPlaylist} />,
+    [onPressMore, onPressPlaylist],
+  );
+  return (
+    <PlaylistTagList
+      tag={tag}
+      data={ids}
+      renderItem={renderItem}
+      keyOf={keyOf}
+      scroll={scroll}
+      refreshing={refreshing}
+      onRefresh={refresh}
+    />
+  );
+});
+
+/** Someone without any album needs no pages to sort them into. */
+const emptyPages: readonly PlaylistTag[] = ['all', 'legacy'];
+
+/** The chips of the Photos tab and the pages that they open. */
+export function PlaylistList(handlers: PlaylistHandlers) {
+  const pages = useSelector(selectPlaylistPages);
+  const isEmpty = pages?.all.length === 0;
+  const tags = isEmpty ? emptyPages : playlistFilters;
+
+  const pager = useRef<ViewPagerHandle>(null);
+  const scroll = useSharedValue(0);
+  const [filter, setTag] = useState<PlaylistTag>('all');
+  const [size, setSize] = useState<{ width: number; height: number }>();
+
+  const show = useCallback(
+    (tag: PlaylistTag | undefined) => {
+      if (!tag) return;
+      setTag(tag);
+      scroll.value = 0;
+    },
+    [scroll],
+  );
+  const setFilter = useCallback(
+    (tag: PlaylistTag) => {
+      const index = tags.indexOf(tag);
+      if (index < 0) return;
+      show(tag);
+      pager.current?.scrollToIndex(index);
+    },
+    [tags, show],
+  );
+  const context = useMemo(() => ({ filter, setFilter }), [filter, setFilter]);
+
+  // The time behind the bar makes a repeated wish for the same page a new one.
+  const wish = useRouteParams<'Photos'>().redirectFilter;
+  useEffect(() => {
+    if (wish) setFilter(wish.split('|')[0] as PlaylistTag);
+  }, [wish, setFilter]);
+
+  if (!pages) {
+    return (
+      <View style={styles.loading}>
+        <ActivityIndicator size="large" color={color.blue} />
+      </View>
+    );
+  }
+  return (
+    <PlaylistFilter value={context}>
+      <PhotosHeader scroll={scroll} />
+      <View
+        style={styles.pages}
+        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      >
+        {size && (
+          <ViewPager
+            ref={pager}
+            data={tags}
+            keyExtractor={tag => tag}
+            pageSize={size}
+            onPageSelected={index => show(tags[index])}
+            renderPage={tag => {
+              if (tag === 'legacy') return <AlbumTagList scroll={scroll} />;
+              if (isEmpty) return <EmptyPlaylist />;
+              return <PlaylistPage tag={tag} scroll={scroll} {...handlers} />;
+            }}
+          />
+        )}
+      </View>
+    </PlaylistFilter>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pages: { flex: 1 },
+});

@@ -1,0 +1,68 @@
+import { type ReactNode, useContext, useEffect } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
+import { PlaylistFilter, type PlaylistTag } from '@/components/playlists/playlistFilters';
+import { COVER_ROW_HEIGHT } from '@/components/playlists/thumbnailStyles';
+import { PlusButtonState } from '@/components/plusButtonState';
+import { color } from '@/kit/theme/colorPalette';
+import { EmptyPage } from './EmptyPage';
+
+/** The space under the last card, where the plus button floats. */
+export const listBottomPadding = 80;
+
+interface PlaylistTagListProps<Item> {
+  tag: PlaylistTag;
+  data: readonly Item[];
+  renderItem: (item: Item) => ReactNode;
+  keyOf: (item: Item) => string;
+  /** How far the open page is scrolled. */
+  scroll: SharedValue<number>;
+  refreshing: boolean;
+  onRefresh: () => void;
+  /** The plus button adds to these albums. */
+  canAdd?: boolean;
+}
+
+/** One page of the Photos tab. */
+export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
+  const { tag, data, renderItem, keyOf, scroll, refreshing, onRefresh, canAdd = true } = props;
+  const isActive = useContext(PlaylistFilter).filter === tag;
+  const { setIsShowPlusButton } = useContext(PlusButtonState);
+  const hasPlus = canAdd && data.length > 0;
+  useEffect(() => {
+    if (isActive) setIsShowPlusButton(hasPlus);
+  }, [isActive, hasPlus, setIsShowPlusButton]);
+
+  const onScroll = useAnimatedScrollHandler(event => {
+    if (isActive) scroll.value = event.contentOffset.y;
+  });
+  return (
+    <View style={styles.page}>
+      <Animated.FlatList
+        data={data as Item[]}
+        renderItem={({ item }) => <>{renderItem(item)}</>}
+        keyExtractor={keyOf}
+        getItemLayout={(_, index) => ({
+          length: COVER_ROW_HEIGHT,
+          offset: COVER_ROW_HEIGHT * index,
+          index,
+        })}
+        initialNumToRender={6}
+        maxToRenderPerBatch={10}
+        windowSize={7}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={color.blue} />
+        }
+      />
+      {data.length === 0 && <EmptyPage tag={tag} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: listBottomPadding },
+});

@@ -1,0 +1,101 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NText } from '@/components/text/NText';
+import { GET_SYSTEM_MESSAGE } from '@/core/actionTypes';
+import { isMobileMessageShown } from '@/core/dateRules';
+import type { ServiceMessage } from '@/core/records/notificationRecords';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import type { ColorName } from '@/kit/theme/colorPalette';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation } from '@/navigation/navigation';
+import type { DialogButton } from '@/navigation/params/dialogButton';
+import { config } from '@/platform/appConfig';
+import { useAppDispatch } from '@/state/hooks';
+import type { RootState } from '@/state/rootState';
+
+const REFRESH_AFTER = 300_000;
+
+const colors = new Map<string, { background: ColorName; text: ColorName }>([
+  ['critical', { background: 'red50', text: 'red700' }],
+  ['warning', { background: 'amber50', text: 'amber700' }],
+  ['resolved', { background: 'green50', text: 'green700' }],
+]);
+const informational = { background: 'blue50', text: 'blue700' } as const;
+
+export const severityColors = (severity: string) => colors.get(severity.toLowerCase()) ?? informational;
+
+export const isSystemMessageShown = ({ title, message, severity, expire }: ServiceMessage) =>
+  !!title && !!message && !!severity && isMobileMessageShown({ expire });
+
+function useRefetchOnReturn() {
+  const dispatch = useAppDispatch();
+  const askedAt = useRef(Date.now());
+  useFocusEffect(
+    useCallback(() => {
+      if (Date.now() - askedAt.current <= REFRESH_AFTER) return;
+      askedAt.current = Date.now();
+      dispatch({ type: GET_SYSTEM_MESSAGE });
+    }, [dispatch]),
+  );
+}
+
+/** What the service has to say about its own state. */
+export function SystemMessage() {
+  const { navigate, push } = useAppNavigation();
+  const data = useSelector((state: RootState) => state.systemMessage.data);
+  useRefetchOnReturn();
+  if (!isSystemMessageShown(data)) return null;
+  const { title = '', message = '', severity = '', learnMore } = data;
+  const look = severityColors(severity);
+
+  function open() {
+    const buttons: DialogButton[] = [{ key: 'close', tl: 'common.close' }];
+    if (learnMore) {
+      buttons.unshift({
+        key: 'more',
+        tl: 'common.learnMore',
+        onPress(close) {
+          close();
+          push('WebView', { webViewUrl: `${config.urls.serviceStatus}?d=${Date.now()}` });
+        },
+      });
+    }
+    navigate('Dialog', {
+      contentComponent: (
+        <View key="message" style={styles.details}>
+          <NText typeScale="heading4" color={look.text} text={title} />
+          <NText typeScale="bodySmall" mt={8} text={message} />
+        </View>
+      ),
+      buttons,
+    });
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      testID="SystemMessage"
+      onPress={open}
+      style={[styles.ticker, { backgroundColor: color[look.background] }]}
+    >
+      <LumoraIcon name="information-circle" testID="Information" size={22} color={look.text} />
+      <NText color={look.text} numberOfLines={2} style={styles.title} text={title} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  ticker: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 14,
+    marginBottom: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 22,
+    borderRadius: 10,
+  },
+  title: { flex: 1, marginLeft: 10 },
+  details: { alignSelf: 'stretch', padding: 4 },
+});

@@ -1,0 +1,140 @@
+import { useCallback } from 'react';
+import { useStore } from 'react-redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { GOOGLE_PHOTOS } from '@/core/playlistConstants';
+import i18n from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/navigation';
+import type { DialogButton } from '@/navigation/params/dialogButton';
+import { analytics } from '@/platform/analytics';
+import { marketing } from '@/platform/marketing';
+import { useAppDispatch } from '@/state/hooks';
+import type { RootState } from '@/state/rootState';
+import {
+  selectDynamicPlaylistStatus,
+  selectFrameCount,
+  selectGift,
+  selectIsConnected,
+  selectIsZyrCastEnabled,
+  selectPlaylist,
+  selectUserGoogleId,
+} from '@/state/selectors';
+import { getGooglePlaylistState } from '../cards/googleSyncState';
+import { GoogleSheetTitle } from './GoogleSheetTitle';
+import { isPlaylistShared, type PlaylistAction, playlistActions } from './playlistActions';
+import { useConfirmedRequest } from './useConfirmedRequest';
+
+const rows: Record<PlaylistAction, DialogButton> = {
+  share: { testID: 'SharePlaylist', tl: 'playlists.SharePlaylist' },
+  reconnect: { testID: 'ReconnectGoogle', tl: 'users.reconnectGoogle' },
+  assign: { testID: 'AssignToFrame', tl: 'frames.assignToFrame' },
+  cast: { testID: 'CastToTv', tl: 'playlists.tv.castToTv' },
+  rename: { testID: 'RenamePlaylist', tl: 'playlists.renamePlaylist' },
+  leave: { testID: 'ExitPlaylist', tl: 'playlists.exitPlaylist', textColor: 'red' },
+  delete: { testID: 'DeletePlaylist', tl: 'playlists.deletePlaylist', textColor: 'red' },
+};
+
+/** Opens the sheet of what can be done with a playlist, as things stand at the press. */
+export function usePlaylistSheet() {
+  const { navigate, push, returnTo } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState, Action>();
+  const confirm = useConfirmedRequest();
+
+  return useCallback(
+    (playlistId: number) => {
+      const state = getState();
+      const playlist = selectPlaylist(state)[playlistId];
+      if (!playlist) return;
+      analytics.logAction('photos_playlist_more_option');
+      const { name, type, giftId } = playlist;
+      const isGoogle = type === GOOGLE_PHOTOS;
+      const status = selectDynamicPlaylistStatus(state)[playlistId];
+      const syncState = isGoogle ? getGooglePlaylistState(status, selectUserGoogleId(state)) : undefined;
+
+      const reload = () => {
+        dispatch({ type: types.GET_SHARED_PLAYLIST_INVITES, key: 'PlaylistsV2' });
+        dispatch({ type: types.GET_PLAYLISTS });
+        dispatch({ type: types.GET_DYNAMIC_PLAYLISTS });
+      };
+      const descriptionParam = { playlistName: name };
+      const run: Record<PlaylistAction, () => void> = {
+        share() {
+          analytics.logAction('photos_playlist_more_option_share');
+          if (!selectIsConnected(getState())) return sayOffline();
+          analytics.logAction('sp_open_invite');
+          navigate('PlaylistMembers', { playlistId, playlistName: name });
+        },
+        reconnect: () => dispatch({ type: types.RECONNECT_GOOGLE_ACCOUNT }),
+        assign() {
+          if (!selectIsConnected(getState())) return sayOffline();
+          push('PlaylistAssignToFrame', { playlistId, type: 'normal' });
+        },
+        cast() {
+          marketing.logCustomEvent('zyrcast_click');
+          navigate('TvScan', { playlistId });
+        },
+        rename: () => navigate('PlaylistRenameDialog', { playlistId }),
+        leave: () =>
+          confirm({
+            titleTl: 'playlists.exitPlaylist',
+            descriptionTl: 'playlists.exitPlaylistDialogue',
+            descriptionParam,
+            confirmTl: 'common.confirm',
+            request: callbacks => ({
+              type: types.LEAVE_SHARED_PLAYLIST,
+              payload: { playlistId, ...callbacks },
+            }),
+            onSuccess: reload,
+            onError: reload,
+          }),
+        delete() {
+          const isShared = isPlaylistShared(playlist);
+          analytics.logAction(isShared ? 'open_shared_playlist_delete' : 'open_playlist_delete');
+          confirm({
+            titleTl: 'playlists.deletePlaylist',
+            descriptionTl: isShared ? 'playlists.deleteSharedConfirmText' : 'playlists.deleteConfirmText',
+            descriptionParam,
+            confirmTl: 'common.delete',
+            request: callbacks => ({
+              type: isShared ? types.DELETE_SHARED_PLAYLIST : types.DELETE_PLAYLIST,
+              payload: { playlistId, ...callbacks },
+            }),
+            onSuccess() {
+              reload();
+              dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.playlistDeleted') } });
+            },
+            onError: reload,
+          });
+        },
+      };
+      function sayOffline() {
+        dispatch({
+          type: types.SHOW_TOAST_ERROR,
+          payload: { text: i18n.t('common.noInternetConnection') },
+        });
+      }
+
+      const actions = playlistActions(playlist, {
+        frameCount: selectFrameCount(state) ?? 0,
+        isCastEnabled: selectIsZyrCastEnabled(state),
+        isOwnGift: !!giftId && !!selectGift(state)[giftId],
+        syncState,
+      });
+      navigate('BottomSheet', {
+        contentComponent: isGoogle ? (
+          <GoogleSheetTitle key="title" name={name} status={status} syncState={syncState} />
+        ) : null,
+        buttons: actions.map(action => ({
+          ...rows[action],
+          onPress() {
+            // The sheet is gone before the next thing opens.
+            returnTo('Photos');
+            setTimeout(run[action]);
+          },
+        })),
+      });
+    },
+    [navigate, push, returnTo, dispatch, getState, confirm],
+  );
+}
