@@ -1,0 +1,54 @@
+import { expect, openLogin, signIn, test } from './lumoraTest';
+
+test.describe('on a German phone', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('the first start speaks German, and another language can be chosen', async ({ page }) => {
+    await expect(page.getByText('Überspringen')).toBeVisible();
+    await page.getByTestId('back').click();
+    await page.getByText('日本語').click();
+    await expect(page.getByText('スキップ')).toBeVisible();
+    await page.getByTestId('Login').click();
+    // The choice is saved after a second.
+    await page.waitForTimeout(1500);
+    await page.reload();
+    await expect(page.getByTestId('login')).toHaveText('ログイン');
+  });
+});
+
+test('the last link that came while signed out opens after signing in', async ({ page, service }) => {
+  await openLogin(page);
+  service.desk.send('link', { url: 'lumora://frames' });
+  service.desk.send('link', { url: 'lumora://playlistinvite/77777' });
+  await signIn(page, 'hannah');
+  await expect(page.getByText('The invitation to this album no longer exists.')).toBeVisible();
+  await page.getByText('Got it').click();
+  await expect(page.getByTestId('tabPhotos')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('new terms stay in front of a link until they are accepted', async ({ page, service }) => {
+  const hannah = service.world.people.find(({ username }) => username.startsWith('hannah'));
+  if (hannah) hannah.acceptedTerms = false;
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await page.getByTestId('agreeToTerms').click();
+  service.desk.send('link', { url: 'lumora://frames' });
+  await page.getByTestId('Confirm').click();
+  await expect(page.getByTestId('tabFrames')).toHaveAttribute('aria-selected', 'true');
+  expect(hannah?.acceptedTerms).toBe(true);
+});
+
+test('a version that the service no longer takes offers nothing but the update', async ({
+  page,
+  service,
+}) => {
+  const minimum = { minimum_os_version_android: '8.0', minimum_mobile_app_version_android: '99.0.0' };
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await expect(page.getByTestId('tabFrames')).toBeVisible();
+  await page.waitForTimeout(1500);
+  service.desk.addFault({ path: '/api/flags', body: minimum });
+  await page.reload();
+  await expect(page.getByText('Update now')).toBeVisible();
+  await expect(page.getByTestId('tabFrames')).toBeHidden();
+});
