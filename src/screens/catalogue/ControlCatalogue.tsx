@@ -15,6 +15,7 @@ import { ColorSamples } from './ColorSamples';
 import { DialogSamples } from './DialogSamples';
 import { DisplaySamples } from './DisplaySamples';
 import { FieldSamples } from './FieldSamples';
+import { GallerySamples } from './GallerySamples';
 import { IconSamples } from './IconSamples';
 import { KitButtonSamples } from './KitButtonSamples';
 import { ModalSamples } from './ModalSamples';
@@ -39,6 +40,7 @@ const groups: Record<string, ComponentType> = {
   Windows: ModalSamples,
   Photos: PhotoSamples,
   Paging: PagingSamples,
+  Gallery: GallerySamples,
   Display: DisplaySamples,
   Pictures: PictureSamples,
   Animations: AnimationSamples,
