@@ -8,6 +8,7 @@ import { NText } from '@/components/text/NText';
 import { loadFonts } from '@/kit/fonts/loadFonts';
 import { config } from '@/platform/appConfig';
 import { crashReports } from '@/platform/crashReports';
+import { splashScreen } from '@/platform/splashScreen';
 import { updates } from '@/platform/updates';
 import { Navigator } from './navigators/Navigator';
 import { restored, store } from './store';
@@ -19,6 +20,9 @@ const Catalogue = lazy(async () => {
   const { CatalogueNavigator } = await import('./navigators/CatalogueNavigator');
   return { default: CatalogueNavigator };
 });
+
+// The first page takes the launch picture away when it has something to show.
+splashScreen.keep();
 
 interface BoundaryState {
   hasFailed: boolean;
@@ -40,6 +44,7 @@ class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
       componentStack: componentStack ?? '',
     });
     crashReports.recordError(error, 'ErrorBoundaryRoot');
+    splashScreen.hide();
   }
 
   override render() {
