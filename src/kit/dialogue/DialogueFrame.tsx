@@ -1,0 +1,99 @@
+import {
+  Children,
+  type ComponentType,
+  Fragment,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import i18n from '@/i18n/i18n';
+import { Loading } from '@/kit/display/Loading';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { KitModal, type KitModalProps } from '@/kit/modals/KitModal';
+import { throttleWrapper } from '@/kit/press/pressGuards';
+import { color, transparentize } from '@/kit/theme/colorPalette';
+import { Toast } from '@/kit/toaster/Toast';
+
+export interface DialogueProps extends Omit<KitModalProps, 'centerContent'> {
+  /** Shows the close glyph; what it does is up to `onRequestClose`. */
+  withClose?: boolean;
+  /** Shows a busy card in place of the dialogue. */
+  loading?: boolean;
+  withText?: boolean;
+  text?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+interface DialogueFrameProps extends DialogueProps {
+  cardStyle: StyleProp<ViewStyle>;
+  actionRowStyle: StyleProp<ViewStyle>;
+  /** What stands above the actions. */
+  body: ReactNode;
+  actions: readonly ReactElement[];
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: the parts differ in their properties
+type Part = ComponentType<any>;
+
+export const partsOf = (children: ReactNode, part: Part): ReactElement[] =>
+  Children.toArray(children).filter(
+    (child): child is ReactElement => isValidElement(child) && child.type === part,
+  );
+
+export const lastPart = (children: ReactNode, part: Part) => partsOf(children, part).at(-1);
+
+const ThrottledTouchable = throttleWrapper(TouchableOpacity);
+
+/** The card, its close glyph, its actions and the busy card that takes its place. */
+export function DialogueFrame(props: DialogueFrameProps) {
+  const { withClose = true, loading = false, withText = true, text = '', contentStyle, ...frame } = props;
+  const { cardStyle, actionRowStyle, body, actions, children, ...modal } = frame;
+  const { onRequestClose } = modal;
+  return (
+    <KitModal {...modal} centerContent>
+      {loading ? (
+        <Toast theme="light">
+          <Loading indeterminate withText={withText} text={text} />
+        </Toast>
+      ) : (
+        <View role="dialog" aria-modal style={[styles.card, cardStyle]}>
+          {withClose && (
+            <ThrottledTouchable
+              accessibilityRole="button"
+              accessibilityLabel={i18n.t('common.close')}
+              activeOpacity={0.7}
+              hitSlop={14}
+              onPress={() => onRequestClose?.(undefined as never)}
+              style={styles.close}
+            >
+              <LumoraIcon name="close" testID="Close" size={16} color="mistBlue04" />
+            </ThrottledTouchable>
+          )}
+          {body}
+          {actions.length > 0 && (
+            <View style={[styles.actions, actionRowStyle]}>
+              {actions.map((action, index) => (
+                <Fragment key={action.key}>
+                  {index > 0 && <View style={styles.separator} />}
+                  {action}
+                </Fragment>
+              ))}
+            </View>
+          )}
+        </View>
+      )}
+    </KitModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    backgroundColor: color.white,
+    boxShadow: `0 4px 12px ${transparentize(color.mistBlue05, 70)}`,
+  },
+  close: { position: 'absolute', top: 10, right: 8, zIndex: 1 },
+  actions: { flexDirection: 'row' },
+  separator: { width: 1, height: 31, marginTop: 3, backgroundColor: color.mistBlue03 },
+});

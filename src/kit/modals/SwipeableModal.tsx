@@ -1,0 +1,65 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { ModalHandle } from './KitModal';
+import { SlidingPanel, slide } from './SlidingPanel';
+
+interface SwipeableModalProps {
+  ref?: Ref<ModalHandle>;
+  onClosed?: () => void;
+  children?: ReactNode;
+}
+
+/** A window whose content slides in from the bottom edge and can be swiped away. */
+export function SwipeableModal({ ref, onClosed, children }: SwipeableModalProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const shown = useSharedValue(0);
+
+  const close = (callback?: () => void) => {
+    const finish = () => {
+      setIsOpen(false);
+      callback?.();
+      onClosed?.();
+    };
+    shown.value = withTiming(0, slide, finished => {
+      if (finished) scheduleOnRN(finish);
+    });
+  };
+  const open = (callback?: () => void) => {
+    setIsOpen(true);
+    shown.value = withTiming(1, slide, finished => {
+      if (finished && callback) scheduleOnRN(callback);
+    });
+  };
+  useImperativeHandle(ref, () => ({ open, close }));
+
+  const ground = useAnimatedStyle(() => ({ opacity: shown.value }));
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      onRequestClose={() => close()}
+    >
+      <GestureHandlerRootView style={styles.fill}>
+        <KeyboardAvoidingView behavior="padding" style={styles.window}>
+          <Animated.View style={[StyleSheet.absoluteFill, styles.ground, ground]}>
+            <Pressable aria-hidden focusable={false} style={styles.fill} onPress={() => close()} />
+          </Animated.View>
+          <SlidingPanel shown={shown} onPulledAway={close}>
+            {children}
+          </SlidingPanel>
+        </KeyboardAvoidingView>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  window: { flex: 1, justifyContent: 'flex-end' },
+  ground: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});
