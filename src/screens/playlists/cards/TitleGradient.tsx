@@ -17,5 +17,6 @@ const styles = StyleSheet.create({
     bottom: -30,
     borderTopLeftRadius: 6,
     borderTopRightRadius: 6,
+    pointerEvents: 'none',
   },
 });
