@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { PLAYLIST_ALMOST_FULL } from '@/core/playlistConstants';
+import { ToasterService } from '@/core/toasterService';
+import i18n from '@/i18n/i18n';
+import { ButtonGroup } from '@/kit/display/ButtonGroup';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { selectIsConnected, selectIsUploading, selectPlaylistMaxSlides } from '@/state/selectors';
+
+interface AddButtonProps {
+  playlistId: number;
+  /** Absent while it is not known. */
+  count: number | undefined;
+}
+
+/** What is said about the room left in a playlist before anything is added. */
+export function limitNotice(limit: number, count = 0): string | undefined {
+  const remaining = limit - count;
+  if (remaining <= 0) return i18n.t('playlists.playlistLimit', { limit });
+  if (remaining > PLAYLIST_ALMOST_FULL) return undefined;
+  return i18n.t(remaining === 1 ? 'playlists.onlyOneRemaining' : 'playlists.onlyXRemaining', {
+    limit,
+    remaining,
+  });
+}
+
+export function AddPlaylistContentButton({ playlistId, count = 0 }: AddButtonProps) {
+  const navigation = useAppNavigation();
+  const { mobileOnboarding } = useRouteParams<'PlaylistContent'>();
+  const limit = useSelector(selectPlaylistMaxSlides);
+  const isConnected = useSelector(selectIsConnected);
+  const isUploading = useSelector(selectIsUploading);
+
+  function openSheet() {
+    if (count < limit) navigation.navigate('PlaylistAddPhotoSheet', { playlistId, mobileOnboarding });
+    const text = limitNotice(limit, count);
+    if (text) ToasterService.toast({ text });
+  }
+  return (
+    <ButtonGroup position="bottom" style={[styles.bottom, isUploading && styles.untouchable]}>
+      <ButtonCTA
+        type="extended-fab"
+        size="large"
+        tl="contents.addPhotosAndVideos"
+        testID="btnAddPhotosAndVideos"
+        disabled={!isConnected || isUploading}
+        onPress={openSheet}
+      />
+    </ButtonGroup>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  untouchable: { pointerEvents: 'none' },
+});

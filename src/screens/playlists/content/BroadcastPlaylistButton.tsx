@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useAppNavigation } from '@/navigation/navigation';
+import { marketing } from '@/platform/marketing';
+import { selectIsZyrCastEnabled } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+export function BroadcastPlaylistButton({ playlistId }: { playlistId: number }) {
+  return useSelector(selectIsZyrCastEnabled) ? <CastButton playlistId={playlistId} /> : null;
+}
+
+function CastButton({ playlistId }: { playlistId: number }) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  useEffect(() => {
+    dispatch({ type: types.GET_TV_SESSIONS });
+  }, [dispatch]);
+  return (
+    <GuardedButton
+      accessibilityLabel={i18n.t('playlists.tv.castToTv')}
+      checkConnection
+      hitSlop={15}
+      onPress={() => {
+        marketing.logCustomEvent('zyrcast_click');
+        navigation.navigate('TvScan', { playlistId });
+      }}
+    >
+      <LumoraIcon name="tv-slideshow" testID="TvSlideshow" size={24} color="grey900" />
+    </GuardedButton>
+  );
+}

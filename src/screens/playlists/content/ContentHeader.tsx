@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeaderButton } from '@/components/headers/HeaderButton';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation } from '@/navigation/navigation';
+
+/** The row of buttons above a grid; a title in it may reach down over the first photos. */
+export function ContentHeader({ children }: { children: ReactNode }) {
+  return <View style={styles.row}>{children}</View>;
+}
+
+export function BackButton() {
+  const { goBack } = useAppNavigation();
+  return (
+    <HeaderButton
+      icon="arrow-left-thick-small"
+      label={i18n.t('common.goBack')}
+      testID="headerBack"
+      onPress={goBack}
+      style={styles.first}
+    />
+  );
+}
+
+/** The buttons at the end of the row. */
+export const HeaderActions = ({ children }: { children: ReactNode }) => (
+  <View style={styles.actions}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    zIndex: 1,
+    backgroundColor: color.white,
+  },
+  // Above the title, which lies over the whole row.
+  first: { zIndex: 2 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 16, zIndex: 2 },
+});

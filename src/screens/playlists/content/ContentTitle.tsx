@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
+import { NText } from '@/components/text/NText';
+
+interface ContentTitleProps {
+  playlistId: number;
+  name: string | undefined;
+  /** In place of the photos and frames. */
+  counts?: ReactNode;
+}
+
+/** The name of a playlist over its counts. */
+export function ContentTitle({ playlistId, name = '', counts }: ContentTitleProps) {
+  return (
+    <>
+      <NText typeScale="heading1" align="center" numberOfLines={1} accessibilityRole="header">
+        {name}
+      </NText>
+      {counts ?? <PlaylistContentCount id={playlistId} iconSize={24} withSeparator />}
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useSharedValue } from 'react-native-reanimated';
+import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
+import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
+import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
+import { ContentTitle } from './ContentTitle';
+import type { ContentScreenProps } from './contentScreen';
+import { useOpenViewer, useShownPlaylist } from './contentScreen';
+import { MoreButton } from './MoreButton';
+import { PlaylistContentList } from './PlaylistContentList';
+import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';
+
+const HEADER_HEIGHT = 125;
+
+const renderItem = ({ item }: { item: PlaylistSlide }) => <PlaylistContentThumbnail item={item} withLiking />;
+
+/** A playlist that follows a source outside: it is looked at, not changed. */
+export function DynamicPlaylistContent({ playlistId, type }: ContentScreenProps) {
+  const { playlist, page, slides, count } = useShownPlaylist(playlistId);
+  const scroll = useSharedValue(0);
+  const listHeaderHeight = useSharedValue(HEADER_HEIGHT);
+  return (
+    <>
+      <ContentHeader>
+        <BackButton />
+        <HeaderActions>
+          <BroadcastPlaylistButton playlistId={playlistId} />
+          <MoreButton />
+        </HeaderActions>
+        <PlaylistContentTitleContainer
+          scroll={scroll}
+          listHeaderHeight={listHeaderHeight}
+          titleOffset={60}
+          title={<ContentTitle playlistId={playlistId} name={playlist?.name} />}
+        />
+      </ContentHeader>
+      <PlaylistContentList
+        playlistId={playlistId}
+        type={type}
+        count={count}
+        data={slides}
+        offset={page?.offset}
+        hasNext={page?.hasNext}
+        renderItem={renderItem}
+        onPress={useOpenViewer(playlistId, type)}
+        scroll={scroll}
+        listHeaderHeight={listHeaderHeight}
+        progressViewOffset={110}
+      />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  DragContext,
+  emptySelection,
+  SelectContext,
+  type Selection,
+} from '@/components/contentList/selectContext';
+import { ViewState } from '@/components/contentList/viewState';
+import { DROPBOX, GOOGLE_PHOTOS } from '@/core/playlistConstants';
+import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
+import { color } from '@/kit/theme/colorPalette';
+import { useRouteParams } from '@/navigation/navigation';
+import { useCreateSelectPlaylistById } from '@/state/selectors';
+import { DynamicPlaylistContent } from './DynamicPlaylistContent';
+import { NormalPlaylistContent } from './NormalPlaylistContent';
+
+const screenByType = new Map<string | undefined, typeof NormalPlaylistContent>([
+  [GOOGLE_PHOTOS, DynamicPlaylistContent],
+  [DROPBOX, DynamicPlaylistContent],
+]);
+
+/** The items of one playlist; each visit has a selection of its own. */
+export function PlaylistContent() {
+  const { playlistId = -1 } = useRouteParams<'PlaylistContent'>();
+  const type = useSelector(useCreateSelectPlaylistById({ playlistId }))?.type;
+  const [selection] = useState(() => new ViewState<Selection>(emptySelection));
+  const [dragged] = useState(() => new ViewState<string | undefined>(undefined));
+  const Screen = screenByType.get(type) ?? NormalPlaylistContent;
+  return (
+    <SelectContext value={selection}>
+      <DragContext value={dragged}>
+        <SafeAreaViewFixed edges={['top']} style={styles.page}>
+          <Screen key={playlistId} playlistId={playlistId} type={type} />
+        </SafeAreaViewFixed>
+      </DragContext>
+    </SelectContext>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.white } });

@@ -1,0 +1,110 @@
+import { useCallback, useState } from 'react';
+import { RefreshControl, StyleSheet } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { ContentList, type ContentListProps } from '@/components/contentList/ContentList';
+import { ListThumbnailPlaceholder } from '@/components/contentList/ListThumbnailPlaceholder';
+import * as types from '@/core/actionTypes';
+import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import { screenWidth } from '@/platform/screenSize';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { getPageSize } from './contentPaging';
+import { PlaylistEmpty } from './PlaylistEmpty';
+import { useContentPolls } from './useContentPolls';
+import { useFirstContent } from './useFirstContent';
+import { useListAskedToRefresh } from './useListAskedToRefresh';
+import { useMarkSeen } from './useMarkSeen';
+import { usePagination } from './usePagination';
+
+type OwnProps =
+  | 'keyExtractor'
+  | 'refreshControl'
+  | 'onEndReached'
+  | 'onEndReachedThreshold'
+  | 'onMomentumScrollEnd'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent';
+
+interface PlaylistContentListProps extends Omit<ContentListProps<PlaylistSlide>, OwnProps> {
+  playlistId: number;
+  type: string | undefined;
+  /** As the playlist's record has it; absent while that is not known. */
+  count: number | undefined;
+  /** Of the loaded page. */
+  offset?: number | undefined;
+  hasNext?: boolean | undefined;
+  progressViewOffset?: number;
+}
+
+const NEAR_TOP = screenWidth / 3 + 200;
+const SHORTEST_SPINNER = 1600;
+
+const keyOfSlide = ({ uniqueHtmlId }: PlaylistSlide, index: number) => uniqueHtmlId ?? String(index);
+
+/** The items of one playlist, and everything about getting them. */
+export function PlaylistContentList(props: PlaylistContentListProps) {
+  const { playlistId, type, count, offset, hasNext = false, progressViewOffset, style, ...grid } = props;
+  const { data, scroll, listHeaderHeight, selectMode, dragMode } = grid;
+  const dispatch = useAppDispatch();
+  const [refreshing, setRefreshing] = useState(false);
+  const ownScroll = useSharedValue(0);
+  const position = scroll ?? ownScroll;
+  const isBusy = !!selectMode || !!dragMode;
+
+  useFirstContent(playlistId, type);
+  useMarkSeen(playlistId);
+
+  // A first page replaces what is loaded, which must not happen to somebody who looks at a later one.
+  const mayReplace = useCallback(
+    () => !isBusy && position.value < NEAR_TOP + (listHeaderHeight?.value ?? 0),
+    [isBusy, position, listHeaderHeight],
+  );
+  useContentPolls({ playlistId, mayPoll: mayReplace });
+
+  const refresh = useCallback(() => {
+    const started = Date.now();
+    const settle = () => {
+      setTimeout(() => setRefreshing(false), Math.max(0, SHORTEST_SPINNER - (Date.now() - started)));
+    };
+    setRefreshing(true);
+    dispatch({
+      type: types.GET_PLAYLIST_CONTENT,
+      key: 'playlistContent_refresh',
+      payload: { playlistId, offset: 0, size: getPageSize(), resolve: settle, reject: settle },
+    });
+    dispatch({ type: types.GET_PLAYLIST_LIKES, payload: { playlistId } });
+    dispatch({ type: types.GET_SOCIAL_NAMES });
+  }, [dispatch, playlistId]);
+  const { tryRefresh } = useListAskedToRefresh({ onRefresh: refresh, shouldRefresh: mayReplace });
+
+  const { loadMore, paginationFailed, PaginationComponent } = usePagination({
+    playlistId,
+    hasNext,
+    offset,
+    held: data.length,
+  });
+  return (
+    <ContentList
+      {...grid}
+      scroll={position}
+      keyExtractor={keyOfSlide}
+      style={[styles.list, style]}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={refresh}
+          enabled={!isBusy}
+          progressViewOffset={progressViewOffset}
+        />
+      }
+      onMomentumScrollEnd={tryRefresh}
+      onEndReached={loadMore}
+      onEndReachedThreshold={paginationFailed ? 0.1 : 2}
+      ListFooterComponent={PaginationComponent}
+      ListEmptyComponent={
+        count ? <ListThumbnailPlaceholder count={count} /> : <PlaylistEmpty type={type} count={count} />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import * as types from '@/core/actionTypes';
+import { PROCESSING_COMPLETED } from '@/core/playlistConstants';
+import type { RootState } from '@/state/rootState';
+import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { getPageSize } from './contentPaging';
+
+const INTERVAL = 3000;
+
+interface ContentPolls {
+  playlistId: number;
+  /** Asked before each request: nothing may change under the user's finger. */
+  mayPoll: () => boolean;
+}
+
+/** Brings in new items by itself while an upload to the playlist runs, and until the service has processed it. */
+export function useContentPolls({ playlistId, mayPoll }: ContentPolls) {
+  const dispatch = useAppDispatch();
+  const isUploading = useSelector((state: RootState) => !!selectPlaylistUploading(state)[playlistId]);
+  const shownTracker = useSelector((state: RootState) => selectPlaylistTrackerId(state)[playlistId]);
+  // The state forgets the tracker when the upload ends, and that is when the processing begins.
+  const tracker = useRef(shownTracker);
+  const latestMayPoll = useRef(mayPoll);
+  useEffect(() => {
+    latestMayPoll.current = mayPoll;
+    if (shownTracker) tracker.current = shownTracker;
+  });
+
+  useEffect(() => {
+    const readFirstPage = () =>
+      dispatch({
+        type: types.GET_PLAYLIST_CONTENT,
+        key: `PlaylistContentTracker-${playlistId}`,
+        payload: { playlistId, offset: 0, size: getPageSize() },
+      });
+    const checkProcessing = (trackerId: string) =>
+      dispatch({
+        type: types.CHECK_PLAYLIST_STATUS,
+        payload: {
+          playlistId,
+          trackerId,
+          resolve({ status }) {
+            if (status === PROCESSING_COMPLETED) tracker.current = undefined;
+            readFirstPage();
+          },
+          reject: readFirstPage,
+        },
+      });
+    const timer = setInterval(() => {
+      if (!latestMayPoll.current()) return;
+      if (isUploading) readFirstPage();
+      else if (tracker.current) checkProcessing(tracker.current);
+    }, INTERVAL);
+    return () => clearInterval(timer);
+  }, [dispatch, playlistId, isUploading]);
+}
