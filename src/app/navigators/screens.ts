@@ -105,4 +105,22 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   Destinations: screen(async () => (await import('@/screens/upload/Destinations')).Destinations),
   UploadPreview: screen(async () => (await import('@/screens/upload/UploadPreview')).UploadPreview),
   UploadingMonitor: screen(async () => (await import('@/screens/upload/UploadingMonitor')).UploadingMonitor),
+  AssignToFrame: screen(async () => (await import('@/screens/playlists/create/AssignToFrame')).AssignToFrame),
+  CreatePlaylist: screen(
+    async () => (await import('@/screens/playlists/create/CreatePlaylist')).CreatePlaylist,
+  ),
+  CreatePlaylistLoader: screen(
+    async () => (await import('@/screens/playlists/create/CreatePlaylistLoader')).CreatePlaylistLoader,
+  ),
+  FrameCreatePlaylist: screen(
+    async () => (await import('@/screens/playlists/create/FrameCreatePlaylist')).FrameCreatePlaylist,
+  ),
+  NewAlbumName: screen(async () => (await import('@/screens/playlists/create/NewAlbumName')).NewAlbumName),
+  NewConnectedAlbum: screen(
+    async () => (await import('@/screens/playlists/create/NewConnectedAlbum')).NewConnectedAlbum,
+  ),
+  NewPlaylist: screen(async () => (await import('@/screens/playlists/create/NewPlaylist')).NewPlaylist),
+  NewPlaylistSource: screen(
+    async () => (await import('@/screens/playlists/create/NewPlaylistSource')).NewPlaylistSource,
+  ),
 };

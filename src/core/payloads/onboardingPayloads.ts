@@ -7,6 +7,7 @@ import type {
   OnboardingMark,
   SharedFrameTips,
 } from '@/core/records/onboardingRecords';
+import type { UploadItem } from '@/core/records/uploadRecords';
 import type { Callbacks, ErrorPayload } from '../action';
 
 export interface OnboardingPayloads {
@@ -50,7 +51,7 @@ export interface OnboardingPayloads {
   HIDE_ADDPHOTO_TUTORIAL: undefined;
   /** The id of a content card, or for the tips the newest `created` among them. */
   CLOSE_AD_BANNER: { banner: string | number };
-  SET_ASSET_UPLOAD_ONBOARDING: { assets: PickedAsset[]; playlistId: number };
+  SET_ASSET_UPLOAD_ONBOARDING: { assets: (PickedAsset | UploadItem)[]; playlistId: number };
 
   HIDE_ADDPHOTO_TUTORIAL_SUCCESS: { userProfileId: number; seenHasAddPhoto: boolean };
   SET_HAS_UPGRADED_WHATS_NEW: { userProfileId: number; seenWhatsNew: boolean };

@@ -126,8 +126,8 @@ export interface DynamicPlaylistsAnswer {
 /** The newest `size` items of one Google source: a category, the library, or an album without a category. */
 export interface DynamicPlaylistRequest {
   name: string;
-  playlistName: string;
-  size: number;
+  playlistName?: string | undefined;
+  size?: number | undefined;
   categoryId?: string;
   albumId?: string;
 }

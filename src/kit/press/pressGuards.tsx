@@ -9,7 +9,7 @@ interface Guard {
 }
 
 /** A press handler that never changes: it runs the first press at once and drops those that follow too soon. */
-function useGuardedPress(onPress: (() => void) | undefined, { wait, restarts }: Guard) {
+export function useGuardedPress(onPress: (() => void) | undefined, { wait, restarts }: Guard) {
   const latest = useRef(onPress);
   useLayoutEffect(() => {
     latest.current = onPress;

@@ -1,4 +1,42 @@
+import type { PhotoSourceCollection } from '@/core/records/photoSourceRecords';
+import type { Playlist } from '@/core/records/playlistRecords';
+import type { UploadItem } from '@/core/records/uploadRecords';
 import type { Callback } from './callback';
+
+/** What the service answers for a standard album, or for a connected one. */
+export interface CreatedAlbum {
+  playlist?: Playlist;
+  playlistId?: number;
+  frameIds?: number[];
+  name?: string;
+}
+
+interface ConnectedAlbumParams {
+  isConnectedAlbum?: boolean | undefined;
+  /** The Google album, category or whole library that the album follows. */
+  collection?: PhotoSourceCollection | undefined;
+  /** How many photos the album takes from there. */
+  size?: number | undefined;
+  onSuccess?: ((created: CreatedAlbum) => void) | undefined;
+  onError?: (() => void) | undefined;
+}
+
+interface FirstPhotosParams {
+  playlistName?: string | undefined;
+  uploadAssets?: boolean | undefined;
+  assets?: UploadItem[] | undefined;
+  /** Takes the user on from the new album, in place of a return to the first page. */
+  onFinishCreatePlaylist?: ((playlistId: number) => void) | undefined;
+}
+
+export interface NewAlbumParams extends ConnectedAlbumParams, FirstPhotosParams {
+  /** Invites members once the album exists. */
+  isSharedAlbum?: boolean | undefined;
+}
+
+export interface CreatePlaylistLoaderParams extends NewAlbumParams {
+  frameIds?: number[] | undefined;
+}
 
 export interface PlaylistsRouteParams {
   PlaylistCastLimitDialog: undefined;
@@ -38,21 +76,7 @@ export interface PlaylistsRouteParams {
     | undefined;
   PlaylistNameExistDialog: undefined;
   PlaylistUnavailableDialog: undefined;
-  CreatePlaylistLoader:
-    | {
-        playlistName?: string;
-        isConnectedAlbum?: boolean;
-        collection?: unknown;
-        size?: number;
-        isSharedAlbum?: boolean;
-        frameIds?: number[];
-        uploadAssets?: unknown;
-        assets?: unknown;
-        onFinishCreatePlaylist?: Callback;
-        onSuccess?: Callback;
-        onError?: Callback;
-      }
-    | undefined;
+  CreatePlaylistLoader: CreatePlaylistLoaderParams | undefined;
   PlaylistContent:
     | {
         playlistId?: number;
@@ -74,37 +98,12 @@ export interface PlaylistsRouteParams {
     | undefined;
   FramePlaylistContent: { playlistId?: number; frameId?: number } | undefined;
   NewPlaylist: undefined;
-  NewAlbumName:
-    | {
-        name?: string;
-        isSharedAlbum?: boolean;
-        isConnectedAlbum?: boolean;
-        collection?: unknown;
-        onSuccess?: Callback;
-        onError?: Callback;
-        size?: number;
-      }
-    | undefined;
-  NewPlaylistSource: { playlistName?: string; isSharedAlbum?: boolean } | undefined;
-  AssignToFrame:
-    | {
-        playlistName?: string;
-        isConnectedAlbum?: boolean;
-        collection?: unknown;
-        size?: number;
-        isSharedAlbum?: boolean;
-        uploadAssets?: unknown;
-        assets?: unknown;
-        onFinishCreatePlaylist?: Callback;
-        onSuccess?: Callback;
-        onError?: Callback;
-      }
-    | undefined;
+  NewAlbumName: (ConnectedAlbumParams & { name?: string; isSharedAlbum?: boolean }) | undefined;
+  NewPlaylistSource: Pick<NewAlbumParams, 'playlistName' | 'isSharedAlbum'> | undefined;
+  AssignToFrame: NewAlbumParams | undefined;
   NewConnectedAlbum: undefined;
   OfferTagList: undefined;
-  CreatePlaylist:
-    | { playlistName?: string; uploadAssets?: unknown; assets?: unknown; onFinishCreatePlaylist?: Callback }
-    | undefined;
+  CreatePlaylist: FirstPhotosParams | undefined;
   FrameCreatePlaylist: { frameId?: number; playlistName?: string } | undefined;
   AddNewPlaylist: undefined;
   FrameAllPlaylistContent: { frameId?: number } | undefined;

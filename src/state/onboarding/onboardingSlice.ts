@@ -3,6 +3,7 @@ import * as types from '@/core/actionTypes';
 import * as features from '@/core/featureConstants';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import type { OnboardingFeature, OnboardingFlagValue } from '@/core/records/onboardingRecords';
+import type { UploadItem } from '@/core/records/uploadRecords';
 
 /** One mark for each user who signed in on this device. */
 export type MarkByUser = Record<string, OnboardingFlagValue>;
@@ -22,7 +23,7 @@ export interface OnboardingState extends Record<OnboardingFeature, FeatureMarks>
     closedAdBanner: Record<string, Record<string, true>>;
   };
   /** What the upload preview hands to the getting-started dialog. */
-  assetUpload: { assets: PickedAsset[]; playlistId: number };
+  assetUpload: { assets: (PickedAsset | UploadItem)[]; playlistId: number };
 }
 
 const mobileFlags = [

@@ -1,0 +1,50 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLargeText } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
+import { Dialogue } from '@/kit/dialogue/Dialogue';
+import type { ModalHandle } from '@/kit/modals/KitModal';
+import { useGuardedPress } from '@/kit/press/pressGuards';
+import { KitText } from '@/kit/text/KitText';
+import { useAppNavigation } from '@/navigation/navigation';
+import { config } from '@/platform/appConfig';
+
+const stayOpen = () => undefined;
+
+/** Explains the difference between an album that the user fills and one that follows Google Photos. */
+export function AlbumKindsDialogue({ ref }: { ref: Ref<ModalHandle> }) {
+  const dialogue = useRef<ModalHandle>(null);
+  useImperativeHandle(ref, () => ({
+    open: callback => dialogue.current?.open(callback),
+    close: callback => dialogue.current?.close(callback),
+  }));
+  const { navigate } = useAppNavigation();
+  const text = { textStyle: useLargeText() ? 'subhead' : 'footnote', color: 'textGrey' } as const;
+  const learnMore = useGuardedPress(
+    () => {
+      dialogue.current?.close();
+      navigate('WebView', { webViewUrl: config.urls.playlistLearnMore });
+    },
+    { wait: 2000, restarts: true },
+  );
+  return (
+    <Dialogue ref={dialogue} withClose={false} onRequestClose={stayOpen}>
+      <Dialogue.Title>{i18n.t('playlists.standardVsDynamic')}</Dialogue.Title>
+      <Dialogue.Additional style={styles.texts}>
+        <KitText {...text}>{i18n.t('playlists.standardPlaylistInfo')}</KitText>
+        <KitText {...text}>
+          {i18n.t('playlists.dynamicPlaylistInfo')}{' '}
+          <KitText style={styles.strong}>{i18n.t('playlists.syncedEvery30Minutes')}</KitText>
+        </KitText>
+        <KitText {...text} color="blue" accessibilityRole="link" onPress={learnMore}>
+          {i18n.t('common.learnMore')}
+        </KitText>
+      </Dialogue.Additional>
+      <Dialogue.Action color="blue" onPress={() => dialogue.current?.close()}>
+        {i18n.t('common.gotIt')}
+      </Dialogue.Action>
+    </Dialogue>
+  );
+}
+
+const styles = StyleSheet.create({ texts: { gap: 12 }, strong: { fontWeight: 'bold' } });

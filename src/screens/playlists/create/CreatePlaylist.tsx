@@ -1,0 +1,35 @@
+import { useStore } from 'react-redux';
+import { AssignFrameList } from '@/components/frames/AssignFrameList';
+import { useChosenFrames } from '@/components/frames/useChosenFrames';
+import type { Action } from '@/core/action';
+import { useRouteParams } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
+import type { RootState } from '@/state/rootState';
+import { answerTodos, assignToFrames, leaveSteps, uploadInto } from './newAlbumSteps';
+import { PlaylistForm } from './PlaylistForm';
+import { useCreatePlaylist } from './useCreatePlaylist';
+
+/** Makes an album from one page: its name and its frames, for photos that are there already or come later. */
+export function CreatePlaylist() {
+  const params = useRouteParams<'CreatePlaylist'>();
+  const { playlistName, uploadAssets, assets = [], onFinishCreatePlaylist } = params;
+  const store = useStore<RootState, Action>();
+  const chosen = useChosenFrames();
+  const submission = useCreatePlaylist(playlistId => {
+    const { frameIds } = chosen;
+    analytics.logEvent('add_new_playlist_confirm');
+    assignToFrames(store, playlistId, frameIds);
+    if (uploadAssets) uploadInto(store, playlistId, assets);
+    leaveSteps(playlistId, onFinishCreatePlaylist);
+    answerTodos(store, playlistId, { frameIds, assets });
+  });
+  return (
+    <PlaylistForm
+      {...submission}
+      initialName={playlistName}
+      onConfirm={() => analytics.logEvent('name_playlist')}
+    >
+      <AssignFrameList chosen={chosen} />
+    </PlaylistForm>
+  );
+}

@@ -1,0 +1,30 @@
+import { useStore } from 'react-redux';
+import { Loader } from '@/components/loader/Loader';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { useRouteParams } from '@/navigation/navigation';
+import type { CreatedAlbum } from '@/navigation/params/playlistsRouteParams';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import type { RootState } from '@/state/rootState';
+import { causeOf } from './causeOf';
+import { finishNewAlbum } from './finishNewAlbum';
+import { requestNewAlbum } from './requestNewAlbum';
+
+/** Makes the album behind a busy card; the steps before it stay as they were if that fails. */
+export function CreatePlaylistLoader() {
+  const params = useRouteParams<'CreatePlaylistLoader'>();
+  const store = useStore<RootState, Action>();
+  const close = useCloseScreen();
+  function sayFailure(error: unknown) {
+    store.dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: causeOf(error) } });
+    params.onError?.();
+  }
+  return (
+    <Loader
+      navigation={{ goBack: close }}
+      callback={(resolve, reject) => requestNewAlbum(store, params).then(resolve, reject)}
+      resolve={created => finishNewAlbum(store, params, created as CreatedAlbum)}
+      reject={sayFailure}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import * as types from '@/core/actionTypes';
+import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
+import i18n from '@/i18n/i18n';
+import { KitText } from '@/kit/text/KitText';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { analytics } from '@/platform/analytics';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { PlaylistForm } from './PlaylistForm';
+import { useCreatePlaylist } from './useCreatePlaylist';
+
+/** For someone who wants to add photos to a frame and has no album that could take them. */
+export function FrameCreatePlaylist() {
+  const { frameId, playlistName } = useRouteParams<'FrameCreatePlaylist'>();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+
+  const submission = useCreatePlaylist(playlistId => {
+    if (frameId) {
+      dispatch({
+        type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT,
+        key: `createPlaylist_${frameId}`,
+        payload: { frameIds: [frameId], playlistIds: [playlistId], operation: 'add' },
+      });
+    }
+    dispatch({ type: types.GET_PLAYLISTS });
+    const onUploadBegin = () => navigation.navigate('FrameAllPlaylistContent', { frameId });
+    const pick = (permissionStatus: PermissionStatus) =>
+      dispatch({
+        type: types.GET_ASSETS,
+        payload: {
+          options: { ...defaultPickerOptions(), permissionStatus },
+          resolve: () => navigation.push('UploadPreview', { playlistId, onUploadBegin }),
+        },
+      });
+    storagePermissionCheck(pick, navigation).then(pick, () => undefined);
+  });
+  return (
+    <PlaylistForm
+      {...submission}
+      initialName={playlistName}
+      onConfirm={() => analytics.logEvent('name_playlist')}
+      explanation={
+        <KitText textStyle="subhead" color="grey04" style={styles.explanation}>
+          {i18n.t('sharedFrame.createPlaylistFirst')}
+        </KitText>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  explanation: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 8 },
+});

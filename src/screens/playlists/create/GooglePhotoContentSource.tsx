@@ -1,0 +1,19 @@
+import { useSelector } from 'react-redux';
+import { GooglePhotosLogo } from '@/assets/pictures/smallPictures';
+import { selectUserConfigMaxDynPlaylistItems } from '@/state/selectors';
+import { ContentSource } from './ContentSource';
+import { useCreateGooglePlaylist } from './useCreateGooglePlaylist';
+
+export function GooglePhotoContentSource() {
+  const count = useSelector(selectUserConfigMaxDynPlaylistItems);
+  return (
+    <ContentSource
+      titleTl="common.googlePhotosConnect"
+      descriptionTl="playlists.syncUpTo"
+      descriptionTp={{ count }}
+      iconComponent={<GooglePhotosLogo width={25} height={25} />}
+      testID="googleSource"
+      onPress={useCreateGooglePlaylist()}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { KitTextInput } from '@/kit/forms/KitTextInput';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import type { RootState } from '@/state/rootState';
+import { selectPlaylists } from '@/state/selectors';
+import { ButtonPage } from './ButtonPage';
+import { isNameTaken } from './isNameTaken';
+import { StepColumn } from './StepColumn';
+import { useAssignStep } from './useAssignStep';
+
+/** The first step of a new album, and the only question that every kind asks. */
+export function NewAlbumName() {
+  useTextsVersion();
+  const largeText = useLargeText();
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const { navigate } = useAppNavigation();
+  const goOn = useAssignStep();
+  const { name: givenName = '', isSharedAlbum, ...connected } = useRouteParams<'NewAlbumName'>();
+  const [playlistName, setPlaylistName] = useState(givenName);
+  const isBlank = !playlistName.trim();
+
+  function next() {
+    if (isBlank) return;
+    if (isNameTaken(selectPlaylists(getState()), playlistName)) {
+      const text = i18n.t('playlists.playlistNamesExists');
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    } else if (connected.isConnectedAlbum) {
+      goOn({ ...connected, uploadAssets: false, playlistName });
+    } else {
+      navigate('NewPlaylistSource', { playlistName, isSharedAlbum });
+    }
+  }
+  return (
+    <ButtonPage button={{ tl: 'common.next', testID: 'Change', disabled: isBlank, onPress: next }}>
+      <StepColumn>
+        <NText tl="playlists.nameYourAlbum" typeScale="heading2NotoSans" mb={12} />
+        <NText tl="playlists.playlistNameExample" typeScale="bodySmall" align="left" />
+        <KitTextInput
+          testID="AlbumName"
+          accessibilityLabel={i18n.t('playlists.playlistName')}
+          autoCorrect={false}
+          autoFocus
+          maxLength={100}
+          mobileLegibilityDisabled={!largeText}
+          returnKeyType="next"
+          value={playlistName}
+          onChangeText={setPlaylistName}
+          onSubmitEditing={next}
+        />
+      </StepColumn>
+    </ButtonPage>
+  );
+}

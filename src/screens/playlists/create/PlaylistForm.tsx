@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
+import { useTextsVersion } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
+import { LoadingModal } from '@/kit/modals/LoadingModal';
+import { selectForm } from '@/state/forms/formSelectors';
+import { type FormSettings, submitForm } from '@/state/forms/forms';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected } from '@/state/selectors';
+import { ButtonPage } from './ButtonPage';
+
+const FORM = 'CreatePlaylistForm';
+
+interface PlaylistFormProps extends Omit<FormSettings, 'initialValues' | 'validate'> {
+  initialName?: string | undefined;
+  maxLength?: number;
+  /** Stands above the name. */
+  explanation?: ReactNode;
+  /** Hears each press of the button. */
+  onConfirm?: () => void;
+  children?: ReactNode;
+}
+
+const required = ({ name }: Record<string, unknown>) =>
+  String(name ?? '').trim() ? {} : { name: i18n.t('common.fieldRequired') };
+
+/** A page that asks for the name of an album and makes it at once. */
+export function PlaylistForm(props: PlaylistFormProps) {
+  const { initialName, maxLength = 100, explanation, onConfirm, children, ...settings } = props;
+  useTextsVersion();
+  const isConnected = useSelector(selectIsConnected);
+  const form = useSelector((state: RootState) => selectForm(state, FORM));
+  const isReady = isConnected && !!form?.valid;
+  function confirm() {
+    if (!isReady) return;
+    onConfirm?.();
+    void submitForm(FORM);
+  }
+  return (
+    <ButtonPage
+      isOnlineOnly
+      button={{ tl: 'common.confirm', testID: 'Confirm', disabled: !isReady, onPress: confirm }}
+    >
+      {explanation}
+      <Form
+        form={FORM}
+        initialValues={{ name: initialName }}
+        validate={required}
+        {...settings}
+        style={styles.form}
+      >
+        <TextInput2
+          name="name"
+          testID="PlaylistName"
+          placeholder={i18n.t('playlists.playlistName')}
+          autoCorrect={false}
+          autoFocus
+          maxLength={maxLength}
+          returnKeyType="done"
+          onSubmitEditing={confirm}
+        />
+      </Form>
+      {children}
+      <LoadingModal visible={!!form?.submitting} text={i18n.t('common.loading')} />
+    </ButtonPage>
+  );
+}
+
+const styles = StyleSheet.create({ form: { paddingHorizontal: 16, paddingVertical: 8 } });

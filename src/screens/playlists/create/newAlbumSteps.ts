@@ -1,0 +1,72 @@
+import type { Store } from 'redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
+import type { UploadItem } from '@/core/records/uploadRecords';
+import i18n from '@/i18n/i18n';
+import { frontNavigation } from '@/navigation/navigation';
+import { appData } from '@/platform/appData';
+import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
+import type { RootState } from '@/state/rootState';
+import { selectFrame } from '@/state/selectors';
+
+export type AppStore = Pick<Store<RootState, Action>, 'dispatch' | 'getState'>;
+
+/** The getting-started dialog comes when the user has seen the new album. */
+export const DIALOG_DELAY = 1000;
+
+export function assignToFrames({ dispatch }: AppStore, playlistId: number, frameIds: number[]) {
+  if (frameIds.length === 0) return;
+  dispatch({
+    type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT,
+    key: `createPlaylist_${frameIds.join('')}`,
+    payload: { frameIds, playlistIds: [playlistId], operation: 'add' },
+  });
+}
+
+export function uploadInto({ dispatch }: AppStore, playlistId: number, items: UploadItem[]) {
+  if (items.length === 0) return;
+  const reject = () =>
+    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('contents.uploadFailed') } });
+  dispatch({
+    type: types.UPLOAD_ITEMS,
+    payload: { items, playlistIds: [playlistId], friends: [], albumId: 0, reject },
+  });
+  dispatch({ type: types.CLEAR_SELECTED_ASSETS });
+}
+
+/** Takes the user back to where the album was asked for. A getting-started to-do ends in its own dialog. */
+export function leaveSteps(playlistId: number, onFinish?: (playlistId: number) => void) {
+  if (appData.mobileOnboardingSession.addPhoto) return;
+  if (onFinish) onFinish(playlistId);
+  else frontNavigation.popToTop();
+}
+
+export function isForeignFrame({ getState }: AppStore, frameId: number) {
+  const sharing = selectFrame(getState())[frameId]?.sharing;
+  return !!sharing && sharing.role !== 'owner';
+}
+
+/** Opens the getting-started dialog when the new album has completed a to-do, or was begun from one. */
+export function answerTodos(
+  store: AppStore,
+  playlistId: number,
+  { frameIds, assets }: { frameIds: number[]; assets: UploadItem[] },
+) {
+  const onboardingKey: string[] = [];
+  let onboardingType = appData.mobileOnboardingSession.addPhoto;
+  const count = (key: string) => {
+    const todo = getTodoOnboardingData(store.getState(), key);
+    if (!todo.isShowMobileOnboardingDialog) return;
+    onboardingKey.push(key);
+    onboardingType = todo.mobileOnboardingType;
+  };
+  if (frameIds.some(id => isForeignFrame(store, id))) count(SHARED_FRAME_ADD_PLAYLIST_TODO);
+  count(ADD_PHOTO_TODO);
+  store.dispatch({ type: types.SET_ASSET_UPLOAD_ONBOARDING, payload: { assets, playlistId } });
+  if (!onboardingType) return;
+  setTimeout(
+    () => frontNavigation.navigate('MobileOnboardingDialog', { onboardingKey, onboardingType }),
+    DIALOG_DELAY,
+  );
+}

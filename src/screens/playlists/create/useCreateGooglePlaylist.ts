@@ -1,0 +1,47 @@
+import { useStore } from 'react-redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import {
+  ADD_SOCIAL_MEDIA_PHOTOS_TODO,
+  CONNECT_GOOGLE_PHOTOS_TODO,
+  SHARED_FRAME_ADD_PLAYLIST_TODO,
+} from '@/core/featureConstants';
+import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
+import type { CreatedAlbum } from '@/navigation/params/playlistsRouteParams';
+import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
+import type { RootState } from '@/state/rootState';
+import { DIALOG_DELAY, isForeignFrame } from './newAlbumSteps';
+
+/** Starts an album that follows Google Photos: sign in, then choose what it follows. */
+export function useCreateGooglePlaylist() {
+  const store = useStore<RootState, Action>();
+  const { navigate } = useAppNavigation();
+  return () => {
+    store.dispatch({ type: types.LOGIN_TO_GOOGLE });
+    // Asked now: once the album exists, the to-do counts as done.
+    const connectTodo = getTodoOnboardingData(store.getState(), CONNECT_GOOGLE_PHOTOS_TODO);
+    const assignTodo = getTodoOnboardingData(store.getState(), SHARED_FRAME_ADD_PLAYLIST_TODO);
+
+    function onSuccess({ frameIds = [] }: CreatedAlbum) {
+      const onboardingKey: string[] = [];
+      let onboardingType: string | undefined;
+      if (assignTodo.isShowMobileOnboardingDialog && frameIds.length > 0) {
+        if (frameIds.some(id => isForeignFrame(store, id)))
+          onboardingKey.push(SHARED_FRAME_ADD_PLAYLIST_TODO);
+        onboardingType = assignTodo.mobileOnboardingType;
+      }
+      const done = { name: ADD_SOCIAL_MEDIA_PHOTOS_TODO, value: CONNECT_GOOGLE_PHOTOS_TODO };
+      store.dispatch({ type: types.SET_MOBILE_ONBOARDING, payload: [done] });
+      if (connectTodo.isShowMobileOnboardingDialog) {
+        onboardingKey.push(CONNECT_GOOGLE_PHOTOS_TODO);
+        onboardingType = connectTodo.mobileOnboardingType;
+      }
+      if (onboardingKey.length === 0) return;
+      setTimeout(
+        () => frontNavigation.navigate('MobileOnboardingDialog', { onboardingKey, onboardingType }),
+        DIALOG_DELAY,
+      );
+    }
+    navigate('GoogleAlbumsCategories', { onSuccess });
+  };
+}

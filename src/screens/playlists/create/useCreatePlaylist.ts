@@ -1,0 +1,29 @@
+import { useStore } from 'react-redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { Playlist } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
+import type { RootState } from '@/state/rootState';
+import { selectPlaylists } from '@/state/selectors';
+import { causeOf } from './causeOf';
+import { isNameTaken } from './isNameTaken';
+
+/** The submission of a form that asks for an album's name, and what is said when it fails. */
+export function useCreatePlaylist(onCreated: (playlistId: number) => void) {
+  const { dispatch, getState } = useStore<RootState, Action>();
+  return {
+    onSubmit({ name }: { name?: unknown }) {
+      const typed = String(name);
+      if (isNameTaken(selectPlaylists(getState()), typed)) {
+        throw new Error(i18n.t('playlists.playlistNamesExists'));
+      }
+      const payload = { name: typed };
+      return dispatchPromise<{ playlist: Playlist }>({ type: types.CREATE_PLAYLIST, payload }, dispatch);
+    },
+    onSubmitSuccess: (answer: unknown) => onCreated((answer as { playlist: Playlist }).playlist.id),
+    onSubmitFail(_errors: unknown, _dispatch: unknown, error?: unknown) {
+      if (error) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: causeOf(error) } });
+    },
+  };
+}

@@ -1,0 +1,59 @@
+import { useStore } from 'react-redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { UploadItem } from '@/core/records/uploadRecords';
+import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
+import i18n from '@/i18n/i18n';
+import { useGuardedPress } from '@/kit/press/pressGuards';
+import { useAppNavigation } from '@/navigation/navigation';
+import { cameraPermissionCheck, storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { analytics } from '@/platform/analytics';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
+
+/** The picker takes a moment to come. */
+const oneStart = { wait: 2000, restarts: true };
+/** Without access there is nothing to do; a guide may be open, and goes on by itself. */
+const ignore = () => undefined;
+
+/** Lets the user pick or take the first photos of an album; `onReady` gets them when the preview is done. */
+export function useFirstPhotos(onReady: (items: UploadItem[]) => void) {
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const navigation = useAppNavigation();
+
+  function mayAdd() {
+    const isFull = selectIsStorageFull(getState());
+    if (isFull) {
+      navigation.push('StorageFullDialog');
+      dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
+    } else if (!selectIsConnected(getState())) {
+      const text = i18n.t('common.noInternetConnection');
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      return false;
+    }
+    return !isFull;
+  }
+  const preview = () =>
+    navigation.navigate('UploadPreview', { onFinishPreview: items => onReady(items as UploadItem[]) });
+
+  const pick = (permissionStatus: PermissionStatus) =>
+    dispatch({
+      type: types.GET_ASSETS,
+      payload: { options: { ...defaultPickerOptions(), permissionStatus }, resolve: preview },
+    });
+  function takePicture(cameraPermission: PermissionStatus) {
+    analytics.logEvent('use_camera');
+    if (!mayAdd()) return;
+    const options = { ...defaultPickerOptions(), cameraPermission };
+    dispatch({ type: types.GET_CAMERA_ASSETS, payload: { options, resolve: preview } });
+  }
+
+  const openGallery = useGuardedPress(() => {
+    if (mayAdd()) storagePermissionCheck(pick, navigation).then(pick, ignore);
+  }, oneStart);
+  const openCamera = useGuardedPress(() => {
+    cameraPermissionCheck(takePicture, navigation).then(takePicture, ignore);
+  }, oneStart);
+  return { openGallery, openCamera };
+}
