@@ -1,10 +1,21 @@
 import { drawScaled, toJpeg } from '../mediaPicker/drawPicture';
-import { openVideo } from '../mediaPicker/openVideo';
+import { openVideo, seek } from '../mediaPicker/openVideo';
 import type { TakeVideoStill } from './types';
 
-export const takeVideoStill: TakeVideoStill = async address => {
+export const takeVideoStill: TakeVideoStill = async (
+  address,
+  moment = 0,
+  height = Number.POSITIVE_INFINITY,
+) => {
   const video = await openVideo(address);
-  const still = await toJpeg(drawScaled(video, video.videoWidth, video.videoHeight), 0.85);
+  await seek(video, moment);
+  const scale = Math.min(1, height / video.videoHeight);
+  const drawn = drawScaled(
+    video,
+    Math.round(video.videoWidth * scale),
+    Math.round(video.videoHeight * scale),
+  );
+  const still = await toJpeg(drawn, 0.85);
   // Lets go of the decoder, of which a browser has only a few.
   video.removeAttribute('src');
   video.load();

@@ -1,2 +1,5 @@
-/** The address of a picture that shows how the video begins; rejects when the video cannot be opened. */
-export type TakeVideoStill = (videoAddress: string) => Promise<string>;
+/**
+ * The address of a picture of one moment, in seconds; rejects when the video cannot be opened. A browser draws it
+ * at most `height` high.
+ */
+export type TakeVideoStill = (videoAddress: string, moment?: number, height?: number) => Promise<string>;

@@ -12,6 +12,7 @@ import { NText } from '@/components/text/NText';
 import { typeScales } from '@/components/text/typeScales';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
+import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -133,7 +134,7 @@ export function AddOrUpdateCaption() {
           disableFullscreenUI
           onSubmitEditing={submit}
           testID="tiAddOrEditCaption"
-          style={[styles.field, { fontSize }]}
+          style={[fieldSurface, styles.field, { fontSize }]}
         />
       </View>
     </KeyboardAvoidingView>
