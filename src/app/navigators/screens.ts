@@ -123,4 +123,7 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   NewPlaylistSource: screen(
     async () => (await import('@/screens/playlists/create/NewPlaylistSource')).NewPlaylistSource,
   ),
+  PlaylistSelection: screen(
+    async () => (await import('@/screens/upload/PlaylistSelection')).PlaylistSelection,
+  ),
 };

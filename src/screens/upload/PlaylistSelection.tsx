@@ -1,0 +1,163 @@
+import { useEffect, useMemo, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { NoInternetBar } from '@/components/NoInternetBar';
+import { useTextsVersion } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
+import * as types from '@/core/actionTypes';
+import type { TextKey } from '@/i18n/i18n';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected, selectPlaylists, selectPlaylistThumbnail } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { PlaylistChoiceRow } from './PlaylistChoiceRow';
+import { receivingPlaylists } from './receivingPlaylists';
+
+const selectDraft = (state: RootState) => state.addFriend;
+
+const Caption = ({ tl }: { tl: TextKey }) => (
+  <View style={styles.caption}>
+    <NText tl={tl} typeScale="bodySmall" color="grey04" />
+  </View>
+);
+
+/** The album that receives what a friend sends; every tap is kept in the pending request at once. */
+export function PlaylistSelection() {
+  const { headerTitle = '', buttonText, popCount, customSubmit } = useRouteParams<'PlaylistSelection'>();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const close = useCloseScreen();
+  const { bottom } = useSafeAreaInsets();
+  const isConnected = useSelector(selectIsConnected);
+  const playlists = useSelector(selectPlaylists);
+  const thumbnails = useSelector(selectPlaylistThumbnail);
+  const draft = useSelector(selectDraft);
+  const [isChanged, setIsChanged] = useState(false);
+  useTextsVersion();
+  const pending = Number(draft.playlistId ?? -1);
+  const { offered, chosenId } = useMemo(() => receivingPlaylists(playlists, pending), [playlists, pending]);
+
+  useEffect(() => {
+    dispatch({ type: types.GET_PLAYLISTS });
+  }, [dispatch]);
+  useEffect(() => {
+    const title = () => <NText text={headerTitle} typeScale="heading4" align="center" numberOfLines={1} />;
+    navigation.setOptions({ headerTitle: title });
+  }, [navigation, headerTitle]);
+
+  function choose(playlistId: number) {
+    const { lookupKey, friendName } = draft;
+    const payload = { lookupKey, friendName, playlistId, hasError: '', isNewPlaylist: 0 };
+    dispatch({ type: types.UPDATE_ADD_FRIEND, payload });
+    setIsChanged(true);
+  }
+
+  function createPlaylist() {
+    if (popCount) {
+      const { lookupKey, friendName } = draft;
+      const payload = { lookupKey, friendName, playlistId: -1, hasError: '', isNewPlaylist: 0, popCount };
+      dispatch({ type: types.UPDATE_ADD_FRIEND, payload });
+    }
+    navigation.push('AddNewPlaylist');
+  }
+
+  function submit() {
+    // An album that was only proposed is now the user's choice.
+    const choice = { ...draft, playlistId: chosenId ?? pending };
+    if (choice.playlistId !== pending) dispatch({ type: types.UPDATE_ADD_FRIEND, payload: choice });
+    customSubmit?.(choice);
+    close();
+  }
+
+  const isReady = isConnected && (pending > 0 || chosenId !== undefined || isChanged);
+  const newColor = isConnected ? 'blue' : 'grey03';
+  return (
+    <View style={styles.page}>
+      <FlatList
+        data={offered}
+        keyExtractor={({ id }) => String(id)}
+        extraData={chosenId}
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={() => dispatch({ type: types.GET_PLAYLISTS })} />
+        }
+        contentContainerStyle={{ paddingBottom: 88 + bottom }}
+        ListHeaderComponent={
+          <>
+            <Caption tl="playlists.sendToNewPlaylist" />
+            <GuardedButton
+              disabled={!isConnected}
+              throttleTime={800}
+              onPress={createPlaylist}
+              testID="addNewPlaylist"
+              style={[styles.newPlaylist, !isConnected && styles.faded]}
+            >
+              <LumoraIcon name="plus-thick-small" size={16} color={newColor} />
+              <NText tl="playlists.addNewPlaylist" color={newColor} />
+            </GuardedButton>
+            {offered.length > 0 && <Caption tl="common.orSendTo" />}
+          </>
+        }
+        renderItem={({ item: { id, name, on_frames = [] }, index }) => {
+          const count = on_frames.length;
+          return (
+            <PlaylistChoiceRow
+              name={name}
+              description={i18n.t(count > 0 ? 'frames.onNFrame' : 'frames.noFrameAssigned', { count })}
+              isOnFrame={count > 0}
+              cover={thumbnails[id]?.[0] ?? 'none'}
+              isChosen={id === chosenId}
+              testID={`playlist${index}`}
+              onPress={() => choose(id)}
+            />
+          );
+        }}
+        ListFooterComponent={
+          popCount === 1 ? (
+            <>
+              <Caption tl="friends.orStoreInAlbum" />
+              <PlaylistChoiceRow
+                name={i18n.t('playlists.doNotSendToAny')}
+                isChosen={isChanged && pending === 0}
+                testID="doNotSendToAny"
+                onPress={() => choose(0)}
+              />
+            </>
+          ) : null
+        }
+      />
+      <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
+        <NoInternetBar stack />
+        <ButtonCTA
+          type="extended-fab"
+          tl={buttonText ? undefined : 'playlists.sendToSelectedPlaylist'}
+          text={buttonText}
+          disabled={!isReady}
+          onPress={submit}
+          testID="SubmitButton"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  caption: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: color.grey01 },
+  newPlaylist: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  faded: { opacity: 0.5 },
+  bottom: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 24,
+    pointerEvents: 'box-none',
+  },
+});
