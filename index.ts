@@ -1,5 +1,2 @@
 import 'react-native-gesture-handler';
-import { registerRootComponent } from 'expo';
-import { App } from '@/app/App';
-
-registerRootComponent(App);
+import '@/app/main';

@@ -6,15 +6,15 @@ import { fileURLToPath } from 'node:url';
 // Only what Node itself brings: this runs before anything is installed.
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-const sources = [
-  'src',
-  'index.ts',
+const settings = [
   'app.config.js',
   'buildValues.js',
+  'phoneConfig.js',
   'babel.config.js',
   'metro.config.js',
-  'public',
+  '.env',
 ];
+const sources = ['src', 'index.ts', 'public', ...settings];
 
 export const exportEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
@@ -116,14 +116,24 @@ export async function install() {
 
 /** Exports the application for the browser when its sources have changed since the last time. */
 export async function build() {
-  const newest = Math.max(...sources.map(name => newestChange(join(root, name))), changedAt(installed));
-  if (changedAt(join(root, 'dist/index.html')) >= newest) return;
+  const builtAt = changedAt(join(root, 'dist/index.html'));
+  const isOutdated = names => names.some(name => newestChange(join(root, name)) > builtAt);
+  if (!isOutdated(sources) && changedAt(installed) <= builtAt) return;
   // Built aside and then moved, so that a failed build leaves the last good one.
   const fresh = '.cache/dist';
   await step(
     'Building the application…',
     'npx',
-    ['expo', 'export', '--platform', 'web', '--output-dir', fresh],
+    // The bundler remembers the settings of the last build.
+    [
+      'expo',
+      'export',
+      '--platform',
+      'web',
+      '--output-dir',
+      fresh,
+      ...(isOutdated(settings) ? ['--clear'] : []),
+    ],
     // Anybody can read what a browser build holds.
     { ...exportEnvironment, INSTAGRAM_CLIENT_SECRET: '' },
   );

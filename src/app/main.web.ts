@@ -1,0 +1,19 @@
+const PHONE = { width: 390, height: 844 };
+const WIDEST_PHONE = 600;
+
+/** In a wide window the application opens itself in a phone's size, which is what its screens are made for. */
+function openInPhoneFrame() {
+  const frame = document.createElement('iframe');
+  frame.title = document.title;
+  frame.src = location.href;
+  frame.allow = 'camera; clipboard-write; fullscreen; geolocation';
+  frame.style.cssText = `width:${PHONE.width}px;height:min(${PHONE.height}px,calc(100vh - 48px));border:10px solid #1c2326;border-radius:44px;box-shadow:0 24px 60px rgba(20,40,50,.25);background:#fff`;
+  document.body.style.cssText =
+    'margin:0;min-height:100vh;display:flex;align-items:center;justify-content:center;background:#edf2f4';
+  document.body.replaceChildren(frame);
+}
+
+const isFramed = window.self !== window.top;
+if (!isFramed && window.innerWidth > WIDEST_PHONE) openInPhoneFrame();
+// Loaded only here: the window around the frame must not run a second application.
+else require('./startApplication').startApplication();

@@ -1,0 +1,12 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+import { appManifest } from '@/platform/appConfig';
+import { reportScriptErrors } from '@/services/reportScriptErrors';
+import { App } from './App';
+import { store } from './store';
+
+export function startApplication() {
+  reportScriptErrors(() => store.getState().user.userProfileId);
+  registerRootComponent(App);
+  AppRegistry.registerComponent(appManifest.name, () => App);
+}
