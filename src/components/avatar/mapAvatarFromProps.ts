@@ -15,12 +15,15 @@ export interface AvatarPerson {
 
 interface SharedWith {
   username?: string;
+  /** Sent for members; an owner comes with both names apart. */
   fullName?: string;
+  firstName?: string;
+  lastName?: string;
   avatar?: { url?: string } | null;
 }
 
-function toPerson({ fullName = '', avatar }: SharedWith = {}): AvatarPerson {
-  const names = fullName.split(' ');
+function toPerson({ fullName, firstName = '', lastName = '', avatar }: SharedWith = {}): AvatarPerson {
+  const names = (fullName || `${firstName} ${lastName}`.trim()).split(' ');
   const uri = avatar?.url;
   return {
     firstName: names[0] ?? '',

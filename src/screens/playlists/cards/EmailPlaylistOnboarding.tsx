@@ -22,7 +22,9 @@ export function EmailPlaylistOnboarding() {
   return (
     <View style={thumbnailStyles.thumbContainer}>
       <View style={thumbnailStyles.touchContainer}>
-        <EmailBackground />
+        <View style={StyleSheet.absoluteFill}>
+          <EmailBackground />
+        </View>
         <View style={styles.column}>
           <EmailPicture width={84} height={84} />
           <NText

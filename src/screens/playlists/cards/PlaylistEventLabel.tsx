@@ -1,6 +1,6 @@
 import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NText } from '@/components/text/NText';
+import { LegacyTText } from '@/components/text/LegacyTText';
 import { SHOW_EVENT_ID } from '@/core/actionTypes';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppDispatch } from '@/state/hooks';
@@ -26,11 +26,12 @@ export const PlaylistEventLabel = memo(function PlaylistEventLabel(props: Playli
   }, [dispatch, eventId]);
   return (
     <View style={[styles.box, { backgroundColor: backgrounds.get(styleType) ?? color.green700 }]}>
-      <NText
-        typeScale="bodyxss"
+      <LegacyTText
+        tl="events.eventPlaylist"
+        text={label || undefined}
         color="white"
         numberOfLines={1}
-        {...(label ? { text: label } : { tl: 'events.eventPlaylist' })}
+        style={styles.text}
       />
     </View>
   );
@@ -44,4 +45,5 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 4,
   },
+  text: { fontSize: 10, lineHeight: 15 },
 });

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import {
-  AllEmptyIllustration,
   DynamicEmptyIllustration,
   EventEmptyIllustration,
   LegacyEmptyIllustration,
@@ -24,13 +23,7 @@ interface Emptiness {
   open: (navigation: Navigation) => void;
 }
 
-const emptiness: Record<PlaylistTag, Emptiness> = {
-  all: {
-    picture: AllEmptyIllustration,
-    buttonTl: 'playlists.tagNewButton.all',
-    isNew: true,
-    open: ({ returnTo }) => returnTo('NewPlaylist'),
-  },
+const emptiness: Record<Exclude<PlaylistTag, 'all'>, Emptiness> = {
   standard: {
     picture: StandardEmptyIllustration,
     buttonTl: 'playlists.tagNewButton.standard',
@@ -62,7 +55,7 @@ const emptiness: Record<PlaylistTag, Emptiness> = {
 };
 
 /** Lies over a page that has no albums; the list beneath it can still be pulled. */
-export function EmptyPage({ tag }: { tag: PlaylistTag }) {
+export function EmptyPage({ tag }: { tag: keyof typeof emptiness }) {
   const navigation = useAppNavigation();
   const { picture: Illustration, buttonTl, isNew, open } = emptiness[tag];
   return (

@@ -8,7 +8,6 @@ import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import type { PlaylistHandlers } from '../cards/playlistCardProps';
 import { AlbumTagList } from './AlbumTagList';
-import { EmptyPlaylist } from './EmptyPlaylist';
 import { PhotosHeader } from './PhotosHeader';
 import { PlaylistItem } from './PlaylistItem';
 import { PlaylistTagList } from './PlaylistTagList';
@@ -43,14 +42,9 @@ const PlaylistPage = memo(function PlaylistPage({ tag, scroll, ...handlers }: Pa
   );
 });
 
-/** Someone without any album needs no pages to sort them into. */
-const emptyPages: readonly PlaylistTag[] = ['all', 'legacy'];
-
 /** The chips of the Photos tab and the pages that they open. */
 export function PlaylistList(handlers: PlaylistHandlers) {
-  const pages = useSelector(selectPlaylistPages);
-  const isEmpty = pages?.all.length === 0;
-  const tags = isEmpty ? emptyPages : playlistFilters;
+  const isLoaded = useSelector(selectPlaylistPages) !== undefined;
 
   const pager = useRef<ViewPagerHandle>(null);
   const scroll = useSharedValue(0);
@@ -67,12 +61,12 @@ export function PlaylistList(handlers: PlaylistHandlers) {
   );
   const setFilter = useCallback(
     (tag: PlaylistTag) => {
-      const index = tags.indexOf(tag);
+      const index = playlistFilters.indexOf(tag);
       if (index < 0) return;
       show(tag);
       pager.current?.scrollToIndex(index);
     },
-    [tags, show],
+    [show],
   );
   const context = useMemo(() => ({ filter, setFilter }), [filter, setFilter]);
 
@@ -82,7 +76,7 @@ export function PlaylistList(handlers: PlaylistHandlers) {
     if (wish) setFilter(wish.split('|')[0] as PlaylistTag);
   }, [wish, setFilter]);
 
-  if (!pages) {
+  if (!isLoaded) {
     return (
       <View style={styles.loading}>
         <ActivityIndicator size="large" color={color.blue} />
@@ -99,13 +93,12 @@ export function PlaylistList(handlers: PlaylistHandlers) {
         {size && (
           <ViewPager
             ref={pager}
-            data={tags}
+            data={playlistFilters}
             keyExtractor={tag => tag}
             pageSize={size}
-            onPageSelected={index => show(tags[index])}
+            onPageSelected={index => show(playlistFilters[index])}
             renderPage={tag => {
               if (tag === 'legacy') return <AlbumTagList scroll={scroll} />;
-              if (isEmpty) return <EmptyPlaylist />;
               return <PlaylistPage tag={tag} scroll={scroll} {...handlers} />;
             }}
           />

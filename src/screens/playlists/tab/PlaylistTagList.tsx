@@ -6,6 +6,7 @@ import { COVER_ROW_HEIGHT } from '@/components/playlists/thumbnailStyles';
 import { PlusButtonState } from '@/components/plusButtonState';
 import { color } from '@/kit/theme/colorPalette';
 import { EmptyPage } from './EmptyPage';
+import { EmptyPlaylist } from './EmptyPlaylist';
 
 /** The space under the last card, where the plus button floats. */
 export const listBottomPadding = 80;
@@ -57,7 +58,7 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
           <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={color.blue} />
         }
       />
-      {data.length === 0 && <EmptyPage tag={tag} />}
+      {data.length === 0 && (tag === 'all' ? <EmptyPlaylist /> : <EmptyPage tag={tag} />)}
     </View>
   );
 }
