@@ -1,8 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { currentRouteName, navigationRef } from '@/navigation/navigation';
+import { currentRouteName, frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
+import { hardwareBack } from '@/platform/hardwareBack';
 import { systemBars } from '@/platform/systemBars';
 import { followLinks, recordLinks } from '@/services/incomingLinks';
 import { username as selectUsername } from '@/state/account/userSelectors';
@@ -31,6 +32,12 @@ function adaptBars() {
   setTimeout(() => systemBars.changeBarColors(light, '#50000000', 'transparent'), 300);
 }
 
+function goBack(): boolean {
+  const canGoBack = frontNavigation.canGoBack();
+  if (canGoBack) frontNavigation.goBack();
+  return canGoBack;
+}
+
 const archivedStart = { index: 1, routes: [{ name: 'Login' }, { name: 'AccountArchived' }] };
 const PAUSE_AFTER_SIGN_IN = 100;
 
@@ -55,6 +62,9 @@ export function Navigator() {
 
   const followsLinks = user !== undefined && !isPausing;
   useEffect(() => (followsLinks ? followLinks() : recordLinks()), [followsLinks]);
+
+  // Before the screens subscribe, which are asked first.
+  useLayoutEffect(() => hardwareBack.subscribe(goBack), []);
 
   if (isPausing) return <BlankScreen />;
   return (

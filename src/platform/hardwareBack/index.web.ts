@@ -2,20 +2,39 @@ import type { HardwareBack } from './types';
 
 const listeners: (() => boolean)[] = [];
 
+const ask = () => [...listeners].reverse().some(listener => listener());
+
 function press(event: KeyboardEvent): void {
-  if (event.key !== 'Escape' || event.defaultPrevented) return;
-  if ([...listeners].reverse().some(listener => listener())) event.preventDefault();
+  if (event.key === 'Escape' && !event.defaultPrevented && ask()) event.preventDefault();
 }
 
-/** The Escape key stands for the back key of an Android phone. */
+/** The browser's back key takes this entry away; a consumed press puts it back, the others leave the page. */
+function placeEntry() {
+  if (history.state !== 'application') history.pushState('application', '');
+}
+
+function leave() {
+  if (ask()) return placeEntry();
+  history.back();
+  // Nothing lay before the page.
+  setTimeout(placeEntry, 500);
+}
+
+/** The Escape key and the browser's own back key stand for the back key of an Android phone. */
 export const hardwareBack: HardwareBack = {
   subscribe(listener) {
-    if (listeners.length === 0) addEventListener('keydown', press);
+    if (listeners.length === 0) {
+      addEventListener('keydown', press);
+      addEventListener('popstate', leave);
+      placeEntry();
+    }
     listeners.push(listener);
     return () => {
       const index = listeners.lastIndexOf(listener);
       if (index >= 0) listeners.splice(index, 1);
-      if (listeners.length === 0) removeEventListener('keydown', press);
+      if (listeners.length > 0) return;
+      removeEventListener('keydown', press);
+      removeEventListener('popstate', leave);
     };
   },
 };
