@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useAppNavigation } from '@/navigation/navigation';
-import { uploadEngine } from '@/platform/uploadEngine';
 import type { RootState } from '@/state/rootState';
 import { selectUploadItems } from '@/state/selectors';
 import { requireUploader } from '@/workflows/upload/uploaderFactory';
@@ -20,7 +19,13 @@ export function useUploadProgressListener() {
     const state = store.getState();
     const { token } = state.user;
     if (!token || selectUploadItems(state).length === 0) return;
-    const timer = setTimeout(() => uploadEngine.retryUpload({ token }).catch(() => undefined), RESUME_DELAY);
+    const timer = setTimeout(
+      () =>
+        requireUploader()
+          .resume(token)
+          .catch(() => undefined),
+      RESUME_DELAY,
+    );
     return () => clearTimeout(timer);
   }, [navigation, store]);
 }

@@ -4,6 +4,7 @@ import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { raisePressShield } from '@/components/dialogs/PressShield';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { FriendCheckboxRow } from '@/components/rows/FriendCheckboxRow';
 import { PlaylistCheckboxRow } from '@/components/rows/PlaylistCheckboxRow';
@@ -95,6 +96,7 @@ export function Destinations() {
     const items = assets.exportedAssets ?? [];
     if (items.length === 0) return;
     isSent.current = true;
+    raisePressShield();
     const resolve = () => {
       if (origin !== 'tabBarAddPhoto') return;
       const chosen = playlists.playlists.filter(({ id }) => playlistIds.includes(id));
@@ -197,14 +199,16 @@ export function Destinations() {
       />
       <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
         <NoInternetBar stack />
-        <ButtonCTA
-          type="extended-fab"
-          tl="common.upload"
-          disabled={!isReady}
-          onPress={send}
-          onPressDisabled={isConnected ? undefined : tellOffline}
-          testID="Send"
-        />
+        <View style={styles.button}>
+          <ButtonCTA
+            type="extended-fab"
+            tl="common.upload"
+            disabled={!isReady}
+            onPress={send}
+            onPressDisabled={isConnected ? undefined : tellOffline}
+            testID="Send"
+          />
+        </View>
       </View>
     </View>
   );
@@ -218,7 +222,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    paddingHorizontal: 24,
+    gap: 12,
     pointerEvents: 'box-none',
   },
+  button: { marginHorizontal: 24 },
 });

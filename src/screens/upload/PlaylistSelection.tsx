@@ -134,14 +134,16 @@ export function PlaylistSelection() {
       />
       <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
         <NoInternetBar stack />
-        <ButtonCTA
-          type="extended-fab"
-          tl={buttonText ? undefined : 'playlists.sendToSelectedPlaylist'}
-          text={buttonText}
-          disabled={!isReady}
-          onPress={submit}
-          testID="SubmitButton"
-        />
+        <View style={styles.button}>
+          <ButtonCTA
+            type="extended-fab"
+            tl={buttonText ? undefined : 'playlists.sendToSelectedPlaylist'}
+            text={buttonText}
+            disabled={!isReady}
+            onPress={submit}
+            testID="SubmitButton"
+          />
+        </View>
       </View>
     </View>
   );
@@ -157,7 +159,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    paddingHorizontal: 24,
+    gap: 12,
     pointerEvents: 'box-none',
   },
+  button: { marginHorizontal: 24 },
 });

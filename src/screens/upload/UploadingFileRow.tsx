@@ -16,16 +16,16 @@ interface UploadingFileRowProps {
   sent: number;
 }
 
-function stateText({ meta }: QueuedItem, progress: number) {
+function stateText({ meta }: QueuedItem) {
   if (meta?.status === UPLOAD_STATUS_ERROR) return meta.statusLabel ?? i18n.t('contents.uploadFailed');
-  return i18n.t(progress === 1 ? 'contents.uploaded' : 'common.queued');
+  return i18n.t(meta?.status === UPLOAD_STATUS_COMPLETED ? 'contents.uploaded' : 'common.queued');
 }
 
-/** One file of the running upload. */
+/** One file of the running upload. It counts as uploaded when the service has said so, not with its last byte. */
 export const UploadingFileRow = memo(function UploadingFileRow({ item, sent }: UploadingFileRowProps) {
   const status = item.meta?.status;
   const isFailed = status === UPLOAD_STATUS_ERROR;
-  const progress = status === UPLOAD_STATUS_COMPLETED || isFailed ? 1 : sent;
+  const isDone = status === UPLOAD_STATUS_COMPLETED || isFailed;
   const picture = ('thumbnail' in item && item.thumbnail) || item.fullFilePath || item.uri;
   return (
     <View style={styles.row} testID="uploadingFile">
@@ -33,11 +33,11 @@ export const UploadingFileRow = memo(function UploadingFileRow({ item, sent }: U
       <View style={styles.texts}>
         <NText text={item.fileName} numberOfLines={1} />
         <View style={styles.state}>
-          {progress > 0 && progress < 1 ? (
-            <ProgressBar progress={progress} height={4} style={styles.bar} />
+          {sent > 0 && !isDone ? (
+            <ProgressBar progress={sent} height={4} style={styles.bar} />
           ) : (
             <NText typeScale="bodySmall" color={isFailed ? 'red' : 'grey04'} numberOfLines={1}>
-              {stateText(item, progress)}
+              {stateText(item)}
             </NText>
           )}
         </View>

@@ -31,6 +31,7 @@ jest.mock('@/platform/uploadEngine', () => {
       setFileSizeLimit: jest.fn(),
       startUpload: jest.fn(async () => {}),
       cancelUpload: jest.fn(),
+      retryUpload: jest.fn(async () => {}),
     },
   };
 });
@@ -41,7 +42,10 @@ jest.mock('@/api/lumora', () => ({
 }));
 
 const { emit } = uploadEngine as unknown as { emit: (channel: UploadChannel, event: UploadEvent) => void };
-const files = ['a', 'b', 'c'].map(fullFilePath => ({ fullFilePath }));
+const files = ['a', 'b', 'c'].map(fullFilePath => ({
+  fullFilePath,
+  mime: fullFilePath === 'a' ? 'video/mp4' : 'image/jpeg',
+}));
 
 const log: string[] = [];
 const saga = createSagaMiddleware();
@@ -127,20 +131,29 @@ test('a job from the request to the last reload', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
+const storageDialog = { dialogs: [['VideoStorageFullDialog']], said: [] };
 test.each([
   [
-    'one of three, told at the end',
+    'a video, told at the end',
     [refused(0), stored(1), stored(2)],
     ['Video storage limit.', 'Uploaded.', 'Uploaded.'],
+    storageDialog,
   ],
-  ['all of them, told with the last', [refused(0), refused(1), refused(2)], []],
-])('refused files: %s', async (_name, events, labelsBefore) => {
+  [
+    'a photo, which no video storage can be the reason for',
+    [stored(0), refused(1), stored(2)],
+    ['Uploaded.', 'Upload Failed.', 'Uploaded.'],
+    { dialogs: [], said: ['Upload Failed.'] },
+  ],
+  ['all of them, told with the last', [refused(0), refused(1), refused(2)], [], storageDialog],
+])('refused files: %s', async (_name, events, labelsBefore, { dialogs, said }) => {
   await start();
   for (const event of events) emit('progress', event);
   expect(labels()).toEqual(labelsBefore);
   emit('completed', { event: 'didFinishUploading', items: [] });
   expect(getState().upload.items).toEqual([]);
-  expect(navigate.mock.calls).toEqual([['VideoStorageFullDialog']]);
+  expect(navigate.mock.calls).toEqual(dialogs);
+  expect(toasts()).toEqual(said);
 });
 
 test('an engine that refuses the job', async () => {
@@ -155,6 +168,14 @@ test('a job that breaks off says so', async () => {
   emit('error', { event: 'didFinishUploadingWithError', error: 'expired' });
   expect(toasts()).toEqual(['Upload Failed.']);
   expect(getState().upload).toMatchObject({ items: [], meta: { status: 'error', error: 'expired' } });
+});
+
+test('a job whose files ended with the last run frees the queue and says so', async () => {
+  await start();
+  await UploaderFactory.uploader?.resume('session');
+  emit('cancelled', { event: 'didCancelUploading' });
+  expect(toasts()).toEqual(['Upload Failed.']);
+  expect(getState().upload.items).toEqual([]);
 });
 
 test('Cancel All stops the engine and empties the queue', async () => {

@@ -37,8 +37,9 @@ export const playlistTrackers = (trackers: ProcessingTracker[] = []) =>
 /** Hands jobs to the upload engine and turns its events into actions; there is one for the whole process. */
 export class Uploader {
   private navigation?: Navigation;
-  /** A file failed and nobody was told yet. */
-  private hasFailure = false;
+  /** What the service refused and nobody was told of yet; a video weighs more, for only its kind runs out of room. */
+  private refused?: 'photo' | 'video';
+  private isResuming = false;
   private uploaded: number[] = [];
   private processed = new Set<number>();
   private hasSeenProgress = false;
@@ -77,6 +78,12 @@ export class Uploader {
     return { items };
   }
 
+  /** Goes on with what an earlier run left behind; when its files are gone, the user hears of it. */
+  async resume(token: string) {
+    this.isResuming = true;
+    await uploadEngine.retryUpload({ token });
+  }
+
   async cancelAllQueue() {
     this.resetCounters();
     this.cleanUp();
@@ -85,7 +92,7 @@ export class Uploader {
   }
 
   private resetCounters() {
-    this.hasFailure = false;
+    this.refused = undefined;
     this.uploaded = [];
     this.processed.clear();
   }
@@ -112,7 +119,7 @@ export class Uploader {
   }
 
   private onCompleted({ event, items = [], item, error }: UploadEvent) {
-    this.showStorageLimit();
+    this.tellRefusal();
     if (event === uploadEvents.finished) {
       if (this.hasSeenProgress && items.length > 0) {
         setTimeout(() => this.reloadLists(), RELOAD_DELAY);
@@ -131,13 +138,13 @@ export class Uploader {
     const { currentIndex, token } = event;
     if (currentIndex) this.processed.add(currentIndex);
     this.hasSeenProgress = true;
+    this.isResuming = false;
     switch (event.event.trim()) {
       case uploadEvents.fileStored:
         this.fileStored(event);
         break;
       case uploadEvents.fileRefused:
-        this.hasFailure = true;
-        this.saveResult(event.filePath, UPLOAD_STATUS_ERROR, i18n.t('contents.videoStoreReach'));
+        this.fileRefused(event.filePath);
         break;
       case uploadEvents.trackersIssued:
         this.store.dispatch({
@@ -148,7 +155,7 @@ export class Uploader {
     }
     // The first file counts 0, which `processed` leaves out.
     const isWholeJob = this.processed.size >= selectUploadItems(this.store.getState()).length - 1;
-    if (isWholeJob && this.uploaded.length === 0) this.showStorageLimit();
+    if (isWholeJob && this.uploaded.length === 0) this.tellRefusal();
   }
 
   private fileStored({ currentIndex = 0, elapsed, filePath }: UploadEvent) {
@@ -156,6 +163,15 @@ export class Uploader {
     const item = { status: UPLOAD_STATUS_COMPLETED, fullFilePath: filePath, progress: 1 };
     this.store.dispatch({ type: types.UPLOAD_ITEMS_STATE_CHANGED, payload: { elapsed, item } });
     this.saveResult(filePath, UPLOAD_STATUS_COMPLETED, i18n.t('contents.uploaded'));
+  }
+
+  private fileRefused(path: string | undefined) {
+    const items = selectUploadItems(this.store.getState());
+    const file = items.find(({ fullFilePath }) => fullFilePath === path);
+    const isVideo = (file && 'mime' in file && file.mime?.includes('video')) ?? false;
+    if (isVideo || !this.refused) this.refused = isVideo ? 'video' : 'photo';
+    const label = i18n.t(isVideo ? 'contents.videoStoreReach' : 'contents.uploadFailed');
+    this.saveResult(path, UPLOAD_STATUS_ERROR, label);
   }
 
   private saveResult(path: string | undefined, status: string, statusLabel: string) {
@@ -171,18 +187,22 @@ export class Uploader {
   }
 
   private onCancelled({ error }: UploadEvent) {
+    if (this.isResuming) ToasterService.toast({ text: i18n.t('contents.uploadFailed'), theme: 'error' });
+    this.isResuming = false;
     this.hasSeenProgress = false;
     this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
   }
 
   /** Tells once about failed files, and lets the queue go. */
-  private showStorageLimit() {
+  private tellRefusal() {
     this.uploaded = [];
     this.processed.clear();
-    if (!this.hasFailure || selectUploadItems(this.store.getState()).length === 0) return;
-    this.hasFailure = false;
+    const { refused } = this;
+    if (!refused || selectUploadItems(this.store.getState()).length === 0) return;
+    this.refused = undefined;
     this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
     this.cleanUp();
-    this.navigation?.navigate('VideoStorageFullDialog');
+    if (refused === 'video') this.navigation?.navigate('VideoStorageFullDialog');
+    else ToasterService.toast({ text: i18n.t('contents.uploadFailed'), theme: 'error' });
   }
 }
