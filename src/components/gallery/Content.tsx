@@ -18,7 +18,7 @@ import { VideoContent } from './VideoContent';
 const back = { duration: 300, easing: Easing.linear };
 
 /** The zoom of one page: the pager's while it holds the page, and afterwards its own way back to the plain size. */
-function usePageTransform(props: ContentPageProps) {
+function usePageTransform(props: ContentPageProps, left: number) {
   const { contentIndex, translateX, translateY, imageScale, pageNextIndex } = props;
   const tx = useSharedValue(0);
   const ty = useSharedValue(0);
@@ -43,7 +43,8 @@ function usePageTransform(props: ContentPageProps) {
     [contentIndex],
   );
   return useAnimatedStyle(() => ({
-    transform: [{ translateX: tx.value }, { translateY: ty.value }, { scale: scale.value }],
+    // Part of the transform, as a browser would round a left edge and open a gap of half a point.
+    transform: [{ translateX: left + tx.value }, { translateY: ty.value }, { scale: scale.value }],
   }));
 }
 
@@ -58,7 +59,7 @@ export default memo(function Content(props: ContentPageProps) {
   const { contentIndex, currentIndex, contents, hasNext, onImageLoad, currentVideoRef, BrokenComponent } =
     props;
   const { width, height } = useSafeAreaFrame();
-  const transform = usePageTransform(props);
+  const transform = usePageTransform(props, pageStep(width) * contentIndex);
   const item = contents[contentIndex];
   const isFocus = currentIndex === contentIndex;
 
@@ -81,7 +82,7 @@ export default memo(function Content(props: ContentPageProps) {
 
   return (
     <Animated.View
-      style={[styles.page, { width, height, left: pageStep(width) * contentIndex }, transform]}
+      style={[styles.page, { width, height }, transform]}
       aria-hidden={!isFocus}
       importantForAccessibility={isFocus ? 'auto' : 'no-hide-descendants'}
       testID={`galleryPage${contentIndex}`}
@@ -92,6 +93,6 @@ export default memo(function Content(props: ContentPageProps) {
 }, isSamePage);
 
 const styles = StyleSheet.create({
-  page: { position: 'absolute', top: 0 },
+  page: { position: 'absolute', top: 0, left: 0 },
   loading: { alignItems: 'center', justifyContent: 'center' },
 });
