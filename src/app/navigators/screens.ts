@@ -96,6 +96,9 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   WelcomeBackPrompt: screen(
     async () => (await import('@/screens/account/WelcomeBackPrompt')).WelcomeBackPrompt,
   ),
+  FramePlayingPlaylistPicker: screen(
+    async () => (await import('@/screens/playlists/FramePlayingPlaylistPicker')).FramePlayingPlaylistPicker,
+  ),
   Photos: screen(async () => (await import('@/screens/playlists/tab/PhotosTab')).PhotosTab),
   WebView: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
   WebViewTOS: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),

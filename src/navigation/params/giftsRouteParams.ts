@@ -10,7 +10,7 @@ export interface GiftsRouteParams {
   GiftSchedulePicker: { giftId?: number } | undefined;
   ReshareGiftCodeDialog: { onPressShare?: Callback; onDismiss?: Callback } | undefined;
   RemoteAssetViewer: { asset?: unknown } | undefined;
-  GiftViewMessages: { frameId?: number } | undefined;
+  GiftViewMessages: { frameId?: string } | undefined;
   GiftSetupReceiver: { giftId?: number } | undefined;
   GiftSetupEmail: { giftId?: number; recipientName?: string } | undefined;
   GiftSetupTimezone: { giftId?: number; recipientName?: string } | undefined;

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmptyIconThumbnail } from '@/components/playlists/EmptyIconThumbnail';
 import { ImageThumbnail } from '@/components/playlists/ImageThumbnail';
@@ -45,10 +45,13 @@ export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
       onPressMore={() => onPressMore(id)}
     >
       <PlaylistTitle title={name} withBackground={withBackground} />
-      <View style={thumbnailStyles.contentDescription}>
+      <View style={[thumbnailStyles.contentDescription, styles.lines]}>
         {!isLoading && <PlaylistContentCount id={id} {...colors} />}
         {isGoogle && <GooglePlaylistSyncStatus id={id} color={colors.color} />}
       </View>
     </CoverCard>
   );
 }
+
+// A long state goes on a line of its own.
+const styles = StyleSheet.create({ lines: { flexWrap: 'wrap', columnGap: 4 } });

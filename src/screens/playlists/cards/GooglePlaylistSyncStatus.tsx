@@ -79,7 +79,7 @@ export function GooglePlaylistSyncStatus(props: GooglePlaylistSyncStatusProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   icon: { marginRight: 4 },
   mirrored: { transform: [{ scaleX: -1 }] },
   text: { flexShrink: 1 },

@@ -1,0 +1,152 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { Sheet } from '@/components/dialogs/Sheet';
+import { ExploreEmailShieldBanner } from '@/components/playlists/ExploreEmailShieldBanner';
+import { PickerListItem } from '@/components/playlists/PickerListItem';
+import { PickerListItemPlayAll } from '@/components/playlists/PickerListItemPlayAll';
+import { pickerItemHeight } from '@/components/playlists/pickerStyles';
+import { useLargeText } from '@/components/shownState';
+import { LegacyTText } from '@/components/text/LegacyTText';
+import { GET_SHARED_FRAME_PLAYLISTS, SET_CURRENT_FRAME_PLAYLIST } from '@/core/actionTypes';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { analytics } from '@/platform/analytics';
+import { useAppDispatch } from '@/state/hooks';
+import {
+  selectCurrentFrame,
+  selectCurrentFramePlaylistIds,
+  selectIsSharedFrameEnabled,
+  selectUserCurrentFrameRole,
+  useCreateSelectGreetingsByFrameId,
+} from '@/state/selectors';
+
+const openedBy = {
+  owner: 'sf_owner_frm_pg_playall_btn',
+  admin: 'sf_admin_frm_pg_playall_btn',
+  member: 'sf_mmbr_frm_pg_playall_btn',
+};
+
+function useLogOpened() {
+  const role = useSelector(selectUserCurrentFrameRole);
+  const isSharedFrameEnabled = useSelector(selectIsSharedFrameEnabled);
+  useEffect(() => {
+    if (role && isSharedFrameEnabled) analytics.logAction(openedBy[role]);
+  }, [role, isSharedFrameEnabled]);
+}
+
+const noPlaylists: number[] = [];
+
+/** Chooses what the current frame plays: one of its playlists or all of them in turn. */
+export function FramePlayingPlaylistPicker() {
+  useLogOpened();
+  const navigation = useAppNavigation();
+  const close = useCloseScreen();
+  const dispatch = useAppDispatch();
+  const largeText = useLargeText();
+  const { bottom } = useSafeAreaInsets();
+  const frame = useSelector(selectCurrentFrame);
+  const framePk = Number(frame?.id ?? 0);
+  const frameId = frame?.frameId ? String(frame.frameId) : '';
+  const playlistIds = useSelector(selectCurrentFramePlaylistIds) ?? noPlaylists;
+  const greetings = useSelector(useCreateSelectGreetingsByFrameId(frameId))?.length ?? 0;
+  const [refreshing, setRefreshing] = useState(false);
+  const isOnlyOne = playlistIds.length === 1;
+
+  function choose(playlistId: number) {
+    dispatch({
+      type: SET_CURRENT_FRAME_PLAYLIST,
+      payload: { framePk, ...(frameId && { frameId }), playlistId },
+    });
+    close();
+  }
+  function refresh() {
+    const finish = () => setRefreshing(false);
+    setRefreshing(true);
+    dispatch({ type: GET_SHARED_FRAME_PLAYLISTS, payload: { framePk, resolve: finish, reject: finish } });
+  }
+
+  return (
+    <Sheet>
+      <FlatList
+        data={playlistIds}
+        keyExtractor={String}
+        renderItem={({ item }) => (
+          <PickerListItem playlistId={item} frameId={framePk} select={!isOnlyOne} onPressItem={choose} />
+        )}
+        initialNumToRender={5}
+        refreshControl={
+          <RefreshControl refreshing={refreshing} onRefresh={refresh} progressViewOffset={150} />
+        }
+        ListHeaderComponent={
+          <View style={{ paddingTop: greetings > 0 ? 149 : 76 }}>
+            {!isOnlyOne && (
+              <>
+                <ExploreEmailShieldBanner />
+                <PickerListItemPlayAll onPressItem={choose} />
+              </>
+            )}
+          </View>
+        }
+        ListFooterComponent={
+          <View style={{ marginBottom: bottom + 50 }}>{isOnlyOne && <ExploreEmailShieldBanner />}</View>
+        }
+        style={{ minHeight: pickerItemHeight * 3 }}
+      />
+      <View style={styles.header}>
+        <LinearGradient colors={veil} locations={[0, 0.85, 1]} style={StyleSheet.absoluteFill} />
+        <LegacyTText
+          tl="frames.frameContents"
+          textStyle={largeText ? 'bigHeadline' : 'headline'}
+          color="black"
+          textAlign="center"
+          style={styles.title}
+        />
+        {greetings > 0 && (
+          <GuardedButton
+            checkConnection
+            throttleTime={800}
+            onPress={() => navigation.navigate('GiftViewMessages', { frameId })}
+            style={styles.greetings}
+          >
+            <LegacyTText
+              tl="gifting.greetingPlayMessage"
+              tp={{ count: greetings }}
+              textStyle="title3"
+              color="blue"
+            />
+          </GuardedButton>
+        )}
+      </View>
+    </Sheet>
+  );
+}
+
+const veil = ['#FFFFFFFF', '#FFFFFFFF', '#FFFFFF00'] as const;
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingHorizontal: 16,
+    pointerEvents: 'box-none',
+  },
+  title: { paddingTop: 30, paddingBottom: 17 },
+  greetings: {
+    height: 45,
+    marginTop: 8,
+    marginBottom: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: color.mistBlue03,
+    backgroundColor: 'white',
+  },
+});
