@@ -87,6 +87,7 @@ export function PlaylistList(handlers: PlaylistHandlers) {
     <PlaylistFilter value={context}>
       <PhotosHeader scroll={scroll} />
       <View
+        testID="playlistPages"
         style={styles.pages}
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
       >
