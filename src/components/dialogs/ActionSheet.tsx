@@ -12,11 +12,15 @@ import { ActionSheetBox } from './ActionSheetBox';
 import { arrangeActions } from './arrangeActions';
 import { DialogHeader, useDialogLabel } from './DialogHeader';
 import { SheetContainer } from './SheetContainer';
+import { useSheetMaxHeight } from './useSheetMaxHeight';
 
 export interface ActionSheetProps extends DialogTexts {
   /** Takes the place of closing the route. */
   onDismiss?: (() => void) | undefined;
 }
+
+const ROW_HEIGHT = 58;
+const HEADER_HEIGHT = 60;
 
 /** Actions at the bottom edge, under a title and a description. It belongs into a route over the previous screen. */
 export function ActionSheet(props: ActionSheetProps) {
@@ -25,6 +29,8 @@ export function ActionSheet(props: ActionSheetProps) {
   const dismiss = props.onDismiss ?? close;
   const { bottom } = useSafeAreaInsets();
   const { rows, cancel } = arrangeActions(buttons, cancelButtonIndex, isIOS);
+  const maxHeight = useSheetMaxHeight();
+  const scrolls = rows.length * ROW_HEIGHT > maxHeight - HEADER_HEIGHT;
   const hasHeader = Boolean(titleTl || descriptionTl || contentComponent);
 
   const row = ({ key, color, textColor, onPress, ...button }: DialogButton) => (
@@ -36,8 +42,12 @@ export function ActionSheet(props: ActionSheetProps) {
     />
   );
   return (
-    <SheetContainer label={useDialogLabel(props)} onDismiss={dismiss}>
-      <View style={styles.sheet}>
+    <SheetContainer
+      label={useDialogLabel(props)}
+      onDismiss={dismiss}
+      grabHeight={scrolls ? HEADER_HEIGHT : undefined}
+    >
+      <View style={[styles.sheet, { maxHeight }]}>
         <ActionSheetBox>
           <ScrollView bounces={false} style={styles.list}>
             {hasHeader && <DialogHeader {...props} />}
@@ -60,7 +70,7 @@ export function ActionSheet(props: ActionSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: screenWidth, maxWidth: '100%', maxHeight: '100%' },
+  sheet: { width: screenWidth, maxWidth: '100%' },
   list: { flexGrow: 0 },
   startRow: { paddingHorizontal: 30, alignItems: 'flex-start' },
   air: { paddingVertical: 8 },

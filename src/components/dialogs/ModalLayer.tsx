@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { dialogFocus } from '@/platform/dialogFocus';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { dialogGround } from './dialogGround';
 import { raisePressShield } from './PressShield';
 
 export interface ModalLayerProps {
@@ -30,7 +31,8 @@ export function ModalLayer(props: ModalLayerProps) {
     dismiss.current = dismissable ? onDismiss : undefined;
   });
 
-  useEffect(() => raisePressShield, []);
+  // In the same drawing as the dialog's own ground leaves.
+  useLayoutEffect(() => raisePressShield, []);
 
   useFocusEffect(
     useCallback(() => {
@@ -51,7 +53,7 @@ export function ModalLayer(props: ModalLayerProps) {
       behavior="padding"
       style={[styles.layer, isAtBottom ? styles.bottom : styles.centre]}
     >
-      <Animated.View style={[styles.ground, useAnimatedStyle(() => ({ opacity: shown.value }))]}>
+      <Animated.View style={[dialogGround, useAnimatedStyle(() => ({ opacity: shown.value }))]}>
         <Pressable
           testID="dialogBackdrop"
           aria-hidden
@@ -79,7 +81,6 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
   bottom: { justifyContent: 'flex-end' },
   centre: { justifyContent: 'center' },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   fill: { flex: 1 },
   dialog: {
     maxWidth: '100%',

@@ -2,7 +2,7 @@ import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { color } from '@/kit/theme/colorPalette';
@@ -10,6 +10,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
 import { screenWidth } from '@/platform/screenSize';
 import { SheetContainer } from './SheetContainer';
+import { useSheetMaxHeight } from './useSheetMaxHeight';
 
 interface SheetProps {
   children?: ReactNode;
@@ -38,8 +39,8 @@ function useFollowedHeight() {
 export function Sheet(props: SheetProps) {
   const { children, onDismiss, hasCloseBtn = true, hasDragHandle = true, label } = props;
   const close = useCloseScreen();
-  const { top, bottom } = useSafeAreaInsets();
-  const maxHeight = useSafeAreaFrame().height - top - 51;
+  const { bottom } = useSafeAreaInsets();
+  const maxHeight = useSheetMaxHeight();
   const { onLayout, style } = useFollowedHeight();
   return (
     <SheetContainer label={label} onDismiss={onDismiss ?? close} grabHeight={GRAB_HEIGHT}>

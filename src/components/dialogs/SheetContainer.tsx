@@ -7,7 +7,7 @@ interface SheetContainerProps {
   label?: string | undefined;
   onDismiss: () => void;
   /** How far from the top edge a finger can take the sheet. */
-  grabHeight?: number;
+  grabHeight?: number | undefined;
   children: ReactNode;
 }
 

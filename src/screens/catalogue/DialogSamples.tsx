@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
-import { NText } from '@/components/text/NText';
 import { GET_EXIF_DATA_SUCCESS } from '@/core/actionTypes';
 import { frontNavigation as front } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { GrowingForm } from './GrowingForm';
 
 const cancel: DialogButton = { key: 'cancel', tl: 'common.cancel' };
 const remove: DialogButton = {
@@ -46,7 +46,7 @@ const samples: Record<string, () => void> = {
     front.navigate('BottomSheet', { titleTl: 'contents.details', buttons: actions, cancelButtonIndex: -1 }),
   Message: () => front.navigate('AlertDialog', { descriptionTl: 'playlists.playlistNoLongerExists' }),
   'Plain message': () => front.navigate('OnClickDialog', { tl: 'playlists.playlistViewerDialog' }),
-  Form: () => front.navigate('BottomSheetForm', { form: <NText text="A form of the caller" mb={40} /> }),
+  Form: () => front.navigate('BottomSheetForm', { form: <GrowingForm /> }),
   'Photo guide': () => front.navigate('AccessItemPermissionGuide', { origin: 'catalogue' }),
   'Photo guide, blocked': () =>
     front.navigate('AccessItemPermissionGuide', {
