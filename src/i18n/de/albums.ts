@@ -11,4 +11,8 @@ export const albums: Translation['albums'] = {
   downloadConfirmText: 'Möchten Sie dieses Album wirklich herunterladen?',
   prepareDownload: 'Download vorbereiten',
   downloadPreparing: 'Sobald Ihre Fotos fertig sind, wird ein Download-Link an {{email}} gesendet.',
+  albumDeleted: 'Album gelöscht.',
+  albumName: 'Albumname',
+  albumNotFound: 'Album nicht gefunden',
+  renameAlbum: 'Album umbenennen',
 };

@@ -83,4 +83,5 @@ export const contents: Translation['contents'] = {
   standardAlbum: 'Standard album',
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',
+  contentUploading: 'Inhalte werden hochgeladen ...',
 };

@@ -20,4 +20,8 @@ export const emailShield: Translation['emailShield'] = {
   manageSenders: 'Absender verwalten',
   addAsFriend: 'Als Freund hinzufügen',
   emailedPhotos: 'Fotos per E-Mail',
+  onboarding: {
+    exploreNow: 'Jetzt entdecken',
+    emailPhotosToFrame: 'Fotos per E-Mail an den Rahmen',
+  },
 };

@@ -39,4 +39,5 @@ export const frames: Translation['frames'] = {
   frameNoLongerExists: 'Diesen Rahmen gibt es nicht mehr',
   pleasePairFrameToReceivePhotosDirectlyToFrame:
     'Verbinden Sie einen Rahmen, um Fotos direkt darauf zu empfangen.',
+  frameContents: 'Inhalte des Rahmens',
 };

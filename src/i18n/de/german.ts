@@ -5,6 +5,7 @@ import { common } from './common';
 import { contents } from './contents';
 import { digitalSuccession } from './digitalSuccession';
 import { emailShield } from './emailShield';
+import { events } from './events';
 import { extendedVideo } from './extendedVideo';
 import { frameSettings } from './frameSettings';
 import { frames } from './frames';
@@ -27,6 +28,7 @@ export const german: Translation = {
   contents,
   digitalSuccession,
   emailShield,
+  events,
   extendedVideo,
   frameSettings,
   frames,

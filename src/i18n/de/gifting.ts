@@ -73,4 +73,6 @@ export const gifting: Translation['gifting'] = {
   giftInviteDecline: {
     title: 'Einladung ablehnen?',
   },
+  giftPlaylist: 'Geschenkalbum',
+  greetingPlayMessage: 'Geschenknachricht abspielen ({{count}})',
 };

@@ -160,4 +160,19 @@ export const playlists: Translation['playlists'] = {
   playlistNoLongerExists: 'Dieses Album gibt es nicht mehr',
   playlistInviteNoLongerExists: 'Die Einladung zu diesem Album gibt es nicht mehr.',
   pleaseCreatePlaylistToSharePhotos: 'Erstellen Sie ein Album, um Fotos zu teilen.',
+  SharePlaylist: 'Album teilen',
+  deleteSharedConfirmText:
+    'Möchten Sie das geteilte Album „{{playlistName}}“ wirklich löschen?\nKein Mitglied kann es danach noch sehen.',
+  exitPlaylist: 'Album verlassen',
+  exitPlaylistDialogue:
+    'Möchten Sie das Album „{{playlistName}}“ wirklich verlassen? Sie sehen seine Inhalte dann nicht mehr; was Sie beigetragen haben, bleibt in Ihren Alben.',
+  favorites: 'Favoriten',
+  playlistDeleted: 'Album gelöscht.',
+  playlistPreparing: 'Album wird vorbereitet ...',
+  renamePlaylist: 'Album umbenennen',
+  shared: 'Geteilt',
+  sharedByMe: 'Von mir geteilt',
+  yourPlaylists: 'Ihre Alben',
+  yourPlaylistsDescription:
+    'Hier bewahren Sie Ihre schönsten Erinnerungen auf und teilen sie sicher mit Ihren Liebsten.',
 };

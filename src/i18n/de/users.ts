@@ -91,4 +91,5 @@ export const users: Translation['users'] = {
   yourAccountUnarchiving:
     'Die Archivierung Ihres Kontos <0>{{email}}</0> wird gerade aufgehoben. Es sollte innerhalb von 48 Stunden wieder zur Verfügung stehen. Sobald dies geschehen ist, erhalten Sie eine E-Mail.',
   ownEmail: 'Sie können keine eigene E-Mail-Adresse verwenden.',
+  accountDisconnected: 'Konto getrennt.',
 };

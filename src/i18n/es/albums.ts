@@ -10,4 +10,9 @@ export const albums: Translation['albums'] = {
   downloadConfirmText: '¿Estás segura de que te gustaría descargar este álbum?',
   prepareDownload: 'Preparar Descarga',
   downloadPreparing: 'Una vez que sus fotos estén listas, se enviará un enlace de descarga a {{email}}',
+  albumDeleted: 'Álbum eliminado.',
+  albumName: 'Nombre del álbum',
+  albumNotFound: 'Álbum no encontrado',
+  deleteAlbum: 'Eliminar álbum',
+  renameAlbum: 'Cambiar nombre del álbum',
 };

@@ -80,4 +80,5 @@ export const contents: Translation['contents'] = {
   standardAlbum: 'Standard album',
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',
+  contentUploading: 'Subiendo contenido...',
 };

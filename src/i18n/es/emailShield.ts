@@ -17,4 +17,8 @@ export const emailShield: Translation['emailShield'] = {
   manageSenders: 'Administrar remitentes',
   addAsFriend: 'Agregar como amigo',
   emailedPhotos: 'Enviado por Email fotos',
+  onboarding: {
+    exploreNow: 'Descubrir',
+    emailPhotosToFrame: 'Envíe fotos por correo a su marco',
+  },
 };

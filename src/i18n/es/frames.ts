@@ -37,4 +37,5 @@ export const frames: Translation['frames'] = {
   wizardTryIt: 'Pruébalo',
   frameNoLongerExists: 'Este marco ya no existe',
   pleasePairFrameToReceivePhotosDirectlyToFrame: 'Vincula un marco para recibir fotos directamente en él.',
+  frameContents: 'Contenido del marco',
 };

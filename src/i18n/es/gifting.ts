@@ -76,4 +76,6 @@ export const gifting: Translation['gifting'] = {
   giftInviteDecline: {
     title: '¿Rechazar invitación?',
   },
+  giftPlaylist: 'Álbum de regalo',
+  greetingPlayMessage: 'Reproducir mensaje del regalo ({{count}})',
 };

@@ -155,4 +155,19 @@ export const playlists: Translation['playlists'] = {
   playlistNoLongerExists: 'Este álbum ya no existe',
   playlistInviteNoLongerExists: 'La invitación a este álbum ya no existe.',
   pleaseCreatePlaylistToSharePhotos: 'Crea un álbum para compartir fotos.',
+  deleteSharedConfirmText:
+    '¿Seguro que quiere eliminar el álbum compartido "{{playlistName}}"?\nNingún miembro podrá verlo después.',
+  exitPlaylist: 'Salir del álbum',
+  exitPlaylistDialogue:
+    '¿Seguro que quiere salir del álbum "{{playlistName}}"? Ya no verá su contenido, pero lo que usted aportó seguirá en sus álbumes.',
+  favorites: 'Favoritos',
+  playlistDeleted: 'Álbum eliminado.',
+  playlistPreparing: 'Preparando el álbum...',
+  renamePlaylist: 'Cambiar nombre del álbum',
+  shared: 'Compartido',
+  sharedByMe: 'Compartido por mí',
+  standard: 'Estándar',
+  yourPlaylists: 'Sus álbumes',
+  yourPlaylistsDescription:
+    'Aquí guarda sus mejores recuerdos y los comparte de forma segura con sus seres queridos.',
 };

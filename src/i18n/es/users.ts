@@ -55,4 +55,5 @@ export const users: Translation['users'] = {
   yourAccountUnarchiving:
     'Tu cuenta <0>{{email}}</0> se está desarchivando y volverá a estar lista en un periodo de 48 horas. Recibirás un correo electrónico en cuanto el proceso haya terminado.',
   ownEmail: 'No puedes utilizar tu propia dirección de correo electrónico',
+  accountDisconnected: 'Cuenta desconectada.',
 };

@@ -11,4 +11,8 @@ export const albums: Translation['albums'] = {
   downloadAlbum: "Télécharger l'album",
   downloadConfirmText: 'Êtes-vous sûr de vouloir télécharger cet album ?',
   downloadPreparing: 'Une fois vos photos prêtes, un lien de téléchargement sera envoyé à {{email}}',
+  albumDeleted: 'Album supprimé.',
+  albumName: "Nom de l'album",
+  albumNotFound: 'Album introuvable',
+  renameAlbum: "Renommer l'album",
 };

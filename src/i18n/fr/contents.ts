@@ -87,4 +87,5 @@ export const contents: Translation['contents'] = {
   standardAlbum: 'Standard album',
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',
+  contentUploading: 'Envoi du contenu...',
 };

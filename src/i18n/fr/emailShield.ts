@@ -23,4 +23,8 @@ export const emailShield: Translation['emailShield'] = {
   addAsFriend: 'Ajouter comme ami',
   emailunblocked: 'Email débloqué',
   emailedPhotos: 'Photos envoyées par e-mail',
+  onboarding: {
+    exploreNow: 'Découvrir',
+    emailPhotosToFrame: 'Envoyez des photos au cadre',
+  },
 };

@@ -35,4 +35,5 @@ export const frames: Translation['frames'] = {
   offline: 'Hors ligne',
   frameNoLongerExists: "Ce cadre n'existe plus",
   pleasePairFrameToReceivePhotosDirectlyToFrame: 'Associez un cadre pour y recevoir des photos directement.',
+  frameContents: 'Contenu du cadre',
 };

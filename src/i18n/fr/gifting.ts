@@ -74,4 +74,6 @@ export const gifting: Translation['gifting'] = {
   giftInviteDecline: {
     title: "Décliner l'invitation ?",
   },
+  giftPlaylist: 'Album cadeau',
+  greetingPlayMessage: 'Lire le message du cadeau ({{count}})',
 };

@@ -162,4 +162,16 @@ export const playlists: Translation['playlists'] = {
   playlistNoLongerExists: "Cet album n'existe plus",
   playlistInviteNoLongerExists: "L'invitation à cet album n'existe plus.",
   pleaseCreatePlaylistToSharePhotos: 'Créez un album pour partager des photos.',
+  SharePlaylist: "Partager l'album",
+  exitPlaylist: "Quitter l'album",
+  exitPlaylistDialogue:
+    "Voulez-vous vraiment quitter l'album « {{playlistName}} » ? Vous ne verrez plus son contenu, mais ce que vous y avez ajouté reste dans vos albums.",
+  favorites: 'Favoris',
+  playlistDeleted: 'Album supprimé.',
+  renamePlaylist: "Renommer l'album",
+  shared: 'Partagé',
+  sharedByMe: 'Partagé par moi',
+  yourPlaylists: 'Vos albums',
+  yourPlaylistsDescription:
+    'Gardez ici vos plus beaux souvenirs et partagez-les en toute sécurité avec vos proches.',
 };

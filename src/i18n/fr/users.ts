@@ -54,4 +54,5 @@ export const users: Translation['users'] = {
   yourAccountUnarchiving:
     'Votre compte <0>{{email}}</0> est en cours de désarchivage et devrait être de nouveau utilisable dans les 48 heures. Vous recevrez un e-mail une fois que ce sera fait.',
   ownEmail: 'Vous ne pouvez pas utiliser votre propre adresse e-mail.',
+  accountDisconnected: 'Compte déconnecté.',
 };

@@ -188,4 +188,5 @@ export const contents: Translation['contents'] = {
   standardAlbum: 'Standard album',
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',
+  contentUploading: 'Caricamento dei contenuti...',
 };

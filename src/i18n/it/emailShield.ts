@@ -4,6 +4,7 @@ export const emailShield: Translation['emailShield'] = {
   // biome-ignore lint/suspicious/noTemplateCurlyInString: the text itself holds the dollar sign
   approvedInActivityFeed: "${actorName} è stato approvato per l'invio di foto.",
   onboarding: {
+    exploreNow: 'Scopri ora',
     emailPhotosToFrame: 'Invia foto per e-mail alla cornice',
     emailPlaylistReceive:
       'Le foto inviate per e-mail verranno archiviate in questa Raccolta di foto inviate per e-mail che abbiamo già assegnato alla cornice.',

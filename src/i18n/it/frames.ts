@@ -50,4 +50,5 @@ export const frames: Translation['frames'] = {
   frameNoLongerExists: 'Questa cornice non esiste più',
   pleasePairFrameToReceivePhotosDirectlyToFrame:
     'Associa una cornice per ricevere le foto direttamente su di essa.',
+  frameContents: 'Contenuti della cornice',
 };

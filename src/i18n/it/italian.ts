@@ -6,6 +6,7 @@ import { contents } from './contents';
 import { countries } from './countries';
 import { digitalSuccession } from './digitalSuccession';
 import { emailShield } from './emailShield';
+import { events } from './events';
 import { extendedVideo } from './extendedVideo';
 import { frameSettings } from './frameSettings';
 import { frames } from './frames';
@@ -29,6 +30,7 @@ export const italian: Translation = {
   countries,
   digitalSuccession,
   emailShield,
+  events,
   extendedVideo,
   frameSettings,
   frames,

@@ -195,4 +195,13 @@ export const playlists: Translation['playlists'] = {
   playlistNoLongerExists: 'Questo album non esiste più',
   playlistInviteNoLongerExists: "L'invito a questo album non esiste più.",
   pleaseCreatePlaylistToSharePhotos: 'Crea un album per condividere le foto.',
+  SharePlaylist: "Condividi l'album",
+  deletePlaylist: "Elimina l'album",
+  exitPlaylist: "Lascia l'album",
+  playlistDeleted: 'Album eliminato.',
+  playlistPreparing: "Preparazione dell'album...",
+  renamePlaylist: "Rinomina l'album",
+  yourPlaylists: 'I tuoi album',
+  yourPlaylistsDescription:
+    'Qui custodisci i tuoi ricordi più belli e li condividi in sicurezza con chi ami.',
 };

@@ -200,4 +200,5 @@ export const contents: Translation['contents'] = {
   standardAlbum: 'Standard album',
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',
+  contentUploading: 'アップロード中...',
 };

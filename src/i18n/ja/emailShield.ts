@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const emailShield: Translation['emailShield'] = {
   approvedInActivityFeed: '{actorName}が写真の送信を承認されました。',
   onboarding: {
+    exploreNow: '見てみる',
     emailPhotosToFrame: '写真をフレームにメールで送信',
     photosCanBeEmailedTo: '写真は次のメールアドレスに送信できます :',
     emailPlaylistReceive:

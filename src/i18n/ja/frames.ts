@@ -54,4 +54,6 @@ export const frames: Translation['frames'] = {
   offline: 'オフライン',
   frameNoLongerExists: 'このフレームはもうありません',
   pleasePairFrameToReceivePhotosDirectlyToFrame: 'フレームをペアリングすると、写真を直接受け取れます。',
+  assignToFrame: 'フレームに割り当てる',
+  frameContents: 'フレームのコンテンツ',
 };

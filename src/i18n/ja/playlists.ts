@@ -205,4 +205,12 @@ export const playlists: Translation['playlists'] = {
   playlistNoLongerExists: 'このアルバムはもうありません',
   playlistInviteNoLongerExists: 'このアルバムへの招待はもうありません。',
   pleaseCreatePlaylistToSharePhotos: '写真をシェアするには、アルバムを作成してください。',
+  SharePlaylist: 'アルバムを共有',
+  deletePlaylist: 'アルバムを削除',
+  exitPlaylist: 'アルバムから退出',
+  playlistDeleted: 'アルバムを削除しました。',
+  playlistPreparing: 'アルバムを準備中...',
+  renamePlaylist: 'アルバム名を変更',
+  yourPlaylists: 'あなたのアルバム',
+  yourPlaylistsDescription: '大切な思い出をしまい、ご家族やご友人と安全に分かち合う場所です。',
 };
