@@ -24,6 +24,7 @@ it.each([
 
 it.each([
   ['a flick turns the page', { from: 2, to: 2.1, velocity: 2 }, 3],
+  ['a flick turns it before the strip has moved', { from: 2, to: 2, velocity: -2 }, 1],
   ['a slow swipe turns it beyond the half', { from: 2, to: 2.6, velocity: 0.1 }, 3],
   ['a slow swipe below the half returns', { from: 2, to: 2.4, velocity: 0.1 }, 2],
   ['a flick back takes the swipe back', { from: 2, to: 2.7, velocity: -2 }, 2],

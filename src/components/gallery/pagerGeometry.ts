@@ -15,7 +15,7 @@ export interface Zoom extends Point {
 
 export const MAX_SCALE = 5;
 /** Pages a second from which a short flick turns the page. */
-const FLICK = 0.6;
+export const FLICK = 0.6;
 
 /** Pages lie a twelfth of their width apart. */
 export function pageStep(width: number): number {
@@ -102,7 +102,7 @@ export function pageAfterSwipe({ home, from, to, velocity, last }: Swipe): numbe
   let page = Math.round(to);
   if (Math.abs(velocity) > FLICK) {
     // A flick against the way that the strip has come only takes the swipe back.
-    const isOnward = Math.sign(velocity) === Math.sign(to - from);
+    const isOnward = velocity * (to - from) >= 0;
     page = isOnward ? home + Math.sign(velocity) : home;
   }
   return Math.min(last, Math.max(0, home - 1, Math.min(home + 1, page)));
@@ -114,13 +114,15 @@ export interface TrailPoint extends Point {
 }
 
 const MEMORY = 100;
-const STANDSTILL = 60;
+const STANDSTILL = 100;
 
 /** How fast a finger moves, in points a second, as it leaves the screen at `now`. */
 export function releaseVelocity(trail: readonly TrailPoint[], now: number): Point {
   'worklet';
   const newest = trail[trail.length - 1];
-  const oldest = trail.find(({ time }) => newest && newest.time - time <= MEMORY);
+  const first = trail.findIndex(({ time }) => newest && newest.time - time <= MEMORY);
+  // After a hitch the last two points may lie far apart.
+  const oldest = trail[Math.max(0, Math.min(first, trail.length - 2))];
   const elapsed = newest && oldest ? newest.time - oldest.time : 0;
   if (!newest || !oldest || elapsed === 0 || now - newest.time > STANDSTILL) return { x: 0, y: 0 };
   return { x: ((newest.x - oldest.x) / elapsed) * 1000, y: ((newest.y - oldest.y) / elapsed) * 1000 };

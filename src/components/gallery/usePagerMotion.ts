@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import {
   clamp,
   doubleTapZoom,
+  FLICK,
   type Point,
   pageAfterSwipe,
   pageStep,
@@ -209,18 +210,20 @@ export function usePagerMotion(
       const home = pageNextIndex.value;
       const zoom = zoomNow();
       const resting = restingZoom(zoom, { x: 0, y: 0 }, picture(), page);
-      if (position.value !== home) {
-        const velocity = -velocityX / pageStep(page.width);
+      const limits = panLimits(picture(), page, zoom.scale);
+      const velocity = -velocityX / pageStep(page.width);
+      // A very short flick ends before the strip has moved at all.
+      const isFlick = limits.x === 0 && Math.abs(velocity) > FLICK;
+      if (position.value !== home || isFlick) {
         const swipe = { home, from: drag.value.from, to: position.value, velocity, last };
         turnTo(pageAfterSwipe(swipe), velocity);
         if (pageNextIndex.value === home) moveTo(resting);
         return;
       }
-      const limits = panLimits(picture(), page, zoom.scale);
-      const coast = (velocity: number, limit: number) => {
+      const coast = (speed: number, limit: number) => {
         'worklet';
         if (limit === 0) return 0;
-        return withDecay({ velocity, clamp: [-limit, limit] });
+        return withDecay({ velocity: speed, clamp: [-limit, limit] });
       };
       translateX.value = resting.x === zoom.x ? coast(velocityX, limits.x) : withTiming(resting.x, settle);
       translateY.value = resting.y === zoom.y ? coast(velocityY, limits.y) : withTiming(resting.y, settle);
@@ -235,6 +238,7 @@ export function usePagerMotion(
       .onStart(event => {
         const { translationX: lastX, translationY: lastY } = event;
         drag.value = { ...drag.value, lastX, lastY, isIgnored: false };
+        track(event.absoluteX, event.absoluteY);
         if (!isPinching.value) takeHold();
       })
       .onUpdate(event => {
