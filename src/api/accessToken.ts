@@ -18,7 +18,7 @@ export function storeAccessToken(token: string) {
   if (isIOS) {
     appGroupPrefs.set('apiurl', config.urls.mobileApi);
     appGroupPrefs.set('bucketprefix', config.bucketPrefix);
-    appGroupPrefs.set('filesizelimit', config.fileSizeLimit);
+    appGroupPrefs.set('filesizelimit', String(config.fileSizeLimit));
   }
   // Without the stored copy only the share extension is signed out; the next renewal writes it again.
   store(token).catch(() => undefined);

@@ -1,7 +1,7 @@
 import type { MinimumVersions } from '@/core/records/accountRecords';
 import type { CallApi } from './callApi';
-import { wrapped } from './failures';
+import { requireRecord, wrapped } from './failures';
 
 export const createAppMember = (callApi: CallApi) => ({
-  getMinimumAppVersions: () => callApi<MinimumVersions>('GET', '/flags').catch(wrapped),
+  getMinimumAppVersions: () => callApi<MinimumVersions>('GET', '/flags').then(requireRecord).catch(wrapped),
 });

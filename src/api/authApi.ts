@@ -17,9 +17,10 @@ import {
 } from './accessToken';
 import type { CallApi } from './callApi';
 import { facebookAuth } from './facebookAuth';
-import { messageOf, messageText, wrapped } from './failures';
+import { messageOf, messageText, requireRecord, wrapped } from './failures';
 import { googleAuth } from './googleAuth';
 import { identityOf } from './loginIdentity';
+import { sendRequest } from './sendRequest';
 
 export interface TokenToRevoke {
   token?: string;
@@ -82,7 +83,9 @@ export function createAuthMember(callApi: CallApi) {
       readArchiveStatus(token).catch(() => ({ status: undefined })),
 
     getConfig: (token: string) =>
-      callApi<AppConfiguration>('POST', '/d/v2/app/config/', { token }).catch(serviceErrorText),
+      callApi<AppConfiguration>('POST', '/d/v2/app/config/', { token })
+        .then(requireRecord)
+        .catch(serviceErrorText),
     acceptTnC: async (token: string, version?: string | number) => {
       const answer = await callApi('POST', '/d/tnc/accept/', { token, data: { version } }).catch(wrapped);
       shareFlag('termsofservice', 'true', '1');
@@ -136,7 +139,7 @@ export function createAuthMember(callApi: CallApi) {
     logoutOnlyFromGoogle: () => googleAuth.signout().catch(wrapped),
     checkGoogleAccessToken: async (accessToken?: string) => {
       if (!accessToken) return false;
-      const response = await fetch(`${config.urls.googleTokenInfo}?access_token=${accessToken}`).catch(
+      const response = await sendRequest(`${config.urls.googleTokenInfo}?access_token=${accessToken}`).catch(
         wrapped,
       );
       return response.ok;

@@ -1,10 +1,12 @@
 import type { AvatarUploadPolicy } from '@/core/records/accountRecords';
 import type { CallApi } from './callApi';
-import { wrapped } from './failures';
+import { requireRecord, wrapped } from './failures';
 
 export const createAvatarMember = (callApi: CallApi) => ({
   getUploadPolicy: (token: string) =>
-    callApi<AvatarUploadPolicy>('GET', '/v3/avatar/upload-policy', { token }).catch(wrapped),
+    callApi<AvatarUploadPolicy>('GET', '/v3/avatar/upload-policy', { token })
+      .then(requireRecord)
+      .catch(wrapped),
   getAvatar: (token: string) => callApi<{ url?: string }>('GET', '/v3/avatar', { token }).catch(wrapped),
   activateAvatar: (token: string, uploadId: string) =>
     callApi('POST', '/v3/avatar/activate', { token, data: { uploadId } }).catch(wrapped),

@@ -7,6 +7,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { localNotifications } from '@/platform/localNotifications';
 import { platformName } from '@/platform/os';
 import { contentTypeOf, handleRequestData, jsonToURLEncoded } from './formEncoding';
+import { connectionLost, sendRequest } from './sendRequest';
 
 export interface CallApiOptions extends Omit<RequestInit, 'headers' | 'body'> {
   token?: string;
@@ -62,32 +63,46 @@ async function heartbeatDisconnect() {
   report(false, true);
 }
 
-async function readBody(response: Response): Promise<unknown> {
-  const text = await response.text();
-  return text === '' ? '' : JSON.parse(text);
+const unexpectedAnswer = () => new Error(i18n.t('common.errorOccured'));
+
+function parse(text: string): unknown {
+  try {
+    return text === '' ? '' : JSON.parse(text);
+  } catch {
+    throw unexpectedAnswer();
+  }
 }
 
 function isAuthenticationError(body: unknown) {
   return (body as { error?: { type?: string } } | null)?.error?.type === 'AuthenticationError';
 }
 
-const unexpectedAnswer = () => new Error(i18n.t('common.errorOccured'));
+interface Received {
+  status: number;
+  text: string;
+}
 
-async function settle(url: string, token: string | undefined, response: Response) {
-  if (response.status >= 500) throw unexpectedAnswer();
-  if (response.status >= 400) {
-    const body = await readBody(response);
-    if (isAuthenticationError(body) && !url.includes('/d/')) {
-      // A late answer to a token that was renewed or signed out meanwhile says nothing about the present session.
-      const current = store.currentToken();
-      if (!token || !current || token === current) forceSignOut();
-      throw undefined;
-    }
-    throw body;
-  }
-  return readBody(response).catch(() => {
-    throw unexpectedAnswer();
+async function receive(url: string, request: RequestInit): Promise<Received> {
+  const response = await sendRequest(url, request);
+  const { status } = response;
+  // What a failing service or its gateway writes is of no use.
+  if (status >= 500) return { status, text: '' };
+  const text = await response.text().catch(() => {
+    throw connectionLost();
   });
+  return { status, text };
+}
+
+function answerOf(url: string, token: string | undefined, { status, text }: Received): unknown {
+  if (status >= 500) throw unexpectedAnswer();
+  const body = parse(text);
+  if (status < 400) return body;
+  if (isAuthenticationError(body) && !url.includes('/d/')) {
+    // A late answer to a token that was renewed or signed out meanwhile says nothing about the present session.
+    if (!token || token === store.currentToken()) forceSignOut();
+    throw undefined;
+  }
+  throw body;
 }
 
 /** Sends one request; whatever arrives after the time-out has no effect at all. */
@@ -98,12 +113,9 @@ function exchange(url: string, token: string | undefined, request: RequestInit):
       isTimedOut = true;
       reject(new Error(i18n.t('common.noInternetConnection')));
     }, config.network.fetchTimeout);
-    fetch(url, request)
-      .catch(() => {
-        throw new Error('Network request failed');
-      })
-      .then(response => (isTimedOut ? undefined : settle(url, token, response)))
-      .then(resolve, reject)
+    receive(url, request)
+      .then(received => !isTimedOut && resolve(answerOf(url, token, received)))
+      .catch(reject)
       .finally(() => clearTimeout(timer));
   });
 }
@@ -136,7 +148,6 @@ export async function callApi<Answer = unknown>(
   const query = params ? `?${jsonToURLEncoded(params)}` : '';
   return exchange(baseUrl + path + query, token, {
     method,
-    credentials: 'omit',
     headers: allHeaders,
     body,
     ...request,

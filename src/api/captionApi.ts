@@ -1,7 +1,7 @@
 import type { PhotoDetails, SocialCaption } from '@/core/records/socialRecords';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
-import { wrapped } from './failures';
+import { messageOf, wrapped } from './failures';
 
 export const createCaptionMember = (callApi: CallApi) => ({
   /** Items that live neither in the service's storage nor in a social network have no caption to change. */
@@ -31,6 +31,6 @@ export const createCaptionMember = (callApi: CallApi) => ({
     ),
   getExifData: (token: string, pictureId: number) =>
     callApi<PhotoDetails>('GET', `/v3/photos/${pictureId}/metadata`, { token }).catch(failure => {
-      throw new Error(String(failure));
+      throw new Error(messageOf(failure) ?? String(failure));
     }),
 });

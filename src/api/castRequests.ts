@@ -3,10 +3,11 @@ import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { wrapped } from './failures';
+import { sendRequest } from './sendRequest';
 
 /** The TV answers for its own token; it knows neither the session nor the application's headers. */
 async function readTvSettings(tvLoginToken: string): Promise<TvSettings> {
-  const response = await fetch(`${config.urls.smartTv}/v1/wait?token=${escapeText(tvLoginToken)}`);
+  const response = await sendRequest(`${config.urls.smartTv}/v1/wait?token=${escapeText(tvLoginToken)}`);
   if (!response.ok) throw new Error(`The TV host answered ${response.status}`);
   return response.json();
 }

@@ -5,11 +5,12 @@ import { facebookLogin } from '@/platform/facebookLogin';
 import type { CallApi } from './callApi';
 import { jsonToURLEncoded } from './formEncoding';
 import { CANCELLED } from './googleAuth';
+import { sendRequest } from './sendRequest';
 
 const graph = { baseUrl: config.urls.facebookGraphApi };
 
 async function readJson<Answer>(url: string, request?: RequestInit): Promise<Answer> {
-  const response = await fetch(url, { credentials: 'omit', ...request });
+  const response = await sendRequest(url, request);
   if (!response.ok) throw new Error(i18n.t('common.errorOccured'));
   return response.json();
 }

@@ -1,5 +1,9 @@
+import i18n from '@/i18n/i18n';
+
 /** The message of whatever a request failed with; undefined when it carries none. */
 export function messageOf(failure: unknown): string | undefined {
+  // The service answered in another form than agreed; what the runtime says about that is for developers.
+  if (failure instanceof TypeError) return i18n.t('common.errorOccured');
   if (typeof failure === 'object' && failure !== null && 'message' in failure) {
     return failure.message as string | undefined;
   }
@@ -14,4 +18,10 @@ export function wrapped(failure: unknown): never {
 /** A few fail with that message itself, as their callers show it directly. */
 export function messageText(failure: unknown): never {
   throw messageOf(failure);
+}
+
+/** For answers that take the place of a kept record: an empty one must not. */
+export function requireRecord<Answer>(answer: Answer): Answer {
+  if (typeof answer !== 'object' || answer === null) throw new Error(i18n.t('common.errorOccured'));
+  return answer;
 }

@@ -2,7 +2,7 @@ import type { FrameInvitation, RemovedFrame } from '@/core/records/frameRecords'
 import type { SharableFriend } from '@/core/records/personRecords';
 import type { FrameAudience, FrameMembersAnswer } from '@/core/records/sharedFrameRecords';
 import type { CallApi } from './callApi';
-import { messageOf, wrapped } from './failures';
+import { messageOf, requireRecord, wrapped } from './failures';
 
 interface Selection {
   selectedMemberId?: number;
@@ -43,7 +43,9 @@ export function createFrameSharingRequests(callApi: CallApi) {
     acceptFrameInvite: answerInvite('accept'),
     rejectFrameInvite: answerInvite('reject'),
     getFrameMembers: (token: string, frameId: number) =>
-      callApi<FrameMembersAnswer>('GET', `/v3/shared-frames/${frameId}/members`, { token }).catch(wrapped),
+      callApi<FrameMembersAnswer>('GET', `/v3/shared-frames/${frameId}/members`, { token })
+        .then(requireRecord)
+        .catch(wrapped),
     getSharableFrameFriends: (token: string, frameId: number) =>
       callApi<{ friends?: SharableFriend[] }>('GET', `/v3/shared-frames/${frameId}/friends`, { token }).catch(
         wrapped,

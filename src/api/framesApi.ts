@@ -14,7 +14,7 @@ import type { AssignmentOperation, Playlist } from '@/core/records/playlistRecor
 import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
-import { wrapped } from './failures';
+import { requireRecord, wrapped } from './failures';
 import { createFrameSharingRequests } from './frameSharingRequests';
 
 const asList = <Value>(value: Value | Value[]) => (Array.isArray(value) ? value : [value]);
@@ -25,6 +25,10 @@ const assumedState = (power: FramePowerValue): FrameState => ({
   orientation: { value: FRAME_ORIENTATION.PORTRAIT, timestamp: 0 },
   power: { value: power, timestamp: 0 },
 });
+
+/** The frame models have a service of their own, which asks for no token. */
+const readSpecs = <Specs>(callApi: CallApi, path: string) =>
+  callApi<Specs>('GET', path, { baseUrl: config.urls.specsApi }).then(requireRecord).catch(wrapped);
 
 function requireFrameId(frameId: number) {
   if (!frameId) throw new Error(`Invalid Frame Id: ${frameId}`);
@@ -43,15 +47,9 @@ export const createFramesMember = (callApi: CallApi) => ({
   getSharedFramePlaylists: (token: string, frameId: number) =>
     callApi<Playlist[]>('GET', `/v3/shared-frames/${frameId}/playlists/`, { token }).catch(wrapped),
 
-  /** The frame models have a service of their own, which asks for no token. */
-  getSpecs: () =>
-    callApi<FrameSpecs>('GET', '/v1/frame-models/', { baseUrl: config.urls.specsApi }).catch(wrapped),
-  getFrameBezelDimensions: () =>
-    callApi<FrameBezelDimensions>('GET', '/v1/frame-bezel-dimensions/', {
-      baseUrl: config.urls.specsApi,
-    }).catch(wrapped),
-  getSpecColors: () =>
-    callApi<FrameColorNames>('GET', '/v1/frame-colors', { baseUrl: config.urls.specsApi }).catch(wrapped),
+  getSpecs: () => readSpecs<FrameSpecs>(callApi, '/v1/frame-models/'),
+  getFrameBezelDimensions: () => readSpecs<FrameBezelDimensions>(callApi, '/v1/frame-bezel-dimensions/'),
+  getSpecColors: () => readSpecs<FrameColorNames>(callApi, '/v1/frame-colors'),
 
   /** The older way to assign playlists. */
   update: (
