@@ -1,10 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import 'dayjs/locale/de';
-import 'dayjs/locale/es';
-import 'dayjs/locale/fr';
-import 'dayjs/locale/it';
-import 'dayjs/locale/ja';
 import relativeTime from 'dayjs/plugin/relativeTime';
+import './dayjsLocales';
 
 dayjs.extend(relativeTime);
 

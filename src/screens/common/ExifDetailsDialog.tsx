@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -6,6 +5,7 @@ import { ActionDialog } from '@/components/dialogs/ActionDialog';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { GET_EXIF_DATA } from '@/core/actionTypes';
 import type { PhotoDetails } from '@/core/records/socialRecords';
+import { dateInLanguage } from '@/i18n/dateInLanguage';
 import i18n from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -21,12 +21,12 @@ const buttons: readonly DialogButton[] = [{ key: 'close', tl: 'common.close', te
 const MISSING = '-';
 
 /** The texts of the four rows; whatever the service does not know is a dash. */
-export function describePhoto(details: PhotoDetails | undefined, userFullName: string | undefined) {
+function describePhoto(details: PhotoDetails | undefined, userFullName: string | undefined) {
   const { sentBy, date, country, filename, fileSize, imageHeight, imageWidth } = details ?? {};
   const sender = sentBy && sentBy === userFullName ? i18n.t('common.me') : sentBy;
   return {
     sender: sender ? `${i18n.t('contents.sentBy')}${sender}` : MISSING,
-    date: date ? dayjs.unix(date).format('MMM DD, YYYY') : MISSING,
+    date: date ? dateInLanguage(date * 1000, 'MMM DD, YYYY') : MISSING,
     place: country || MISSING,
     name: filename || MISSING,
     pixels: imageHeight && imageWidth && fileSize ? `${imageHeight} x ${imageWidth}` : MISSING,
