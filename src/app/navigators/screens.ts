@@ -99,6 +99,13 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   FramePlayingPlaylistPicker: screen(
     async () => (await import('@/screens/playlists/FramePlayingPlaylistPicker')).FramePlayingPlaylistPicker,
   ),
+  FrameAssignPlaylistsActionSheet: screen(
+    async () =>
+      (await import('@/screens/playlists/FrameAssignPlaylistsActionSheet')).FrameAssignPlaylistsActionSheet,
+  ),
+  PlaylistViewerActionSheet: screen(
+    async () => (await import('@/screens/playlists/PlaylistViewerActionSheet')).PlaylistViewerActionSheet,
+  ),
   Photos: screen(async () => (await import('@/screens/playlists/tab/PhotosTab')).PhotosTab),
   WebView: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
   WebViewTOS: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),

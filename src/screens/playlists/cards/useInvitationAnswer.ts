@@ -9,16 +9,16 @@ import {
   SET_MOBILE_ONBOARDING,
 } from '@/core/actionTypes';
 import { MOBILE_ONBOARDING_MIX_JOIN, MOBILE_ONBOARDING_SP_JOIN } from '@/core/featureConstants';
+import { leadingAndLast } from '@/core/leadingAndLast';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { useAppDispatch } from '@/state/hooks';
 import { getTodoOnboardingData, type OnboardingTodoDecision } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { selectIsDoneJoinSFMobileOnboarding } from '@/state/selectors';
-import { leadingAndLast } from './leadingAndLast';
 
 /** Several invitations accepted one after the other lead to one guide, not to one each. */
-const guideOnce = leadingAndLast(3000);
+const guideOnce = leadingAndLast((guide: () => void) => guide(), 3000);
 
 /** Accepting and declining an invitation to an album. */
 export function useInvitationAnswer(memberId: number) {
