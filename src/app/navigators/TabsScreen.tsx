@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { BottomTabBar } from '@/components/upload/BottomTabBar';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { tabTitles } from '@/navigation/routeTable';
@@ -88,6 +89,7 @@ export function TabsScreen() {
             />
           ))}
       </HomeTabs.Navigator>
+      <BottomTabBar />
       <UploadPrompt />
     </PlusButtonState>
   );

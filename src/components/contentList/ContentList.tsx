@@ -94,6 +94,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
   return (
     <Animated.ScrollView
       ref={list}
+      testID="contentList"
       style={props.style}
       refreshControl={props.refreshControl}
       onScroll={onScroll}

@@ -1,7 +1,9 @@
 import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
 import { EventPlaylistContentCount } from '@/components/playlists/EventPlaylistContentCount';
+import { BottomTabBar } from '@/components/upload/BottomTabBar';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { AddPlaylistContentButton } from './AddPlaylistContentButton';
@@ -104,7 +106,11 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
         listHeaderHeight={listHeaderHeight}
         progressViewOffset={header.spinner}
       />
+      <BottomTabBar styles={styles.strip} />
       {!isEventPlaylist && <AddPlaylistContentButton playlistId={playlistId} count={count} />}
     </>
   );
 }
+
+// There is no tab bar here.
+const styles = StyleSheet.create({ strip: { marginBottom: -24 } });

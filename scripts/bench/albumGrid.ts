@@ -1,0 +1,94 @@
+import { execFileSync } from 'node:child_process';
+import { chromium, type Page } from '@playwright/test';
+import { openLogin, signIn } from '../../journeys/lumoraTest';
+import { pageAnswer } from '../../service/playlists/playlistAnswers';
+import { startService } from '../../service/startService';
+
+// Scrolls through an album of 2,000 photos, and through a plain page that shows the same thumbnails.
+// Build the application first; LUMORA_DIST names the folder when it is not dist.
+
+const ALBUM = 'Every Photo We Have';
+const SCREEN = { width: 390, height: 844 };
+const MOST_CELLS = 100;
+const LONGEST_FRAME = 50;
+
+interface Ride {
+  frames: number[];
+  cells: number;
+  way: number;
+}
+
+/** Text, since the compiler would add helpers that the page does not know. */
+const ride = `async list => {
+  const frames = [];
+  let cells = 0;
+  let resting = 0;
+  let last = await new Promise(requestAnimationFrame);
+  while (resting < 90) {
+    const before = list.scrollTop;
+    list.scrollTop += 60;
+    const now = await new Promise(requestAnimationFrame);
+    frames.push(now - last);
+    last = now;
+    resting = list.scrollTop === before ? resting + 1 : 0;
+    cells = Math.max(cells, list.querySelectorAll('img').length);
+  }
+  return { frames, cells, way: list.scrollTop };
+}`;
+
+async function measure(page: Page, name: string) {
+  const list = page.getByTestId('contentList');
+  await list.locator('img').first().waitFor();
+  await page.waitForTimeout(1000);
+  const { frames, cells, way } = await page.evaluate<Ride>(
+    `(${ride})(document.querySelector('[data-testid=contentList]'))`,
+  );
+  const sorted = frames.toSorted((a, b) => b - a);
+  const at = (share: number) => Math.round(sorted[Math.floor(sorted.length * share)] ?? 0);
+  const slow = frames.filter(frame => frame > LONGEST_FRAME).length;
+  console.log(
+    `${name}: ${Math.round(way)} px, ${cells} pictures at most; frames: median ${at(0.5)} ms, ` +
+      `95 in 100 within ${at(0.05)} ms, longest ${at(0)} ms, ${slow} of ${frames.length} over ${LONGEST_FRAME} ms`,
+  );
+  return { cells, slow };
+}
+
+/** The same photos in the same places, without an application around them. */
+const plainPage = (addresses: string[]) => {
+  const side = SCREEN.width / 3;
+  const picture = (address: string, index: number) =>
+    `<img loading="lazy" src="${address.replaceAll('&', '&amp;')}" style="position:absolute;object-fit:cover;` +
+    `width:${side - 2}px;height:${side - 2}px;left:${(index % 3) * side}px;top:${Math.floor(index / 3) * side}px">`;
+  return (
+    `<body style="margin:0"><div data-testid="contentList" style="position:relative;height:100vh;overflow:auto">` +
+    `${addresses.map(picture).join('')}</div>`
+  );
+};
+
+async function main() {
+  const service = await startService();
+  const find = 'command -v chromium || command -v google-chrome';
+  const executablePath = process.env.CHROMIUM_PATH ?? execFileSync('sh', ['-c', find]).toString().trim();
+  const browser = await chromium.launch({ executablePath });
+
+  const album = service.world.playlists.find(({ name }) => name === ALBUM);
+  if (!album) throw new Error(`There is no album "${ALBUM}"`);
+  const { slides } = pageAnswer(service.world, service.origin, album);
+  const plain = await browser.newPage({ viewport: SCREEN });
+  await plain.goto(service.origin);
+  await plain.setContent(plainPage(slides.map(({ thumbnailUrl }) => thumbnailUrl)));
+  await measure(plain, 'Plain page');
+  await plain.close();
+
+  const page = await browser.newPage({ viewport: SCREEN });
+  await page.goto(`${service.origin}/app/`);
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await page.getByLabel(ALBUM, { exact: true }).first().click();
+  const { cells, slow } = await measure(page, 'Album');
+  await browser.close();
+  await service.close();
+  if (cells > MOST_CELLS || slow > 0) process.exitCode = 1;
+}
+
+void main();
