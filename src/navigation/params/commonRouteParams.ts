@@ -1,5 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { Callbacks } from '@/core/action';
 import type { TextKey } from '@/i18n/i18n';
 import type { PermissionStatus, PermissionStatuses } from '@/platform/permissions/types';
