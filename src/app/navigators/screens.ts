@@ -73,6 +73,9 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   OnboardingLanguage: screen(
     async () => (await import('@/screens/entry/OnboardingLanguage')).OnboardingLanguage,
   ),
+  PlaylistAddPhotoSheet: screen(
+    async () => (await import('@/screens/playlists/addSheet/PlaylistAddPhotoSheet')).PlaylistAddPhotoSheet,
+  ),
   PlaylistContent: screen(
     async () => (await import('@/screens/playlists/content/PlaylistContent')).PlaylistContent,
   ),

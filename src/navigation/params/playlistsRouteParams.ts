@@ -53,14 +53,16 @@ export interface PlaylistsRouteParams {
         mode?: string;
       }
     | undefined;
-  PlaylistAddPhotoSheet: { playlistId?: number; mobileOnboarding?: unknown } | undefined;
-  PlaylistSortActionSheet: { playlistId?: number; setDragMode?: Callback } | undefined;
+  PlaylistAddPhotoSheet: { playlistId?: number; mobileOnboarding?: string | undefined } | undefined;
+  PlaylistSortActionSheet:
+    | { playlistId?: number; setDragMode?: ((isOn: boolean) => void) | undefined }
+    | undefined;
   PlaylistContentActionSheet:
     | {
         playlistId?: number;
         frameId?: number;
-        setDragMode?: Callback;
-        setSelectMode?: Callback;
+        setDragMode?: ((isOn: boolean) => void) | undefined;
+        setSelectMode?: ((isOn: boolean) => void) | undefined;
         isEventPlaylist?: boolean;
         origin?: string;
         eventId?: number;
@@ -82,8 +84,9 @@ export interface PlaylistsRouteParams {
         playlistId?: number;
         frameId?: number;
         isAdd?: boolean;
-        mobileOnboarding?: unknown;
-        mediaItem?: unknown;
+        mobileOnboarding?: string | undefined;
+        /** Opened in the viewer; the id of a photo, perhaps with its place in the playlist. */
+        mediaItem?: string | number;
         isExpectNewContents?: boolean;
         castPrompt?: boolean;
         uploadPrompt?: boolean;

@@ -1,0 +1,145 @@
+import { useSelector } from 'react-redux';
+import * as types from '@/core/actionTypes';
+import { REFRESH_CONSTANT_PERIOD } from '@/core/playlistConstants';
+import type { AlbumPicture } from '@/core/records/albumRecords';
+import type { PlaylistContentPage } from '@/core/records/playlistRecords';
+import { ToasterService } from '@/core/toasterService';
+import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
+import i18n from '@/i18n/i18n';
+import { frontNavigation, useRouteParams } from '@/navigation/navigation';
+import { cameraPermissionCheck, storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { analytics } from '@/platform/analytics';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
+import {
+  selectIsStorageFull,
+  selectPlaylistMaxSlides,
+  useCreateSelectPlaylistContentById,
+  useCreateSelectPlaylistContentCountById,
+} from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { instagramCode, instagramPage, stayInPage } from './instagramSignIn';
+import { pickerLimits } from './pickerLimits';
+
+const ignoreRefusal = () => {};
+
+/** The stretch of a playlist to read again after `added` items have come in. */
+export function stretchWithNewItems({ offset = 0, sortOrder }: PlaylistContentPage, added: number) {
+  return sortOrder === 'LEAST_RECENTLY_ADDED' ? { offset, size: added } : { offset: 0, size: offset + added };
+}
+
+/**
+ * The ways to fill a playlist. Each runs after the sheet has closed, so nothing here belongs to the sheet: what is
+ * opened is pushed on the page beneath.
+ */
+export function useAddSources() {
+  const dispatch = useAppDispatch();
+  const { playlistId = -1, mobileOnboarding } = useRouteParams<'PlaylistAddPhotoSheet'>();
+  const page = useSelector(useCreateSelectPlaylistContentById({ playlistId })) ?? {};
+  const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
+  const limit = useSelector(selectPlaylistMaxSlides);
+  const isStorageFull = useSelector(selectIsStorageFull);
+  const facebook = useSelectFacebookAuth();
+  const instagram = useSelectInstagramAuth();
+  const remaining = limit - count;
+
+  const pickOptions = (permissionStatus: PermissionStatus) => ({
+    ...defaultPickerOptions(),
+    ...pickerLimits(remaining),
+    permissionStatus,
+  });
+  const preview = () => frontNavigation.push('UploadPreview', { playlistId, remaining, mobileOnboarding });
+
+  function hasRoom(): boolean {
+    if (remaining <= 0) {
+      ToasterService.toast({ text: i18n.t('playlists.playlistLimit', { limit }) });
+      return false;
+    }
+    if (!isStorageFull) return true;
+    frontNavigation.navigate('StorageFullDialog');
+    dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
+    return false;
+  }
+
+  function openGallery() {
+    if (!hasRoom()) return;
+    const pick = (status: PermissionStatus) =>
+      dispatch({ type: types.GET_ASSETS, payload: { options: pickOptions(status), resolve: preview } });
+    storagePermissionCheck(pick, frontNavigation, 'playlists').then(pick, ignoreRefusal);
+  }
+
+  function openCamera() {
+    if (!hasRoom()) return;
+    const shoot = (status: PermissionStatus) => {
+      analytics.logAction('use_camera');
+      dispatch({
+        type: types.GET_CAMERA_ASSETS,
+        payload: { options: pickOptions(status), resolve: preview },
+      });
+    };
+    cameraPermissionCheck(shoot, frontNavigation, 'playlists').then(shoot, ignoreRefusal);
+  }
+
+  function refresh(added: number) {
+    const stretch = stretchWithNewItems(page, added);
+    dispatch({ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId, ...stretch } });
+    dispatch({ type: types.GET_PLAYLISTS });
+  }
+
+  function addStoredPictures(items: AlbumPicture[]) {
+    const resolve = () => {
+      frontNavigation.returnTo('PlaylistContent', { playlistId });
+      ToasterService.toast({ text: i18n.t('contents.nItemsAdded', { count: items.length }) });
+      setTimeout(() => refresh(items.length), REFRESH_CONSTANT_PERIOD);
+    };
+    const reject = () => ToasterService.toast({ text: i18n.t('common.errorOccured') });
+    dispatch({ type: types.ADD_SHARED_PLAYLIST_CONTENT, payload: { playlistId, items, resolve, reject } });
+  }
+
+  function openLibrary() {
+    if (!hasRoom()) return;
+    dispatch({
+      type: types.SET_SELECTED_ALBUM_CONTENT,
+      payload: { selectedContents: [], tempSelectedContents: [] },
+    });
+    frontNavigation.push('SelectCloudAlbum', {
+      selectLimit: remaining,
+      goBackTo: 'PlaylistContent',
+      onFinishPreview: addStoredPictures,
+    });
+  }
+
+  function openGoogle() {
+    dispatch({ type: types.LOGIN_TO_GOOGLE });
+    frontNavigation.push('GoogleAlbumsCategories', { playlistId, source: 'PlaylistContent' });
+  }
+
+  function openFacebook() {
+    const openAlbums = () => frontNavigation.push('FacebookAlbums', { playlistId });
+    if (facebook) openAlbums();
+    else dispatch({ type: types.LOGIN_TO_FACEBOOK, payload: { resolve: openAlbums } });
+  }
+
+  function openInstagram() {
+    const openMedia = () => frontNavigation.push('SocialAlbumContent', { source: 'instagram', playlistId });
+    if (instagram) {
+      openMedia();
+      return;
+    }
+    let isAnswered = false;
+    frontNavigation.push('WebView', {
+      webViewUrl: instagramPage(),
+      injectedJavaScriptBeforeContentLoaded: stayInPage,
+      incognito: true,
+      onNavigationStateChange({ url }) {
+        const authCode = instagramCode(url);
+        if (!authCode || isAnswered) return;
+        isAnswered = true;
+        frontNavigation.goBack();
+        dispatch({ type: types.LOGIN_TO_INSTAGRAM, payload: { authCode, resolve: openMedia } });
+      },
+    });
+  }
+
+  return { openGallery, openCamera, openLibrary, openGoogle, openFacebook, openInstagram };
+}
