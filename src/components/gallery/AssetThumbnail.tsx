@@ -27,7 +27,7 @@ export interface AssetThumbnailProps {
 const videoTypes = ['video/mp4', 'video', 'video/quicktime'];
 
 /** The length of the part that will be sent, when the whole video is longer than allowed. */
-export function overlongPart(item: PickedAsset, maxVideoLength: string | number): string | undefined {
+function overlongPart(item: PickedAsset, maxVideoLength: string | number): string | undefined {
   const { duration = 0, startTime = 0, endTime = startTime + Number(maxVideoLength) } = item;
   if (Math.trunc(Number(duration)) <= Number(maxVideoLength)) return undefined;
   return timeFormat(Math.round(endTime - startTime), true);

@@ -62,6 +62,8 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
         orientation={item.orientation}
         resizeMode="contain"
         fast
+        // Stays sharp when zoomed; a file straight from the camera would need too much memory for that.
+        allowDownscaling={!item.previewUrl}
         isProgress
         isDisplayBroken
         BrokenComponent={BrokenComponent ?? BrokenPhoto}

@@ -115,15 +115,18 @@ export interface TrailPoint extends Point {
 
 const MEMORY = 100;
 const STANDSTILL = 100;
+/** Points that arrive together say nothing about speed. */
+const APART = 8;
 
 /** How fast a finger moves, in points a second, as it leaves the screen at `now`. */
 export function releaseVelocity(trail: readonly TrailPoint[], now: number): Point {
   'worklet';
   const newest = trail[trail.length - 1];
-  const first = trail.findIndex(({ time }) => newest && newest.time - time <= MEMORY);
-  // After a hitch the last two points may lie far apart.
-  const oldest = trail[Math.max(0, Math.min(first, trail.length - 2))];
-  const elapsed = newest && oldest ? newest.time - oldest.time : 0;
-  if (!newest || !oldest || elapsed === 0 || now - newest.time > STANDSTILL) return { x: 0, y: 0 };
-  return { x: ((newest.x - oldest.x) / elapsed) * 1000, y: ((newest.y - oldest.y) / elapsed) * 1000 };
+  if (!newest || now - newest.time > STANDSTILL) return { x: 0, y: 0 };
+  const earlier = trail.filter(({ time }) => newest.time - time >= APART);
+  // After a hitch even the latest of them may be older than what counts otherwise.
+  const oldest = earlier.find(({ time }) => newest.time - time <= MEMORY) ?? earlier[earlier.length - 1];
+  if (!oldest) return { x: 0, y: 0 };
+  const seconds = (newest.time - oldest.time) / 1000;
+  return { x: (newest.x - oldest.x) / seconds, y: (newest.y - oldest.y) / seconds };
 }
