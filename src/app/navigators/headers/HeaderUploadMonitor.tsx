@@ -13,7 +13,7 @@ export function HeaderUploadMonitor({ route }: { route: { params?: object } }) {
       <View style={styles.counter}>
         <UploadingMonitorCounter />
       </View>
-      <GuardedButton hitSlop={15} onPress={onPressCancelAll}>
+      <GuardedButton hitSlop={15} disabled={!onPressCancelAll} onPress={onPressCancelAll} testID="cancelAll">
         <NText tl="common.cancelAll" color="blue" />
       </GuardedButton>
     </View>

@@ -1,0 +1,127 @@
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+import type { Fault } from '../service/desk/desk';
+import type { Service } from '../service/startService';
+import { expect, openLogin, signIn, test } from './lumoraTest';
+
+const clip = join(__dirname, '../service/fixtures/clip-2s.mp4');
+
+async function photo(name: string, background: string, width = 1600, height = 1200) {
+  const buffer = await sharp({ create: { width, height, channels: 3, background } })
+    .jpeg()
+    .toBuffer();
+  return { name, mimeType: 'image/jpeg', buffer };
+}
+
+/** The user taps an upload reminder. */
+function tapReminder({ desk }: Service) {
+  const data = { zyrEvent: 'zyrUploadPrompt', payload: { zyrObject: {}, details: {} } };
+  desk.send('push', { title: 'Add photos', opened: true, data });
+}
+
+async function openFiles(page: Page, service: Service) {
+  // Browsers open their files only after a press.
+  await page.getByTestId('tabPhotos').click();
+  const dialogue = page.waitForEvent('filechooser');
+  tapReminder(service);
+  return dialogue;
+}
+
+/** The faults meet this upload, not the last words about the one before. */
+async function sendToLivingRoom(page: Page, service: Service, names: string[], ...faults: Partial<Fault>[]) {
+  const photos = await Promise.all(names.map(name => photo(name, 'steelblue')));
+  await (await openFiles(page, service)).setFiles(photos);
+  await page.getByTestId('PhotoSend').click();
+  await page.getByRole('checkbox', { name: 'Living Room' }).click();
+  for (const fault of faults) service.desk.addFault({ path: 'v3/photos/upload', ...fault });
+  await page.getByTestId('Send').click();
+}
+
+/** What of it stands in an album, oldest first, with the captions. */
+function arrivals({ world }: Service, playlistName: string, names: string[]) {
+  const { items = [] } = world.playlists.find(({ name }) => name === playlistName) ?? {};
+  return [...items]
+    .sort((a, b) => a.id - b.id)
+    .flatMap(({ pictureId }) => world.pictures.get(pictureId) ?? [])
+    .filter(({ filename }) => names.includes(filename))
+    .map(({ filename, caption }) => [filename, caption]);
+}
+
+test('photos and a video go to two albums and a friend, once and in order', async ({ page, service }) => {
+  const sent: string[] = [];
+  service.world.events.on('sentToFriends', ({ friends, pictures }) => {
+    sent.push(...pictures.map(({ filename }) => `${filename} to ${friends}`));
+  });
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  const files = await openFiles(page, service);
+  const red = await photo('red.jpg', 'firebrick');
+  const tall = await photo('tall.jpg', 'seagreen', 900, 1600);
+  await files.setFiles([red, tall]);
+
+  await expect(page.getByTestId('thumb1')).toBeVisible();
+  const more = page.waitForEvent('filechooser');
+  await page.getByTestId('PhotoAdd').click();
+  await (await more).setFiles(clip);
+  await page.getByTestId('thumb2').click();
+  await expect(page.getByTestId('previewTitle')).toHaveText('0:02');
+  await page.getByTestId('thumb1').click();
+  await expect(page.getByTestId('previewTitle')).toHaveText('');
+  await page.getByTestId('Caption').click();
+  await page.getByTestId('tiAddOrEditCaption').fill('At the lake');
+  await page.getByTestId('check').click();
+  await expect(page.getByTestId('previewCaption')).toHaveText('At the lake');
+
+  await page.getByTestId('PhotoSend').click();
+  await page.getByRole('checkbox', { name: 'Living Room' }).click();
+  await page.getByRole('checkbox', { name: 'Brooks Family' }).click();
+  await page.getByRole('checkbox', { name: 'Oliver Brooks' }).click();
+  service.desk.addFault({ path: 'photos/upload', delay: 2000, times: 3 });
+  await page.getByTestId('Send').dblclick();
+
+  // A pick while the upload runs leads to the monitor.
+  await expect(page.getByTestId('tabPhotos')).toHaveAttribute('aria-selected', 'true');
+  tapReminder(service);
+  await page.getByRole('button', { name: 'view progress' }).click();
+  await expect(page.getByTestId('uploadingFile')).toHaveText([/red.jpg/, /tall.jpg/, /clip-2s.mp4/]);
+  await expect(page.getByTestId('uploadingFile').first()).toContainText('Uploaded.');
+  await expect(page.getByText('3 items uploaded.')).toBeVisible();
+  await expect(page.getByTestId('uploadingFile')).toHaveCount(0);
+
+  const names = ['red.jpg', 'tall.jpg', 'clip-2s.mp4'];
+  const all = names.map(name => [name, name === 'tall.jpg' ? 'At the lake' : '']);
+  await expect.poll(() => arrivals(service, 'Living Room', names)).toEqual(all);
+  expect(arrivals(service, 'Brooks Family', names)).toEqual(all);
+  expect(sent).toEqual(names.map(name => expect.stringContaining(`${name} to oliver`)));
+});
+
+test('whatever ends an upload is said, and the next one arrives', async ({ page, service }) => {
+  const arrived = () =>
+    arrivals(service, 'Living Room', ['a.jpg', 'b.jpg', 'c.jpg', 'd.jpg', 'e.jpg']).flat();
+  await openLogin(page);
+  await signIn(page, 'hannah');
+
+  const isLost = { drop: true, times: 2 };
+  await sendToLivingRoom(page, service, ['a.jpg', 'b.jpg'], { status: 422 }, isLost);
+  await expect(page.getByText('Upload Failed.')).toBeVisible();
+  await expect.poll(arrived).toEqual(['b.jpg', '']);
+
+  await sendToLivingRoom(page, service, ['c.jpg'], { delay: 60_000 });
+  await page.getByTestId('tabPhotos').click();
+  tapReminder(service);
+  await page.getByRole('button', { name: 'view progress' }).click();
+  await page.getByTestId('cancelAll').click();
+  await page.getByTestId('Cancel').click();
+  await expect(page.getByText('Upload Cancelled.')).toBeVisible();
+
+  await sendToLivingRoom(page, service, ['d.jpg'], { delay: 60_000 });
+  await expect(page.getByText('Content Uploading').first()).toBeVisible();
+  // The queue is saved after a second.
+  await page.waitForTimeout(1500);
+  await page.reload();
+  await expect(page.getByText('Upload Failed.')).toBeVisible();
+
+  await sendToLivingRoom(page, service, ['e.jpg']);
+  await expect.poll(arrived).toEqual(['b.jpg', '', 'e.jpg', '']);
+});
