@@ -110,4 +110,4 @@ export const AssignSwitch = memo(function AssignSwitch(props: PairProps & NewPla
   );
 });
 
-const styles = StyleSheet.create({ switch: { marginRight: 10 } });
+const styles = StyleSheet.create({ switch: { marginRight: 20 } });

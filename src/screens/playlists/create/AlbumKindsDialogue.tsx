@@ -7,7 +7,7 @@ import type { ModalHandle } from '@/kit/modals/KitModal';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { KitText } from '@/kit/text/KitText';
 import { useAppNavigation } from '@/navigation/navigation';
-import { config } from '@/platform/appConfig';
+import { config, FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 
 const stayOpen = () => undefined;
 
@@ -47,4 +47,4 @@ export function AlbumKindsDialogue({ ref }: { ref: Ref<ModalHandle> }) {
   );
 }
 
-const styles = StyleSheet.create({ texts: { gap: 12 }, strong: { fontWeight: 'bold' } });
+const styles = StyleSheet.create({ texts: { gap: 12 }, strong: { fontFamily: FONT_FAMILY_BODY_BOLD } });
