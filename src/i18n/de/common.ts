@@ -1,6 +1,11 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  add: 'Hinzufügen',
+  cancelAll: 'Alle abbrechen',
+  cancelPendingItems: 'Uploads abbrechen',
+  discard: 'Verwerfen',
+  editsWillBeDiscarded: 'Wenn du jetzt zurückgehst, gehen deine Änderungen verloren.',
   InvalidPassword: 'Falsches Passwort',
   continue: 'Weiter',
   confirm: 'Bestätigen',
@@ -9,6 +14,13 @@ export const common: Translation['common'] = {
   language: 'Sprache',
   locationRequired: 'Bitte wählen Sie ein Land.',
   noResult: 'Kein Ergebnis',
+  notEnoughSpace:
+    'Auf deinem Gerät ist zu wenig Speicherplatz frei. Schaffe Platz und versuche es noch einmal.',
+  orSendTo: 'Oder senden an',
+  queued: 'In der Warteschlange.',
+  save: 'Speichern',
+  selectAll: 'Alle auswählen',
+  send: 'Senden',
   submit: 'Senden',
   clearText: 'Text löschen',
   showPassword: 'Passwort anzeigen',
@@ -86,8 +98,11 @@ export const common: Translation['common'] = {
   storageFull: 'Speicher voll',
   socialMedia: 'Social Media',
   thisPhotoWillAlsoBeDeleted: 'Dieses Foto wird auch aus {{count}} anderen zugewiesenen Alben gelöscht.',
+  unselectAll: 'Auswahl aufheben',
   upload: 'Hochladen',
   version: 'Version',
+  videoStorageFull: 'Videospeicher voll',
+  viewProgress: 'Fortschritt ansehen',
   welcomeInviteeMessage:
     'Sie haben ein Lumora-Konto erfolgreich erstellt. Jetzt dürfen Sie {{inviter}}s Einladung akzeptieren und beginnen, mit Ihren Liebsten Bilder zu teilen!',
   welcomeMessage:

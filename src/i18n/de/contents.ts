@@ -11,17 +11,23 @@ export const contents: Translation['contents'] = {
     'Es wurde kein Lumora-Konto konfiguriert. Sie können sich auf die Lumora-App in Ihrem Lumora-Konto einloggen.',
   alertMsgSignInAgain:
     'Sie haben sich eine Weile nicht in Ihrem Lumora-Konto eingeloggt. Bitte nutzen Sie die Lumora-App, um sich wieder einzuloggen.',
+  alertMsgUploadInProgress:
+    'Deine Fotos werden noch hochgeladen. Bitte warte, bis das erledigt ist, bevor du weitere hinzufügst.',
   alertNoAccount: 'Kein Lumora-Konto',
   alertStorageFull: 'Speicher voll',
   alertNoFriendPlaylist: 'Du hast keine Freunde oder Alben in deinem Lumora-Konto.',
+  alertTitleUploadInProgress: 'Upload läuft',
   allowLumoraToAccessYourCameraRoll:
     'Erlaube Lumora, deine Fotos aus deiner Bibliothek freizugeben und speichere Fotos in deiner Kamerarolle.',
   allowLumoraToAccessYourNotification:
     'Erlauben Sie Lumora, Ihnen Benachrichtigungen zu senden. Dazu können Warnungen, Klänge und Symbolabzeichen gehören. Diese können in den Einstellungen konfiguriert werden.',
+  allUploadingItemsWillBeCancelled: 'Alle laufenden Uploads werden abgebrochen',
   cameraRoll: 'Kamerarolle',
   caption: 'Bildtitel',
+  captionAdded: 'Bildunterschrift hinzugefügt',
   captionMaxLinesError: 'Bildunterschriften dürfen max. {{lines}} Zeilen umfassen',
   captionPlaceholder: 'Bildunterschrift hinzufügen (max. 160)',
+  captionUpdated: 'Bildunterschrift geändert',
   checkoutNPhotos: {
     zero: 'Kein Foto ausgewählt',
   },
@@ -51,6 +57,10 @@ export const contents: Translation['contents'] = {
   nItems: {
     other: '{{count}} Fotos',
   },
+  nItemsUploaded: {
+    one: '1 Element hochgeladen.',
+    other: '{{count}} Elemente hochgeladen.',
+  },
   noPhotosInGoogle:
     'Es scheint, dass Sie keine Fotos auf diesem Google-Konto haben. Fügen Sie zuerst Fotos hinzu oder wechseln Sie auf Ihrer Kontoeinstellungsseite zu einem anderen Google-Konto.',
   noPhotosInFacebook:
@@ -61,6 +71,7 @@ export const contents: Translation['contents'] = {
   permissionStorage: 'Bitte erlauben Sie der Lumora-App den Zugriff auf Ihre Fotos.',
   Photo: 'Foto',
   photoGallery: 'Fotogalerie',
+  photoIsBeingDownloaded: 'Bitte warte, bis deine Fotos geladen sind.',
   photos: 'fotos',
   Photos: 'Fotos',
   photoSettings: 'Fotoeinstellungen',
@@ -75,6 +86,9 @@ export const contents: Translation['contents'] = {
   tableHeaderSelectAllFriend: 'MEINE FREUNDE',
   trim: 'Trim',
   unshareFriend: 'Sie haben "{{name}}" entfernt.',
+  uploadCancelled: 'Upload abgebrochen.',
+  uploaded: 'Hochgeladen.',
+  uploadFailed: 'Upload fehlgeschlagen.',
   uploadProgress: '{{total}} Elemente werden hochgeladen ...',
   uploadProgressHeader: '{{elapsed}} von {{total}} hochgeladen',
   upToMostRecentWillBeSynced:
@@ -84,4 +98,5 @@ export const contents: Translation['contents'] = {
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',
   contentUploading: 'Inhalte werden hochgeladen ...',
+  videoStoreReach: 'Videospeicher voll.',
 };

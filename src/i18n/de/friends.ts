@@ -17,6 +17,7 @@ export const friends: Translation['friends'] = {
   inviteFriend: 'Freund einladen',
   newFriend: 'Neuer Freund',
   lumoraFriend: 'Lumora Freund',
+  orStoreInAlbum: 'Oder nur im Album des Freundes ablegen',
   pendingFriend: 'steht aus',
   playlistInvited: {
     one: 'hat dich eingeladen zu 1 Album',

@@ -2,6 +2,7 @@ import type { Translation } from '../textKeys';
 
 export const playlists: Translation['playlists'] = {
   addAConnectedAlbum: 'Add a connected album',
+  addNewPlaylist: 'Neues Album hinzufügen',
   assignPlaylist: 'Album zuweisen',
   chooseYourPhotoSource: 'Choose your photo source',
   createGooglePlaylist: 'Von Google Fotos eine Album erstellen',
@@ -15,6 +16,7 @@ export const playlists: Translation['playlists'] = {
   deleteConfirmText: 'Möchten Sie die Album „{{playlistName}}“ wirklich löschen?',
   deleteNotOwnPhoto: 'Für die Gäste sind nur ihre eigenen Inhalte löschbar.',
   deletePlaylist: 'Album löschen',
+  doNotSendToAny: 'An kein Album senden',
   dynamicPlaylistInfo:
     'Dynamische Album: automatisches Synchronisieren mit Ihrer Google Fotos-Fotobibliothek, Ihren Alben oder den KI-basierten Kategorien von Google.',
   gifting: {
@@ -62,6 +64,8 @@ export const playlists: Translation['playlists'] = {
   playlists: 'Alben',
   Playlists: 'Alben',
   playlistOwnershipDialog: 'Sie können einem Frame, den Sie nicht besitzen, keine Wiedergabeliste zuweisen.',
+  sendToNewPlaylist: 'An neues Album senden',
+  sendToSelectedPlaylist: 'An ausgewähltes Album senden',
   sharePlaylistInvite: 'Share this Album with Lumora friend(s)',
   sharePlaylistInviteDesc:
     'Eingeladene Personen können Ihre Fotos sehen und mit Ihnen teilen. Dazu brauchen sie keinen Rahmen.',

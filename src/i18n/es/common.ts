@@ -1,7 +1,18 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  cancelAll: 'Cancelar todo',
+  cancelPendingItems: 'Cancelar las subidas',
   clearText: 'Borrar texto',
+  discard: 'Descartar',
+  editsWillBeDiscarded: 'Si vuelves atrás ahora, perderás los cambios.',
+  notEnoughSpace: 'Tu dispositivo tiene poco espacio. Libera espacio e inténtalo de nuevo.',
+  orSendTo: 'O enviar a',
+  preparing: 'Preparando...',
+  queued: 'En cola.',
+  save: 'Guardar',
+  selectAll: 'Seleccionar todo',
+  send: 'Enviar',
   showPassword: 'Mostrar contraseña',
   activities: 'actividades',
   Activities: 'Actividades',
@@ -72,7 +83,10 @@ export const common: Translation['common'] = {
   storage: 'Almacenamiento',
   storageFull: 'Espacio de almacenamiento completo',
   thisPhotoWillAlsoBeDeleted: 'Esta foto también se eliminará de otras {{count}} álbumes asignadas.',
+  unselectAll: 'Quitar selección',
   upload: 'Subir a',
+  videoStorageFull: 'Almacenamiento de vídeo lleno',
+  viewProgress: 'ver progreso',
   welcomeInviteeMessage:
     'Ha creado con éxito una cuenta de Lumora. ¡Ahora puede aceptar la invitación de {{inviter}} y empezar a compartir fotos con sus seres queridos!',
   welcomeMessage:

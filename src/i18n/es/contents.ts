@@ -11,17 +11,22 @@ export const contents: Translation['contents'] = {
     'No hay ninguna cuenta de Lumora configurada. Puede acceder a su cuenta de Lumora desde la aplicación de Lumora.',
   alertMsgSignInAgain:
     'No ha iniciado sesión en su cuenta de Lumora desde hace tiempo. Vuelva a iniciar sesión con la aplicación de Lumora.',
+  alertMsgUploadInProgress: 'Tus fotos aún se están subiendo. Espera a que terminen antes de añadir más.',
   alertNoAccount: 'No hay una cuenta de Lumora',
   alertStorageFull: 'Espacio de almacenamiento completo',
   alertNoFriendPlaylist: 'No tienes amigos ni álbumes en tu cuenta de Lumora.',
+  alertTitleUploadInProgress: 'Subida en curso',
   allowLumoraToAccessYourCameraRoll:
     'Permite que Lumora comparta tus fotos desde tu biblioteca y guarda las fotos en tu rollo de cámara.',
   allowLumoraToAccessYourNotification:
     'Permite que Lumora te envíe notificaciones. Esto puede incluir alertas, sonidos e insignias de iconos. Podrás realizar los ajustes necesarios en Configuración.',
+  allUploadingItemsWillBeCancelled: 'Se cancelarán todas las subidas',
   cameraRoll: 'rollo de la cámara',
   caption: 'Pie de foto',
+  captionAdded: 'Descripción añadida',
   captionMaxLinesError: 'El pie de foto solo puede tener un máximo de {{lines}} líneas',
   captionPlaceholder: 'Agregar título (160 máx.)',
+  captionUpdated: 'Descripción actualizada',
   checkoutNPhotos: {
     zero: '0 fotos seleccionadas.',
   },
@@ -50,6 +55,10 @@ export const contents: Translation['contents'] = {
   nItems: {
     other: '{{count}} elementos',
   },
+  nItemsUploaded: {
+    one: '1 elemento subido.',
+    other: '{{count}} elementos subidos.',
+  },
   noPhotosInGoogle:
     'Parece que no tiene ninguna foto en esta cuenta de Google. Intente añadir fotos primero o cambie a otra cuenta de Google desde la página de configuración de cuenta.',
   noPhotosInFacebook:
@@ -60,6 +69,7 @@ export const contents: Translation['contents'] = {
   permissionStorage: 'Permitir que la aplicación de Lumora acceda a sus fotos.',
   Photo: 'Imágenes',
   photoGallery: 'Galería de fotos',
+  photoIsBeingDownloaded: 'Espera mientras se cargan tus fotos.',
   Photos: 'Fotos',
   pickupToday: "Recoger hoy en Walmart, CVS Photo, Sam's Club o Fujifilm Wonder Photo Shop",
   playVideo: 'Reproducir vídeo',
@@ -70,7 +80,11 @@ export const contents: Translation['contents'] = {
   sentBy: 'Enviado por ',
   shareOnLumora: 'Compartir en Lumora',
   tableHeaderSelectAllFriend: 'MIS AMIGOS',
+  trim: 'Recortar',
   unshareFriend: 'Ha eliminado "{{name}}".',
+  uploadCancelled: 'Subida cancelada.',
+  uploaded: 'Subido.',
+  uploadFailed: 'Error al subir.',
   uploadFrom: 'Cargar desde',
   uploadProgress: '{{completed}} de {{total}} subidos...',
   uploadProgressHeader: 'Subiendo {{elapsed}} de {{total}}',
@@ -81,4 +95,5 @@ export const contents: Translation['contents'] = {
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',
   contentUploading: 'Subiendo contenido...',
+  videoStoreReach: 'Límite de vídeo alcanzado.',
 };

@@ -13,6 +13,7 @@ export const friends: Translation['friends'] = {
   inviteFriend: 'Invitar a un amigo',
   newFriend: 'Nuevo amigo',
   lumoraFriend: 'Amigo de Lumora',
+  orStoreInAlbum: 'O guardar solo en el álbum del amigo',
   pendingFriend: 'Pendiente',
   playlistInvited: {
     one: 'Le ha invitado a 1 álbum',

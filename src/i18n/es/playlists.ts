@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const playlists: Translation['playlists'] = {
   addAConnectedAlbum: 'Add a connected album',
   addAPlaylist: 'Add a álbum',
+  addNewPlaylist: 'Añadir álbum',
   assignPlaylistToFrame: {
     headerTitle: 'Asignar la lista de reproducción al marco',
   },
@@ -18,6 +19,7 @@ export const playlists: Translation['playlists'] = {
   deleteConfirmText: '¿Está seguro de querer borrar la álbum "{{playlistName}}"?',
   deleteNotOwnPhoto: 'Los invitados solo pueden borrar su propio contenido.',
   deletePlaylist: 'Borrar la álbum',
+  doNotSendToAny: 'No enviar a ningún álbum',
   dynamicPlaylistInfo:
     'Álbumes dinámicas: se sincronizan automáticamente con su biblioteca de fotos de Google Fotos, sus álbumes o con las categorías basadas en la IA de Google.',
   introducingSharedPlaylistBody:
@@ -58,6 +60,8 @@ export const playlists: Translation['playlists'] = {
   playlistNamesExists: 'Ese nombre de álbum ya existe',
   playlists: 'Álbumes',
   Playlists: 'Álbumes',
+  sendToNewPlaylist: 'Enviar a un álbum nuevo',
+  sendToSelectedPlaylist: 'Enviar al álbum elegido',
   SharePlaylist: 'Álbum compartida',
   sharePlaylistInvite: 'Compartir esta álbum con su(s) amigo(s) de Lumora.',
   sharePlaylistInviteDesc:

@@ -1,7 +1,19 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  add: 'Ajouter',
+  cancelAll: 'Tout annuler',
+  cancelPendingItems: 'Annuler les envois',
   clearText: 'Effacer le texte',
+  discard: 'Abandonner',
+  editsWillBeDiscarded: 'Si vous revenez en arrière, vos modifications seront perdues.',
+  notEnoughSpace: 'L’espace de stockage de votre appareil est insuffisant. Libérez de l’espace et réessayez.',
+  orSendTo: 'Ou envoyer vers',
+  preparing: 'Préparation...',
+  queued: 'En attente.',
+  save: 'Enregistrer',
+  selectAll: 'Tout sélectionner',
+  send: 'Envoyer',
   showPassword: 'Afficher le mot de passe',
   activities: 'activités',
   Activities: 'Activités',
@@ -11,6 +23,7 @@ export const common: Translation['common'] = {
   close: 'Fermer',
   confirmation: 'Confirmation',
   contents: 'contenu',
+  storageFull: 'Stockage plein',
   torvaneTechnologies: 'Torvane Technologies',
   delete: 'Effacer',
   deletePermanentConfirmation: 'Êtes-vous sûr de vouloir les supprimer définitivement ?',
@@ -78,8 +91,11 @@ export const common: Translation['common'] = {
   thisPhotoWillAlsoBeDeleted:
     'Cette photo sera également supprimée des {{count}}\u00a0autres albums attribués.',
   transition: 'Transition',
+  unselectAll: 'Tout désélectionner',
   upload: 'Télécharger',
   version: 'Version',
+  videoStorageFull: 'Stockage vidéo plein',
+  viewProgress: 'voir la progression',
   welcomeInviteeMessage:
     "Votre compte Lumora a bien été créé. Vous pouvez maintenant accepter l'invitation de {{inviter}} et commencer à partager des photos avec vos proches!",
   welcomeMessage:

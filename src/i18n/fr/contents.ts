@@ -10,6 +10,8 @@ export const contents: Translation['contents'] = {
     "Aucun compte Lumora n'est configuré. Vous pouvez vous connecter à votre compte Lumora sur l'application Lumora.",
   alertMsgSignInAgain:
     "Cela fait un moment que vous ne vous êtes pas connecté à votre compte Lumora. Veuillez vous reconnecter avec l'application Lumora.",
+  alertMsgUploadInProgress:
+    'Vos photos sont en cours d’envoi. Attendez la fin de l’envoi avant d’en ajouter d’autres.',
   alertNoAccount: 'Aucun compte Lumora',
   alertStorageFull: 'Stockage complet',
   alertNoFriendPlaylist: "Vous n'avez pas d'amis ou de albums dans votre compte Lumora.",
@@ -18,10 +20,13 @@ export const contents: Translation['contents'] = {
     "Autorisez Lumora à partager vos photos depuis votre bibliothèque et à enregistrer des photos dans votre rouleau d'appareil photo.",
   allowLumoraToAccessYourNotification:
     "Autorisez Lumora à vous envoyer des notifications. Elles comprennent notamment des alertes, des sons et des badges d'icônes. Elles peuvent être configurées dans les paramètres.",
+  allUploadingItemsWillBeCancelled: 'Tous les envois en cours seront annulés',
   cameraRoll: "rouleau d'appareil photo",
   caption: 'Légende',
+  captionAdded: 'Légende ajoutée',
   captionMaxLinesError: 'La légende ne peut contenir que {{lines}}\u00a0lignes maximum',
   captionPlaceholder: 'Ajouter Titre (160 max)',
+  captionUpdated: 'Légende modifiée',
   checkoutNPhotos: {
     zero: '0 photo sélectionnée',
   },
@@ -56,6 +61,10 @@ export const contents: Translation['contents'] = {
     one: '1\u00a0élément',
     other: '{{count}} éléments',
   },
+  nItemsUploaded: {
+    one: '1 élément envoyé.',
+    other: '{{count}} éléments envoyés.',
+  },
   noPhotosInGoogle:
     "Il semble que vous n'avez aucune photo dans ce compte Google. Essayez d'ajouter des photos d'abord ou de passer à un autre compte Google dans la page des paramètres de votre compte.",
   noPhotosInFacebook:
@@ -68,6 +77,7 @@ export const contents: Translation['contents'] = {
   pauseVideo: 'Mettre la vidéo en pause',
   permissionStorage: "Veuillez autoriser l'application Lumora à accéder à vos photos.",
   photoGallery: 'Galerie de photos',
+  photoIsBeingDownloaded: 'Veuillez patienter pendant le chargement de vos photos.',
   Photos: 'Photos',
   pickupToday: "Retrait aujourd'hui à Walmart, CVS Photo, Sam's Club ou Fujifilm Wonder Photo Shop.",
   playVideo: 'Lire la vidéo',
@@ -79,6 +89,9 @@ export const contents: Translation['contents'] = {
   tableHeaderSelectAllFriend: 'MES AMIS',
   trim: 'Trim',
   unshareFriend: 'Vous avez retiré {{name}}.',
+  uploadCancelled: 'Envoi annulé.',
+  uploaded: 'Envoyé.',
+  uploadFailed: 'Échec de l’envoi.',
   uploadProgress: '{{completed}} éléments chargés sur {{total}}.',
   uploadProgressHeader: 'Chargement de {{elapsed}} sur {{total}}',
   upToMostRecentWillBeSynced:
@@ -88,4 +101,5 @@ export const contents: Translation['contents'] = {
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',
   contentUploading: 'Envoi du contenu...',
+  videoStoreReach: 'Stockage vidéo plein.',
 };

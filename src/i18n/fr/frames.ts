@@ -17,6 +17,7 @@ export const frames: Translation['frames'] = {
   frameSettings: 'Paramètres du cadre',
   nFramesDetected: '{{nframes}} cadres détectés',
   newInvitation: 'Nouvelle invitation à rejoindre le cadre',
+  noFrameAssigned: 'Aucun cadre attribué',
   noFramesFound: 'Aucun cadre trouvé',
   onNFrame: {
     one: 'Sur 1\u00a0cadre',

@@ -11,6 +11,7 @@ export const friends: Translation['friends'] = {
   inviteFriend: 'Inviter un ami',
   newFriend: 'Nouvel ami',
   lumoraFriend: 'Ami Lumora',
+  orStoreInAlbum: 'Ou conserver dans l’album de cet ami',
   pendingFriend: 'En attente',
   receivedNPhotosShortened: {
     one: 'Vous avez reçu un article.',

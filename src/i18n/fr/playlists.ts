@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const playlists: Translation['playlists'] = {
   addAConnectedAlbum: 'Add a connected album',
   addAPlaylist: 'Add a album',
+  addNewPlaylist: 'Ajouter un album',
   assignPlaylists: 'Attribuer des albums',
   chooseYourPhotoSource: 'Choose your photo source',
   createGooglePlaylist: 'Créer une album avec Google Photos',
@@ -18,6 +19,7 @@ export const playlists: Translation['playlists'] = {
   deletePlaylist: 'Supprimer la album',
   deleteSharedConfirmText:
     'Êtes-vous sûr de vouloir supprimer la album partagée "{{playlistName}}" ? Tous les participants n\'y auront plus accès.',
+  doNotSendToAny: 'N’envoyer vers aucun album',
   dynamicPlaylistInfo:
     "Synchronisez automatiquement une album dynamique avec votre bibliothèque de photos Google Photos, vos albums ou vos catégories Google basées sur l'IA.",
   friendShareCountSubtitle: 'Partage avec {{shareCount}} amis sur {{shareLimit}}',
@@ -64,6 +66,8 @@ export const playlists: Translation['playlists'] = {
   playlists: 'Albums',
   Playlists: 'Albums',
   selectPhotos: 'Sélectionnez des photos',
+  sendToNewPlaylist: 'Envoyer vers un nouvel album',
+  sendToSelectedPlaylist: 'Envoyer vers l’album choisi',
   sharePlaylistInvite: 'Partager cette album avec un ou plusieurs amis Lumora',
   sharePlaylistInviteDesc:
     "Les invités peuvent voir et partager des photos avec vous. Ils n'ont pas besoin d'un cadre pour le faire.",

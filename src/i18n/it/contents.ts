@@ -2,6 +2,7 @@ import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
   addAlbum: 'Add album',
+  addCaption: 'Aggiungi didascalia',
   addedNToPrintQueue: {
     one: '{{count}} foto aggiunta.',
     other: '{{count}} foto aggiunte.',
@@ -14,22 +15,29 @@ export const contents: Translation['contents'] = {
     "Non vi sono account Lumora configurati. È possibile accedere al proprio account Lumora nell'app Lumora.",
   alertMsgSignInAgain:
     "È da un po’ di tempo che non accedi al tuo account Lumora. Effettua nuovamente l'accesso utilizzando l'app Lumora.",
+  alertMsgUploadInProgress:
+    'Le tue foto sono ancora in fase di caricamento. Attendi la fine prima di aggiungerne altre.',
   alertNoAccount: 'Nessun account Lumora',
   alertNoFriendPlaylist: 'Non hai amici o album nel tuo account Lumora.',
+  alertTitleUploadInProgress: 'Caricamento in corso',
   allowLumoraToAccessYourCameraRoll:
     'Consenti a Lumora di condividere le tue foto dalla tua libreria e salva le foto nel tuo rullino fotografico.',
   allowLumoraToAccessYourCamera:
     'Questo permette di fare cose come scattare e condividere foto e registrare video.',
   allowLumoraToAccessYourNotification:
     "Consenti a Lumora di inviarti notifiche, che possono includere avvisi, suoni e badge dell'icona. Le opzioni possono essere configurate in Impostazioni.",
+  allUploadingItemsWillBeCancelled: 'Tutti i caricamenti saranno annullati',
   atLeastNPhotosRequired: {
     one: 'Almeno 1 foto richiesta',
     other: 'Almeno {{count}} foto richieste',
   },
   cameraRoll: 'Rullino fotografico',
   cancelNUploads: 'Annulla {{n}} caricamenti.',
+  caption: 'Didascalia',
+  captionAdded: 'Didascalia aggiunta',
   captionMaxLinesError: 'La didascalia può occupare un massimo di {{lines}} righe',
   captionPlaceholder: 'Aggiungi didascalia (max.160)',
+  captionUpdated: 'Didascalia aggiornata',
   checkoutNPhotos: {
     one: '{{count}} foto selezionata',
     other: '{{count}} foto selezionate',
@@ -51,6 +59,7 @@ export const contents: Translation['contents'] = {
     other: 'Hai eliminato {{count}} articoli.',
   },
   downloadingFromICloud: 'Download da iCloud',
+  editCaption: 'Modifica didascalia',
   facebook: 'Facebook',
   googlePhotos: 'Google Foto',
   imageSelectionLimit: {
@@ -176,12 +185,16 @@ export const contents: Translation['contents'] = {
     'Stai per rimuovere "{{name}}" dalla tua album condivisa. Questo utente non vedrà alcuna aggiunta apportata da te o altri ospiti alla album. Non potranno più contribuire alla album.',
   unsharePlaylistFromYourOnlyFriend:
     'Stai per rimuovere "{{name}}", l\'ultimo ospite rimasto, dalla tua album. Questo utente non vedrà alcuna aggiunta apportata da te alla album. Non potranno più contribuire alla album.',
+  uploadCancelled: 'Caricamento annullato.',
+  uploaded: 'Caricato.',
+  uploadFailed: 'Caricamento non riuscito.',
   uploadingProgress: 'Caricamento ({{completed}} di {{total}} caricati)',
   uploadProgress: '{{completed}} di {{total}} caricati...',
   uploadinProgress: '{{total}} articoli in fase di caricamento...',
   uploadProgressHeader: 'Caricamento {{elapsed}} di {{total}}',
   upToMostRecentWillBeSynced: 'Si sincronizzeranno fino a 1000 foto più recenti o album ordinati.',
   videoSelectionLimit: 'È possibile selezionare solo fino a {{count}} file video',
+  videoStoreReach: 'Limite video raggiunto.',
   youHaveSelectNPhotosButMaxUsed:
     'Hai selezionato {{n}} foto, tuttavia, solo {{max}} di queste sono utilizzabili per il prodotto selezionato.',
   yourPhotosFromPhoneToFrame: 'Le tue foto, dal telefono alla cornice alla stampa.',

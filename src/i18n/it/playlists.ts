@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const playlists: Translation['playlists'] = {
   addAConnectedAlbum: 'Add a connected album',
   addLikeTooltip: 'Mostra un po\' di amore\nmettendo un "mi piace" alla foto.',
+  addNewPlaylist: 'Aggiungi album',
   addPhotoTooltip: 'Aggiungi le tue foto\ne i tuoi video qui.',
   addAPlaylist: 'Add a album',
   assignToFrame: 'Assegna le album alla cornice',
@@ -20,6 +21,7 @@ export const playlists: Translation['playlists'] = {
   deleteConfirmText: 'Sei sicuro/a di voler eliminare la album "{{playlistName}}"?',
   deleteSharedConfirmText:
     'Sei sicuro/a di voler eliminare la album condivisa "{{playlistName}}"?\nTutti i collaboratori vi perderanno l\'accesso.',
+  doNotSendToAny: 'Non inviare a nessun album',
   dynamicPlaylistInfo:
     "Album dinamica: sincronizzazione automatica con la libreria fotografica di Google Foto, gli album o le categorie basate sull'IA di Google.",
   exitPlaylistDialogue:
@@ -91,6 +93,8 @@ export const playlists: Translation['playlists'] = {
   playlists: 'Album',
   Playlists: 'Album',
   reachedMaxMemberShare: 'Hai raggiunto il numero massimo di {{limit}} membri.',
+  sendToNewPlaylist: 'Invia a un nuovo album',
+  sendToSelectedPlaylist: 'Invia all’album scelto',
   shared: 'Condivisa',
   sharedByMe: 'Condivisa da me',
   sharedPlaylist: 'Album condivise',

@@ -1,6 +1,11 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  add: '追加',
+  cancelAll: 'すべてキャンセル',
+  cancelPendingItems: 'アップロードを中止',
+  discard: '破棄',
+  editsWillBeDiscarded: '今戻ると、編集内容は破棄されます。',
   InvalidPassword: 'パスワードが違います',
   continue: '続行',
   confirm: '確認',
@@ -12,6 +17,13 @@ export const common: Translation['common'] = {
   errorOccured: '申し訳ありません。エラーが発生しました。',
   locationRequired: '国を選択してください。',
   next: '次へ',
+  notEnoughSpace: '端末の空き容量が不足しています。空き容量を増やして、もう一度お試しください。',
+  orSendTo: 'または送信先を選択',
+  preparing: '準備中...',
+  queued: '待機中。',
+  save: '保存',
+  selectAll: 'すべて選択',
+  send: '送信',
   submit: '送信',
   letsGo: '始めましょう',
   clearText: 'テキストを消去',
@@ -96,6 +108,7 @@ export const common: Translation['common'] = {
   sleepMode: 'スリープモード',
   storage: 'ストレージ',
   storageFull: 'ストレージ満杯',
+  unselectAll: 'すべて解除',
   videoStorageFull: '動画ストレージに空き容量がありません',
   thisllBeFast: 'こうすると速くなります',
   thisPhotoWillAlsoBeDeleted: 'この写真は、{{count}} 個の他の割り当て済みアルバムからも削除されます。',
@@ -104,6 +117,7 @@ export const common: Translation['common'] = {
   TIPS: 'ヒント',
   upload: 'アップロード',
   uploading: 'アップロード中...',
+  viewProgress: '進行状況を見る',
   welcomeInviteeMessage:
     'Lumoraアカウント作成に成功しました。これで{{inviter}}さんの招待を受け入れて、大切な人と写真を共有し始めることができます！',
   welcomeMessage:

@@ -2,6 +2,7 @@ import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
   addAlbum: 'Add album',
+  addCaption: 'キャプションを追加',
   addedNToPrintQueue: {
     one: '{{count}}枚の写真が追加されました。',
     other: '{{count}}枚の写真が追加されました。',
@@ -14,8 +15,10 @@ export const contents: Translation['contents'] = {
   alertMsgAccountArchived: 'あなたのアカウントはアーカイブされましたが',
   alertMsgSignInAgain:
     'しばらくの間、Lumoraアカウントにログインしていませんでした。Lumoraアプリを使ってもう一度ログインしてください。',
+  alertMsgUploadInProgress: '写真をアップロードしています。完了してから、次の写真を追加してください。',
   alertNoAccount: 'Lumoraアカウントなし',
   alertNoFriendPlaylist: 'Lumoraアカウントに友達もアルバムもありません。',
+  alertTitleUploadInProgress: 'アップロード中',
   allowLumoraToAccessYourCameraRoll:
     'Lumoraがライブラリから写真を共有したり、カメラロールに写真を保存することを許可してください。',
   allowLumoraToAccessYourCamera: '写真の撮影や共有、動画の撮影などができるようになります。',
@@ -31,8 +34,10 @@ export const contents: Translation['contents'] = {
   cameraRoll: 'カメラロールから',
   cancelNUploads: '{{n}}のアップロードをキャンセルします。',
   caption: '字幕',
+  captionAdded: 'キャプションを追加しました',
   captionMaxLinesError: '字幕は最大{{lines}}行までです',
   captionPlaceholder: 'キャプションを追加する（最大160）',
+  captionUpdated: 'キャプションを更新しました',
   checkoutNPhotos: {
     one: '{{count}}枚の写真が選択されました',
     other: '{{count}}枚の写真が選択されました',
@@ -53,6 +58,7 @@ export const contents: Translation['contents'] = {
     other: '{{count}}枚の写真を削除しました。',
   },
   downloadingFromICloud: 'iCloudからダウンロード',
+  editCaption: 'キャプションを編集',
   facebook: 'Facebook',
   googlePhotos: 'Googleフォト',
   imageSelectionLimit: {
@@ -188,6 +194,9 @@ export const contents: Translation['contents'] = {
   unsharePlaylistFromYourOnlyFriend:
     '「{{name}}」さんを取り除こうとしています。この人は、アルバムに唯一残っているゲストです。このユーザーは、あなたがアルバムに行った追加を見ることができません。これらの人達は、これからアルバムに投稿することができなくなります。',
   uploadBegin: 'アップデート開始しました',
+  uploadCancelled: 'アップロードを中止しました。',
+  uploaded: 'アップロード済み。',
+  uploadFailed: 'アップロードに失敗しました。',
   uploadFrom: 'からアップロード',
   uploadingProgress: 'アップロードしている（{{total}}個のうち{{completed}}個のアップロード完了）',
   uploadProgress: '{{total}}個のうち{{completed}}個のアップロード完了...',
@@ -195,6 +204,7 @@ export const contents: Translation['contents'] = {
   uploadProgressHeader: '{{total}}個のうち{{elapsed}}個をアップロード中',
   upToMostRecentWillBeSynced: '最新の写真やアルバムを注文した写真が最大1000枚まで同期されます。',
   videoSelectionLimit: '選択できる動画ファイルは最大{{count}}個までです',
+  videoStoreReach: '動画の保存容量の上限です。',
   youHaveSelectNPhotosButMaxUsed:
     '{{n}}枚の写真を受け取りましたが、このうち{{max}}枚しか選択した製品には使用できません。',
   standardAlbum: 'Standard album',

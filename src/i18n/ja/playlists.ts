@@ -4,6 +4,7 @@ export const playlists: Translation['playlists'] = {
   addAConnectedAlbum: 'Add a connected album',
   addFriend: '友人を追加する',
   addLikeTooltip: '写真に「いいね！」を押して、\n愛を表現してください。',
+  addNewPlaylist: '新しいアルバムを追加',
   addPhotoTooltip: '自分の写真やビデオを\nここに追加する。',
   addAPlaylist: 'Add a album',
   assignPlaylist: 'アルバムを割り当てる',
@@ -28,6 +29,7 @@ export const playlists: Translation['playlists'] = {
   deleteConfirmText: 'アルバム「{{playlistName}}」を本当に削除しますか？',
   deleteSharedConfirmText:
     '共有アルバム「{{playlistName}}」を本当に削除しますか？すべての投稿者は、このリストへのアクセスを失います。',
+  doNotSendToAny: 'どのアルバムにも送信しない',
   dynamicPlaylistInfo:
     'ダイナミックアルバム：Google Photosフォトライブラリ、アルバム、あるいはGoogleのAIに基づくカテゴリと自動的に同期します。',
   exitPlaylistDialogue:
@@ -98,6 +100,8 @@ export const playlists: Translation['playlists'] = {
   playlists: 'アルバム',
   Playlists: 'アルバム',
   reachedMaxMemberShare: 'メンバーの最大数は{{limit}}人に達しました。',
+  sendToNewPlaylist: '新しいアルバムに送信',
+  sendToSelectedPlaylist: '選択したアルバムに送信',
   shared: '共有済み',
   sharedByMe: '自分から共有',
   sharedPlaylist: '共有アルバム',
