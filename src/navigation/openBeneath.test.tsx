@@ -15,7 +15,7 @@ const AllPages = () => (
   </Pages.Navigator>
 );
 
-const openPages = () => navigationRef.getRootState().routes[0]?.state?.routes.map(({ name }) => name) ?? [];
+const openPages = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name) ?? [];
 
 test.each([
   ['the page is still on top', () => {}, ['Home', 'PlaylistContent', 'PlaylistMembers']],

@@ -118,6 +118,9 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   Destinations: screen(async () => (await import('@/screens/upload/Destinations')).Destinations),
   UploadPreview: screen(async () => (await import('@/screens/upload/UploadPreview')).UploadPreview),
   UploadingMonitor: screen(async () => (await import('@/screens/upload/UploadingMonitor')).UploadingMonitor),
+  AddNewPlaylist: screen(
+    async () => (await import('@/screens/playlists/create/AddNewPlaylist')).AddNewPlaylist,
+  ),
   AssignToFrame: screen(async () => (await import('@/screens/playlists/create/AssignToFrame')).AssignToFrame),
   CreatePlaylist: screen(
     async () => (await import('@/screens/playlists/create/CreatePlaylist')).CreatePlaylist,

@@ -37,7 +37,7 @@ export const FrameDescription = memo(function FrameDescription(props: FrameDescr
         {currentFrame.name}
       </KitText>
       {!!modelName && (
-        <KitText textStyle="footnote" color="grey03" numberOfLines={1}>
+        <KitText textStyle="footnote" color="grey03" numberOfLines={2}>
           {modelName}
         </KitText>
       )}

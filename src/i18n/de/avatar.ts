@@ -10,6 +10,7 @@ export const avatar: Translation['avatar'] = {
       title: 'Profilfoto löschen',
     },
   },
+  done: 'Fertig',
   pushNotification: {
     title: 'Hallo {{name}}, wir haben ein neues Feature für Sie',
   },

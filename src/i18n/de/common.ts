@@ -31,6 +31,7 @@ export const common: Translation['common'] = {
   cancel: 'Abbrechen',
   close: 'Schließen',
   contents: 'inhalte',
+  takeAPhoto: 'Foto aufnehmen',
   torvaneTechnologies: 'Torvane Technologies',
   deletePermanentConfirmation: 'Sind Sie sicher, dass Sie sie dauerhaft löschen möchten?',
   deleting: 'Löschen...',

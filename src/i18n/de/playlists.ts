@@ -4,7 +4,9 @@ export const playlists: Translation['playlists'] = {
   addAConnectedAlbum: 'Add a connected album',
   addNewPlaylist: 'Neues Album hinzufügen',
   assignPlaylist: 'Album zuweisen',
+  assignToFrame: 'Album den Frames zuordnen',
   chooseYourPhotoSource: 'Choose your photo source',
+  createAStandardPlaylist: 'Standardalbum erstellen',
   createGooglePlaylist: 'Von Google Fotos eine Album erstellen',
   createPlaylistThatSyncWithGoogle:
     'Erstellen Sie Alben, die mit Ihrer Google Fotos-Fotobibliothek, Ihren Alben oder den KI-basierten Kategorien von Google automatisch synchronisiert werden.',
@@ -76,6 +78,10 @@ export const playlists: Translation['playlists'] = {
   sortCustomInfoBody:
     "Die Elemente in dieser Album folgen der Reihenfolge in der sie hinzugefügt wurden. Wenn Sie die Elemente in einer anderen Reihenfolge möchten, dann können Sie auf der Lumora-Web-App sich einloggen durch Ihren Laptop oder PC, Fotos und Videos ziehen und ablegen, um die Reihenfolge Ihrer playlist zu ändern. Wenn neue Elemente auf einer Playlist in der 'Benutzerdefinierten' Reihenfolge hinzugefügt werden, dann werden sie immer am Anfang der Playlist gelegt.",
   standard: 'Standard',
+  standardPlaylistInfo:
+    'Standardalbum: Fügen Sie Fotos und Videos von Ihrem Telefon hinzu und ordnen Sie sie, wie Sie möchten.',
+  standardVsDynamic: 'Standardalbum oder dynamisches Album?',
+  syncedEvery30Minutes: 'Es wird alle 30 Minuten synchronisiert.',
   syncWithGooglePhotos: 'Mit Google Fotos synchronisieren',
   tvBroadcast: 'TV broadcast',
   tv: {

@@ -3,6 +3,8 @@ import type { Translation } from '../textKeys';
 export const sharedFrame: Translation['sharedFrame'] = {
   adminAppointed: 'Admin ernannt',
   appointAsAdmin: 'Als Admin ernennen',
+  createPlaylistFirst:
+    'Sie haben noch kein Album. Erstellen Sie zuerst eines, dann können Sie diesem Frame Fotos hinzufügen.',
   frameInvitation: 'Rahmen-Einladung',
   invitedYouToJoin: 'hat dich eingeladen, dem Frame beizutreten',
   leaveFrame: 'Frame verlassen',

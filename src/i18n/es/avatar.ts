@@ -10,6 +10,7 @@ export const avatar: Translation['avatar'] = {
       title: 'Borrar la foto de perfil',
     },
   },
+  done: 'Listo',
   pushNotification: {
     title: 'Hola {{name}}, tenemos una nueva función para usted',
   },

@@ -22,6 +22,7 @@ export const common: Translation['common'] = {
   cancel: 'Cancelar',
   close: 'Cerrar',
   contents: 'contenidos',
+  takeAPhoto: 'Hacer una foto',
   torvaneTechnologies: 'Torvane Technologies',
   delete: 'Borrar',
   deletePermanentConfirmation: '¿Estás seguro de que quieres eliminarlas permanentemente?',

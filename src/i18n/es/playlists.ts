@@ -7,7 +7,9 @@ export const playlists: Translation['playlists'] = {
   assignPlaylistToFrame: {
     headerTitle: 'Asignar la lista de reproducción al marco',
   },
+  assignToFrame: 'Asignar el álbum a los marcos',
   chooseYourPhotoSource: 'Choose your photo source',
+  createAStandardPlaylist: 'Crear un álbum estándar',
   createGooglePlaylist: 'Crear una álbum con Google Fotos',
   createPlaylistThatSyncWithGoogle:
     'Cree álbumes que se sincronicen automáticamente con su biblioteca de fotos de Google Fotos, sus álbumes o con las categorías basadas en la IA de Google',
@@ -71,6 +73,9 @@ export const playlists: Translation['playlists'] = {
   },
   sortCustomInfoBody:
     'El contenido de esta álbum aparece en el orden en el que lo ha añadido. Si quiere que sus contenidos aparezcan en un orden diferente, puede acceder a la aplicación web de Lumora desde su ordenador portátil o de sobremesa, arrastrar y soltar fotos y vídeos para cambiar el orden de su álbum. Cuando se suben nuevos contenidos a una álbum con un orden "personalizado", siempre se colocarán al principio de la álbum.',
+  standardPlaylistInfo: 'Álbum estándar: añada fotos y vídeos de su teléfono y ordénelos como quiera.',
+  standardVsDynamic: '¿Álbum estándar o dinámico?',
+  syncedEvery30Minutes: 'Se sincroniza cada 30 minutos.',
   syncWithGooglePhotos: 'Sincronizar con Google Fotos',
   tvBroadcast: 'TV broadcast',
   tv: {

@@ -3,6 +3,8 @@ import type { Translation } from '../textKeys';
 export const sharedFrame: Translation['sharedFrame'] = {
   adminRemoved: 'Admin eliminado',
   appointAsAdmin: 'Nombrar como Admin',
+  createPlaylistFirst:
+    'Todavía no tiene ningún álbum. Cree uno primero y después podrá añadir fotos a este marco.',
   frameInvitation: 'Invitación al marco',
   invitedYouToJoin: 'te ha invitado a unirte al marco',
   leave: 'Deje',

@@ -10,6 +10,7 @@ export const avatar: Translation['avatar'] = {
       title: 'Supprimer la photo de profil',
     },
   },
+  done: 'Terminé',
   pushNotification: {
     title: 'Bonjour {{name}}, une nouvelle fonctionnalité est disponible',
   },

@@ -24,6 +24,7 @@ export const common: Translation['common'] = {
   confirmation: 'Confirmation',
   contents: 'contenu',
   storageFull: 'Stockage plein',
+  takeAPhoto: 'Prendre une photo',
   torvaneTechnologies: 'Torvane Technologies',
   delete: 'Effacer',
   deletePermanentConfirmation: 'Êtes-vous sûr de vouloir les supprimer définitivement ?',

@@ -5,7 +5,9 @@ export const playlists: Translation['playlists'] = {
   addAPlaylist: 'Add a album',
   addNewPlaylist: 'Ajouter un album',
   assignPlaylists: 'Attribuer des albums',
+  assignToFrame: "Attribuer l'album aux cadres",
   chooseYourPhotoSource: 'Choose your photo source',
+  createAStandardPlaylist: 'Créer un album standard',
   createGooglePlaylist: 'Créer une album avec Google Photos',
   createPlaylistThatSyncWithGoogle:
     "Créez des albums automatiquement synchronisées avec votre bibliothèque de photos Google Photos, vos albums ou vos catégories Google basées sur l'IA.",
@@ -74,6 +76,10 @@ export const playlists: Translation['playlists'] = {
   sortCustomInfoBody:
     "Votre contenu dans cette album figure dans l'ordre dans lequel vous l'avez ajouté. Si vous souhaitez présenter votre contenu dans un ordre différent, vous pouvez vous connecter à l'application web Lumora sur votre ordinateur portable ou PC et faire glisser vos photos et vidéos pour modifier l'ordre de votre album. Lorsque du nouveau contenu est chargé dans une album dans un ordre personnalisé, il figurera toujours en début de album.",
   standard: 'Standard',
+  standardPlaylistInfo:
+    'Album standard : ajoutez des photos et des vidéos de votre téléphone et classez-les comme vous le souhaitez.',
+  standardVsDynamic: 'Album standard ou dynamique ?',
+  syncedEvery30Minutes: 'Il est synchronisé toutes les 30 minutes.',
   syncWithGooglePhotos: 'Synchroniser avec Google Photos',
   syncUpTo: "Synchronisez jusqu'à {{count}}\u00a0photos",
   tvBroadcast: 'TV broadcast',

@@ -1,6 +1,8 @@
 import type { Translation } from '../textKeys';
 
 export const sharedFrame: Translation['sharedFrame'] = {
+  createPlaylistFirst:
+    "Vous n'avez pas encore d'album. Créez-en un d'abord, puis vous pourrez ajouter des photos à ce cadre.",
   frameInvitation: 'Invitation au cadre',
   invitedYouToJoin: 'vous a invité à rejoindre le cadre',
   leaveFrame: 'Quitter le cadre',

@@ -23,6 +23,7 @@ export const common: Translation['common'] = {
   Cart: 'Carrello',
   connecting: 'Collegare',
   contents: 'Indice',
+  takeAPhoto: 'Scatta una foto',
   torvaneTechnologies: 'Torvane Technologies',
   deletePermanentConfirmation: 'Sei sicuro di volerle eliminare definitivamente?',
   digitalSuccession: 'Successione digitale',

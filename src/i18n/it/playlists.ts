@@ -8,6 +8,7 @@ export const playlists: Translation['playlists'] = {
   addAPlaylist: 'Add a album',
   assignToFrame: 'Assegna le album alla cornice',
   chooseYourPhotoSource: 'Choose your photo source',
+  createAStandardPlaylist: 'Crea un album standard',
   createDynamicPlaylist: 'Crea una album dinamica',
   createGooglePlaylist: 'Crea una album con Google Foto',
   createPlaylist: 'Crea una nuova album',
@@ -110,6 +111,9 @@ export const playlists: Translation['playlists'] = {
   sortCustomInfoBody:
     "Il tuo contenuto in questa album è nell'ordine in cui l'hai aggiunto. Se desideri il tuo contenuto in un ordine diverso, puoi accedere alla webapp Lumora sul tuo laptop o PC e trascinare foto e video per modificare l'ordine della tua album. Quando i nuovi contenuti sono caricati in una album con ordine 'Personalizzato', saranno sempre inseriti all'inizio della album.",
   standard: 'Standard',
+  standardPlaylistInfo: 'Album standard: aggiungi foto e video dal tuo telefono e ordinali come preferisci.',
+  standardVsDynamic: 'Album standard o dinamico?',
+  syncedEvery30Minutes: 'Viene sincronizzato ogni 30 minuti.',
   syncWithGooglePhotos: 'Sincronizza con Google Foto',
   syncUpTo: 'Sincronizza fino a {{count}} foto',
   tvBroadcast: 'TV broadcast',

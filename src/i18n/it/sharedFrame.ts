@@ -10,6 +10,8 @@ export const sharedFrame: Translation['sharedFrame'] = {
   appointAsAdmin2ndDescription: '- Gestire i membri del frame',
   appointAsAdmin3rdDescription: '- Accedere alle impostazioni della cornice',
   areYouSureRemoveFrame: 'Sei sicuro di voler rimuovere {{frameName}}?',
+  createPlaylistFirst:
+    'Non hai ancora un album. Creane prima uno, poi potrai aggiungere foto a questa cornice.',
   frameInvitation: 'Invito al frame',
   frameMembers: 'Membri del telaio',
   frameRemoved: 'Telaio rimosso',

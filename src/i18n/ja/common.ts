@@ -39,6 +39,7 @@ export const common: Translation['common'] = {
   contactUs: '連絡先',
   contents: 'コンテンツ',
   copied: 'コピー。',
+  takeAPhoto: '写真を撮る',
   torvaneTechnologies: 'Torvane Technologies',
   digitalSuccession: 'デジタル継承',
   doLater: 'この後に行うこと',

@@ -15,6 +15,7 @@ export const playlists: Translation['playlists'] = {
   },
   assignToFrame: 'フレームにアルバムを割り当てる',
   chooseYourPhotoSource: 'Choose your photo source',
+  createAStandardPlaylist: '標準アルバムを作成',
   createDynamicPlaylist: 'ダイナミックアルバム作成',
   createGooglePlaylist: 'Google Photosでアルバム作成',
   createPlaylist: '新しいアルバム作成',
@@ -118,6 +119,9 @@ export const playlists: Translation['playlists'] = {
   sortCustomInfoBody:
     'このアルバムにあるコンテンツは追加した順序になります。違う順番にしたい場合は、ノートパソコンかデスクトップパソコンからLumoraウェブアプリにログインし、写真と動画をドラッグ＆ドロップしてアルバムの順序を変えます。新しいコンテンツを「カスタム」順序でアップロードした時、常にアルバムの一番上にアップロードされます。',
   standard: '標準',
+  standardPlaylistInfo: '標準アルバム：スマートフォンの写真や動画を追加し、お好みの順に並べられます。',
+  standardVsDynamic: '標準アルバムとダイナミックアルバムの違い',
+  syncedEvery30Minutes: '30分ごとに同期されます。',
   syncWithGooglePhotos: 'Googleフォトと同期する',
   syncUpTo: '最大 {{count}} 枚の写真を同期',
   tvBroadcast: 'TV broadcast',

@@ -10,6 +10,8 @@ export const sharedFrame: Translation['sharedFrame'] = {
   appointAsAdmin2ndDescription: '- フレームのメンバーの管理',
   appointAsAdmin3rdDescription: '- フレームの設定にアクセスする',
   areYouSureRemoveFrame: '本当に{{frameName}}を削除してもいいですか？',
+  createPlaylistFirst:
+    'アルバムがまだありません。まずアルバムを作成すると、このフレームに写真を追加できます。',
   frameInvitation: 'フレーム招待',
   frameMembers: 'フレームメンバー',
   frameRemoved: 'フレームを削除する',

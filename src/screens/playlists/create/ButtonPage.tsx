@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { ButtonCTA, type ButtonCTAProps } from '@/components/buttons/ButtonCTA';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { color } from '@/kit/theme/colorPalette';
+import { selectIsConnected } from '@/state/selectors';
 import { KeyboardSpace } from './KeyboardSpace';
 
 interface ButtonPageProps {
@@ -15,10 +17,15 @@ interface ButtonPageProps {
 }
 
 export function ButtonPage({ button, isOnlineOnly = false, children }: ButtonPageProps) {
+  const isConnected = useSelector(selectIsConnected);
   return (
     <View style={styles.page}>
       <View style={styles.content}>{children}</View>
-      {isOnlineOnly && <NoInternetBar stack />}
+      {isOnlineOnly && !isConnected && (
+        <View style={styles.offline}>
+          <NoInternetBar stack />
+        </View>
+      )}
       <ButtonGroup position="bottom">
         <ButtonCTA type="extended-fab" size="large" {...button} />
       </ButtonGroup>
@@ -30,4 +37,6 @@ export function ButtonPage({ button, isOnlineOnly = false, children }: ButtonPag
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   content: { flex: 1 },
+  // The button reaches up over what stands above it.
+  offline: { paddingBottom: 26 },
 });

@@ -15,13 +15,15 @@ export function CreatePlaylist() {
   const { playlistName, uploadAssets, assets = [], onFinishCreatePlaylist } = params;
   const store = useStore<RootState, Action>();
   const chosen = useChosenFrames();
-  const submission = useCreatePlaylist(playlistId => {
-    const { frameIds } = chosen;
-    analytics.logEvent('add_new_playlist_confirm');
-    assignToFrames(store, playlistId, frameIds);
-    if (uploadAssets) uploadInto(store, playlistId, assets);
-    leaveSteps(playlistId, onFinishCreatePlaylist);
-    answerTodos(store, playlistId, { frameIds, assets });
+  const submission = useCreatePlaylist({
+    onCreated(playlistId) {
+      const { frameIds } = chosen;
+      analytics.logEvent('add_new_playlist_confirm');
+      assignToFrames(store, playlistId, frameIds);
+      if (uploadAssets) uploadInto(store, playlistId, assets);
+      leaveSteps(playlistId, onFinishCreatePlaylist);
+      answerTodos(store, playlistId, { frameIds, assets });
+    },
   });
   return (
     <PlaylistForm

@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
+import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
@@ -7,35 +9,33 @@ import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { storagePermissionCheck } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import type { RootState } from '@/state/rootState';
+import { assignToFrames } from './newAlbumSteps';
 import { PlaylistForm } from './PlaylistForm';
 import { useCreatePlaylist } from './useCreatePlaylist';
 
 /** For someone who wants to add photos to a frame and has no album that could take them. */
 export function FrameCreatePlaylist() {
   const { frameId, playlistName } = useRouteParams<'FrameCreatePlaylist'>();
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState, Action>();
+  const { dispatch } = store;
   const navigation = useAppNavigation();
 
-  const submission = useCreatePlaylist(playlistId => {
-    if (frameId) {
-      dispatch({
-        type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT,
-        key: `createPlaylist_${frameId}`,
-        payload: { frameIds: [frameId], playlistIds: [playlistId], operation: 'add' },
-      });
-    }
-    dispatch({ type: types.GET_PLAYLISTS });
-    const onUploadBegin = () => navigation.navigate('FrameAllPlaylistContent', { frameId });
-    const pick = (permissionStatus: PermissionStatus) =>
-      dispatch({
-        type: types.GET_ASSETS,
-        payload: {
-          options: { ...defaultPickerOptions(), permissionStatus },
-          resolve: () => navigation.push('UploadPreview', { playlistId, onUploadBegin }),
-        },
-      });
-    storagePermissionCheck(pick, navigation).then(pick, () => undefined);
+  const submission = useCreatePlaylist({
+    onCreated(playlistId) {
+      assignToFrames(store, playlistId, frameId ? [frameId] : []);
+      dispatch({ type: types.GET_PLAYLISTS });
+      const onUploadBegin = () => navigation.navigate('FrameAllPlaylistContent', { frameId });
+      const pick = (permissionStatus: PermissionStatus) =>
+        dispatch({
+          type: types.GET_ASSETS,
+          payload: {
+            options: { ...defaultPickerOptions(), permissionStatus },
+            resolve: () => navigation.push('UploadPreview', { playlistId, onUploadBegin }),
+          },
+        });
+      storagePermissionCheck(pick, navigation).then(pick, () => undefined);
+    },
   });
   return (
     <PlaylistForm

@@ -9,16 +9,23 @@ import { selectPlaylists } from '@/state/selectors';
 import { causeOf } from './causeOf';
 import { isNameTaken } from './isNameTaken';
 
+interface CreateOptions {
+  onCreated: (playlistId: number) => void;
+  /** Tells the user in place of a toast. */
+  onNameTaken?: () => void;
+}
+
 /** The submission of a form that asks for an album's name, and what is said when it fails. */
-export function useCreatePlaylist(onCreated: (playlistId: number) => void) {
+export function useCreatePlaylist({ onCreated, onNameTaken }: CreateOptions) {
   const { dispatch, getState } = useStore<RootState, Action>();
   return {
     onSubmit({ name }: { name?: unknown }) {
-      const typed = String(name);
-      if (isNameTaken(selectPlaylists(getState()), typed)) {
-        throw new Error(i18n.t('playlists.playlistNamesExists'));
+      const wanted = String(name);
+      if (isNameTaken(selectPlaylists(getState()), wanted)) {
+        onNameTaken?.();
+        throw onNameTaken ? undefined : new Error(i18n.t('playlists.playlistNamesExists'));
       }
-      const payload = { name: typed };
+      const payload = { name: wanted };
       return dispatchPromise<{ playlist: Playlist }>({ type: types.CREATE_PLAYLIST, payload }, dispatch);
     },
     onSubmitSuccess: (answer: unknown) => onCreated((answer as { playlist: Playlist }).playlist.id),

@@ -1,0 +1,58 @@
+import { useStore } from 'react-redux';
+import { AssignFrameList } from '@/components/frames/AssignFrameList';
+import { useChosenFrames } from '@/components/frames/useChosenFrames';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
+import { nameFormat } from '@/i18n/forms/validators';
+import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
+import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
+import type { RootState } from '@/state/rootState';
+import { DIALOG_DELAY, isForeignFrame } from './newAlbumSteps';
+import { PlaylistForm } from './PlaylistForm';
+import { useCreatePlaylist } from './useCreatePlaylist';
+
+/** Makes an empty album for what a friend sends; the page that asked for it finds it chosen. */
+export function AddNewPlaylist() {
+  const store = useStore<RootState, Action>();
+  const { goBack, navigate } = useAppNavigation();
+  const { frameIds, choose } = useChosenFrames();
+
+  function answerTodo() {
+    const todo = getTodoOnboardingData(store.getState(), ADD_PHOTO_TODO);
+    if (!todo.isShowMobileOnboardingDialog) return;
+    const isAlsoShared = frameIds.some(id => isForeignFrame(store, id));
+    const onboardingKey = isAlsoShared ? [ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO] : ADD_PHOTO_TODO;
+    const params = { onboardingKey, onboardingType: todo.mobileOnboardingType };
+    setTimeout(() => frontNavigation.navigate('MobileOnboardingDialog', params), DIALOG_DELAY);
+  }
+
+  const { onSubmit, ...outcome } = useCreatePlaylist({
+    onCreated(playlistId) {
+      if (frameIds.length > 0) {
+        store.dispatch({
+          type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT,
+          key: `addPlaylist${frameIds.join('')}${playlistId}`,
+          payload: { frameIds, playlistIds: [playlistId], operation: 'add' },
+        });
+      }
+      const { lookupKey, friendName } = store.getState().addFriend;
+      store.dispatch({
+        type: types.UPDATE_ADD_FRIEND,
+        payload: { lookupKey, friendName, playlistId, hasError: '', isNewPlaylist: 1 },
+      });
+      goBack();
+      answerTodo();
+    },
+    onNameTaken: () => navigate('PlaylistNameExistDialog'),
+  });
+  return (
+    <PlaylistForm
+      {...outcome}
+      maxLength={64}
+      onSubmit={({ name }) => onSubmit({ name: nameFormat(String(name)) })}
+    >
+      <AssignFrameList chosen={{ frameIds, choose }} />
+    </PlaylistForm>
+  );
+}
