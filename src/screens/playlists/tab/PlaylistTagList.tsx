@@ -38,7 +38,8 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
     if (isActive) scroll.value = event.contentOffset.y;
   });
   return (
-    <View style={styles.page}>
+    // The pages beside the open one exist for swiping only.
+    <View aria-hidden={!isActive} style={styles.page}>
       <Animated.FlatList
         data={data as Item[]}
         renderItem={({ item }) => <>{renderItem(item)}</>}

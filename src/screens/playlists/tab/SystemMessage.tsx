@@ -81,7 +81,7 @@ export function SystemMessage() {
       style={[styles.ticker, { backgroundColor: color[look.background] }]}
     >
       <LumoraIcon name="information-circle" testID="Information" size={22} color={look.text} />
-      <NText color={look.text} numberOfLines={2} style={styles.title} text={title} />
+      <NText typeScale="bodySmall" color={look.text} numberOfLines={2} style={styles.title} text={title} />
     </Pressable>
   );
 }
@@ -90,12 +90,12 @@ const styles = StyleSheet.create({
   ticker: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: 14,
+    marginHorizontal: 16,
     marginBottom: 8,
     paddingVertical: 12,
-    paddingHorizontal: 22,
+    paddingHorizontal: 16,
     borderRadius: 10,
   },
   title: { flex: 1, marginLeft: 10 },
-  details: { alignSelf: 'stretch', padding: 4 },
+  details: { alignSelf: 'stretch', paddingHorizontal: 24, paddingVertical: 20 },
 });

@@ -1,0 +1,31 @@
+import { expect, openLogin, signIn, test } from './lumoraTest';
+
+test('an album is deleted from its card, an older one is renamed', async ({ page }) => {
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  const album = page.getByRole('button', { name: 'Empty for Now', exact: true });
+  await expect(page.getByRole('button', { name: 'Living Room', exact: true })).toBeVisible();
+  await album.scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Empty for Now: More' }).click();
+  await page.getByTestId('DeletePlaylist').click();
+  await page.getByText('Delete', { exact: true }).click();
+  await expect(page.getByText('Album deleted.')).toBeVisible();
+  await expect(album).toHaveCount(0);
+
+  await page.getByTestId('playlistTag-legacy').click();
+  await page.getByRole('button', { name: 'Family Archive: More' }).click();
+  await page.getByTestId('RenameAlbum').click();
+  await page.getByTestId('tiName').fill('Attic');
+  await page.getByText('Submit').click();
+  await expect(page.getByRole('button', { name: 'Attic', exact: true })).toBeVisible();
+});
+
+test('an accepted invitation becomes a shared album', async ({ page }) => {
+  await openLogin(page);
+  await signIn(page, 'daniel');
+  await expect(page.getByText('Hannah Brooks invited you to Brooks Family')).toBeVisible();
+  await page.getByTestId('accept_playlist_invite').click();
+  await expect(page.getByTestId('PlaylistInvite')).toHaveCount(0);
+  // A guide for newcomers may lie over the album by now.
+  await expect(page.getByLabel('Brooks Family', { exact: true }).first()).toBeAttached();
+});
