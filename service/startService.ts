@@ -82,8 +82,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const isDesk = pathname.startsWith('/desk');
     const method = request.method ?? 'GET';
     const bytes = await readBytes(request);
+    const fault = isDesk ? undefined : desk.takeFault(method, address);
     if (!isDesk) {
-      const fault = desk.takeFault(method, address);
       const delay = fault?.delay ?? world.scenarioNumber('slow') ?? 0;
       if (delay > 0) await wait(delay);
       if (desk.state.offline && /^\/(?!app|$)/.test(pathname)) return response.destroy();
@@ -110,6 +110,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       ...parseBody(bytes, request.headers['content-type']),
     };
     const result = await found.route.handle(call, () => signInFor(call));
+    if (fault?.loseAnswer) return response.destroy();
     if (result instanceof EventStream) return result.open(response);
     return sendReply(request, response, result);
   }

@@ -13,6 +13,8 @@ export interface Fault {
   notJson?: boolean;
   /** Closes the connection without an answer. */
   drop?: boolean;
+  /** Does what was asked, then closes the connection without an answer. */
+  loseAnswer?: boolean;
   /** How many answers it applies to; once when missing. */
   times?: number;
 }

@@ -83,7 +83,7 @@ function deliver(world: World, sender: Person, delivery: Delivery, pictures: Pic
   });
 }
 
-async function uploadFile(call: SignedInCall) {
+async function receiveFile(call: SignedInCall) {
   const { world, person, body, files } = call;
   const delivery = findDelivery(call);
   if (!files.file) throw invalid('file is required');
@@ -97,6 +97,20 @@ async function uploadFile(call: SignedInCall) {
   });
   deliver(world, person, delivery, [picture]);
   return { success: true, photo: { id: picture.id, s3filename: picture.key } };
+}
+
+const receivedFiles = (_world: World) => new Map<string, ReturnType<typeof receiveFile>>();
+
+/** A phone that lost the answer sends the file again under its old name; that makes no second picture. */
+function uploadFile(call: SignedInCall) {
+  const fileId = textOf(call.body.fileId);
+  if (!fileId) return receiveFile(call);
+  const received = call.world.store(receivedFiles);
+  const key = `${call.person.id}/${fileId}`;
+  const answer = received.get(key) ?? receiveFile(call);
+  received.set(key, answer);
+  answer.catch(() => received.delete(key));
+  return answer;
 }
 
 /** Takes over pictures that lie at an address of this service, as the outside photo sources hand them out. */

@@ -145,17 +145,21 @@ test('a job whose files are all gone is not taken', async () => {
 
 test('after a restart a job goes on where it was, with the new token', async () => {
   const { token: _token, ...job } = makeJob(['a', 'b']);
-  const { engine, log, sent, events } = setUp([], { kept: [{ ...job, stored: [0], handled: 1 }] });
+  const { engine, log, sent, events } = setUp([], {
+    kept: [{ ...job, id: 'kept', stored: [0], handled: 1 }],
+  });
   await engine.retryUpload({ token: 'renewed' });
   await jest.advanceTimersByTimeAsync(10);
   expect(log).toEqual([trackers, done(1, 'b'), finished]);
-  expect(sent).toMatchObject([{ file: 'b', token: 'renewed', fields: { uploadToken: 'receivers' } }]);
+  expect(sent).toMatchObject([
+    { file: 'b', token: 'renewed', fields: { uploadToken: 'receivers', fileId: 'kept-1' } },
+  ]);
   expect(events.at(-1)?.items).toHaveLength(2);
 });
 
 test.each([
   ['nothing was kept', []],
-  ['its files are gone', [{ ...makeJob(['gone']), stored: [], handled: 0 }]],
+  ['its files are gone', [{ ...makeJob(['gone']), id: 'kept', stored: [], handled: 0 }]],
 ])('after a restart a job that cannot go on is cancelled: %s', async (_name, kept) => {
   const { engine, log } = setUp([], { kept });
   await engine.retryUpload({ token: 'renewed' });

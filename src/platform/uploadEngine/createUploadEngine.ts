@@ -88,6 +88,8 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     const posterPath = mime?.includes('video') ? thumbnail : undefined;
     const fields: Record<string, string> = {
       uploadToken,
+      // The answer may be what was lost: by this name the service knows a file that it already has.
+      fileId: `${job.id}-${index}`,
       caption: job.captions[index] ?? '',
       metadata: JSON.stringify(job.metaDatas[index] ?? {}),
     };
@@ -202,7 +204,8 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
       fileSizeLimit = bytes;
     },
     async startUpload(job) {
-      const queued: QueuedJob = { ...job, stored: [], handled: 0 };
+      const id = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+      const queued: QueuedJob = { ...job, id, stored: [], handled: 0 };
       if (!(await canGoOn(queued))) throw new Error('None of the files can be read');
       queue.push(queued);
       keep();

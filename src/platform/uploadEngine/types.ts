@@ -86,6 +86,7 @@ export interface FileTransfer {
 
 /** A job without its token, as far as it has come. */
 export interface KeptJob extends Omit<UploadJob, 'token'> {
+  id: string;
   /** Places of the files that were stored. */
   stored: number[];
   /** How many files have a result. */

@@ -42,10 +42,7 @@ jest.mock('@/api/lumora', () => ({
 }));
 
 const { emit } = uploadEngine as unknown as { emit: (channel: UploadChannel, event: UploadEvent) => void };
-const files = ['a', 'b', 'c'].map(fullFilePath => ({
-  fullFilePath,
-  mime: fullFilePath === 'a' ? 'video/mp4' : 'image/jpeg',
-}));
+const files = ['a', 'b', 'c'].map(fullFilePath => ({ fullFilePath }));
 
 const log: string[] = [];
 const saga = createSagaMiddleware();
@@ -131,29 +128,21 @@ test('a job from the request to the last reload', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-const storageDialog = { dialogs: [['VideoStorageFullDialog']], said: [] };
 test.each([
   [
-    'a video, told at the end',
+    'one of three, told at the end',
     [refused(0), stored(1), stored(2)],
     ['Video storage limit.', 'Uploaded.', 'Uploaded.'],
-    storageDialog,
   ],
-  [
-    'a photo, which no video storage can be the reason for',
-    [stored(0), refused(1), stored(2)],
-    ['Uploaded.', 'Upload Failed.', 'Uploaded.'],
-    { dialogs: [], said: ['Upload Failed.'] },
-  ],
-  ['all of them, told with the last', [refused(0), refused(1), refused(2)], [], storageDialog],
-])('refused files: %s', async (_name, events, labelsBefore, { dialogs, said }) => {
+  ['all of them, told with the last', [refused(0), refused(1), refused(2)], []],
+])('refused files: %s', async (_name, events, labelsBefore) => {
   await start();
   for (const event of events) emit('progress', event);
   expect(labels()).toEqual(labelsBefore);
   emit('completed', { event: 'didFinishUploading', items: [] });
   expect(getState().upload.items).toEqual([]);
-  expect(navigate.mock.calls).toEqual(dialogs);
-  expect(toasts()).toEqual(said);
+  expect(navigate.mock.calls).toEqual([['VideoStorageFullDialog']]);
+  expect(toasts()).toEqual([]);
 });
 
 test('an engine that refuses the job', async () => {

@@ -37,8 +37,8 @@ export const playlistTrackers = (trackers: ProcessingTracker[] = []) =>
 /** Hands jobs to the upload engine and turns its events into actions; there is one for the whole process. */
 export class Uploader {
   private navigation?: Navigation;
-  /** What the service refused and nobody was told of yet; a video weighs more, for only its kind runs out of room. */
-  private refused?: 'photo' | 'video';
+  /** The service refused a file and nobody was told yet. */
+  private hasRefusal = false;
   private isResuming = false;
   private uploaded: number[] = [];
   private processed = new Set<number>();
@@ -92,7 +92,7 @@ export class Uploader {
   }
 
   private resetCounters() {
-    this.refused = undefined;
+    this.hasRefusal = false;
     this.uploaded = [];
     this.processed.clear();
   }
@@ -144,7 +144,8 @@ export class Uploader {
         this.fileStored(event);
         break;
       case uploadEvents.fileRefused:
-        this.fileRefused(event.filePath);
+        this.hasRefusal = true;
+        this.saveResult(event.filePath, UPLOAD_STATUS_ERROR, i18n.t('contents.videoStoreReach'));
         break;
       case uploadEvents.trackersIssued:
         this.store.dispatch({
@@ -163,15 +164,6 @@ export class Uploader {
     const item = { status: UPLOAD_STATUS_COMPLETED, fullFilePath: filePath, progress: 1 };
     this.store.dispatch({ type: types.UPLOAD_ITEMS_STATE_CHANGED, payload: { elapsed, item } });
     this.saveResult(filePath, UPLOAD_STATUS_COMPLETED, i18n.t('contents.uploaded'));
-  }
-
-  private fileRefused(path: string | undefined) {
-    const items = selectUploadItems(this.store.getState());
-    const file = items.find(({ fullFilePath }) => fullFilePath === path);
-    const isVideo = (file && 'mime' in file && file.mime?.includes('video')) ?? false;
-    if (isVideo || !this.refused) this.refused = isVideo ? 'video' : 'photo';
-    const label = i18n.t(isVideo ? 'contents.videoStoreReach' : 'contents.uploadFailed');
-    this.saveResult(path, UPLOAD_STATUS_ERROR, label);
   }
 
   private saveResult(path: string | undefined, status: string, statusLabel: string) {
@@ -197,12 +189,10 @@ export class Uploader {
   private tellRefusal() {
     this.uploaded = [];
     this.processed.clear();
-    const { refused } = this;
-    if (!refused || selectUploadItems(this.store.getState()).length === 0) return;
-    this.refused = undefined;
+    if (!this.hasRefusal || selectUploadItems(this.store.getState()).length === 0) return;
+    this.hasRefusal = false;
     this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
     this.cleanUp();
-    if (refused === 'video') this.navigation?.navigate('VideoStorageFullDialog');
-    else ToasterService.toast({ text: i18n.t('contents.uploadFailed'), theme: 'error' });
+    this.navigation?.navigate('VideoStorageFullDialog');
   }
 }
