@@ -3,9 +3,19 @@ import type { AnalyticsParams } from '@/platform/analyticsService/types';
 import { connectivity } from '@/platform/connectivity';
 import { appData } from './appData';
 
+let check: Promise<boolean> | undefined;
+
+/** Calls that come while a check is under way share its answer: the start alone logs dozens of facts. */
+function isReachable(): Promise<boolean> {
+  check ??= connectivity.isInternetReachable().finally(() => {
+    check = undefined;
+  });
+  return check;
+}
+
 /** Runs the action and waits for it, but only when the internet can be reached at this moment. */
 export async function networkCheck(action: () => unknown = () => undefined): Promise<void> {
-  if (await connectivity.isInternetReachable()) await action();
+  if (await isReachable()) await action();
 }
 
 // Callers never learn about a failure: statistics must not disturb what the user is doing.
