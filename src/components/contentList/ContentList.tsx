@@ -1,5 +1,6 @@
-import { type ReactElement, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { type RefreshControlProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactElement, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type RefreshControlProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
   useAnimatedRef,
@@ -7,9 +8,12 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { DragOverlay } from './DragOverlay';
 import { GridCell } from './GridCell';
 import { drawnRows, rowCount } from './gridRows';
+import { useHoldScroll } from './holdScroll';
 import { useGridScroll } from './useGridScroll';
+import { useGridSwipe } from './useGridSwipe';
 
 export interface ContentListProps<Item> {
   data: readonly Item[];
@@ -48,7 +52,16 @@ export interface ContentListProps<Item> {
 
 /** A grid of cells of one size, of which only those around the screen exist. */
 export function ContentList<Item>(props: ContentListProps<Item>) {
-  const { data, renderItem, keyExtractor, numColumns = 3, extraData, onPress, selectMode, dragMode } = props;
+  const {
+    data,
+    renderItem,
+    keyExtractor,
+    numColumns = 3,
+    extraData,
+    selectMode = false,
+    dragMode = false,
+  } = props;
+  const { onPress, onSelectStart, onSelect, onSelectEnd, onDragStart, onDragEnd } = props;
   const { width, height } = useSafeAreaFrame();
   const [viewHeight, setViewHeight] = useState(height);
   const cellWidth = width / numColumns;
@@ -89,41 +102,82 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
     if (rows > 0) list.current?.scrollTo({ y: scroll.value + rows * cellHeight, animated: false });
   });
 
+  const [carried, setCarried] = useState<Item>();
+  const { gesture, isHeld, ...swipe } = useGridSwipe({
+    selectMode,
+    dragMode,
+    count: data.length,
+    shape,
+    scroll,
+    header,
+    viewHeight,
+    list,
+    onSelectStart,
+    onSelect,
+    onSelectEnd,
+    onDragStart(index) {
+      setCarried(data[index]);
+      onDragStart?.(index);
+    },
+    onDragEnd,
+  });
+  const grid = useRef<View>(null);
+  useHoldScroll(grid, isHeld);
+
+  // The cells keep one handler for good, or each change of the screen would draw them all.
+  const latestPress = useRef<(index: number) => void>(undefined);
+  useLayoutEffect(() => {
+    latestPress.current = index => {
+      if (!selectMode) return onPress?.(index);
+      onSelectStart?.(index, -1, [index]);
+      onSelectEnd?.();
+    };
+  });
+  const press = useCallback((index: number) => latestPress.current?.(index), []);
+  const isPressable = selectMode ? !!onSelectStart : !dragMode && !!onPress;
+
   const { first, end } = drawnRows(topRow, viewHeight, data.length, shape);
-  const cells = data.slice(first * numColumns, end * numColumns);
+  const cellViews = data.slice(first * numColumns, end * numColumns).map((item, place) => {
+    const index = first * numColumns + place;
+    return (
+      <GridCell
+        key={keyExtractor(item, index)}
+        item={item}
+        index={index}
+        shape={shape}
+        renderItem={renderItem}
+        extraData={extraData}
+        onPress={isPressable ? press : undefined}
+      />
+    );
+  });
   return (
-    <Animated.ScrollView
-      ref={list}
-      testID="contentList"
-      style={props.style}
-      refreshControl={props.refreshControl}
-      onScroll={onScroll}
-      scrollEventThrottle={1}
-      onMomentumScrollEnd={onMomentumScrollEnd}
-      onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
-    >
-      <Animated.View style={headerRoom} />
-      {data.length === 0 ? (
-        props.ListEmptyComponent
-      ) : (
-        <View style={{ height: gridHeight }}>
-          {cells.map((item, place) => {
-            const index = first * numColumns + place;
-            return (
-              <GridCell
-                key={keyExtractor(item, index)}
-                item={item}
-                index={index}
-                shape={shape}
-                renderItem={renderItem}
-                extraData={extraData}
-                onPress={selectMode || dragMode ? undefined : onPress}
-              />
-            );
-          })}
-        </View>
+    <View style={[styles.frame, props.style]}>
+      <Animated.ScrollView
+        ref={list}
+        testID="contentList"
+        refreshControl={props.refreshControl}
+        onScroll={onScroll}
+        scrollEventThrottle={1}
+        onMomentumScrollEnd={onMomentumScrollEnd}
+        onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
+      >
+        <Animated.View style={headerRoom} />
+        {data.length === 0 && props.ListEmptyComponent}
+        <GestureDetector gesture={gesture} touchAction="pan-y">
+          <View ref={grid} collapsable={false} style={{ height: gridHeight }}>
+            {cellViews}
+          </View>
+        </GestureDetector>
+        {props.ListFooterComponent}
+      </Animated.ScrollView>
+      {dragMode && (
+        <DragOverlay swipe={swipe} shape={shape} scroll={scroll} header={header}>
+          {carried !== undefined && renderItem({ item: carried })}
+        </DragOverlay>
       )}
-      {props.ListFooterComponent}
-    </Animated.ScrollView>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -9,21 +9,33 @@ const cell = screenWidth / COLUMNS;
 const start = { x: 0, y: 0 };
 const end = { x: 1, y: 0 };
 
+const light = {
+  flex: 1,
+  animationName: {
+    from: { transform: [{ translateX: -screenWidth }] },
+    to: { transform: [{ translateX: screenWidth }] },
+  },
+  animationDuration: '1200ms',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
+
 /** Stands in for a grid of `count` photos, one screen high at most, until the photos are there. */
 export function ListThumbnailPlaceholder({ count = 0 }: { count?: number }) {
   const rows = Math.min(Math.ceil(count / COLUMNS), screenHeight / cell);
-  const missing = (COLUMNS - (count % COLUMNS)) % COLUMNS;
   return (
     <View style={[styles.area, { height: rows * cell }]}>
-      <Animated.View style={styles.light}>
-        <LinearGradient
-          colors={[color.mistBlue03, color.mistBlue02, color.mistBlue03]}
-          locations={[0.3, 0.5, 0.7]}
-          start={start}
-          end={end}
-          style={styles.fill}
-        />
-      </Animated.View>
+      <View style={styles.tilted}>
+        <Animated.View style={light}>
+          <LinearGradient
+            colors={[color.mistBlue03, color.mistBlue02, color.mistBlue03]}
+            locations={[0.3, 0.5, 0.7]}
+            start={start}
+            end={end}
+            style={styles.fill}
+          />
+        </Animated.View>
+      </View>
       {Array.from({ length: Math.ceil(rows) * COLUMNS }, (_, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: the squares are all alike
@@ -31,7 +43,7 @@ export function ListThumbnailPlaceholder({ count = 0 }: { count?: number }) {
           style={[
             styles.cell,
             { left: (index % COLUMNS) * cell, top: Math.floor(index / COLUMNS) * cell },
-            index >= Math.ceil(rows) * COLUMNS - missing && styles.blank,
+            index >= count && styles.blank,
           ]}
         />
       ))}
@@ -41,18 +53,12 @@ export function ListThumbnailPlaceholder({ count = 0 }: { count?: number }) {
 
 const styles = StyleSheet.create({
   area: { width: screenWidth, overflow: 'hidden', backgroundColor: color.mistBlue03 },
-  light: {
+  tilted: {
     position: 'absolute',
     top: -200,
     bottom: -200,
     width: screenWidth,
-    animationName: {
-      from: { transform: [{ translateX: -screenWidth }, { rotate: '10deg' }] },
-      to: { transform: [{ translateX: screenWidth }, { rotate: '10deg' }] },
-    },
-    animationDuration: '1200ms',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
+    transform: [{ rotate: '10deg' }],
   },
   fill: { flex: 1 },
   cell: { position: 'absolute', width: cell, height: cell, borderWidth: 1, borderColor: color.white },

@@ -1,11 +1,16 @@
-import { useCallback, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
 import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
+import { HeaderButton } from '@/components/headers/HeaderButton';
 import { EventPlaylistContentCount } from '@/components/playlists/EventPlaylistContentCount';
+import { NText } from '@/components/text/NText';
 import { BottomTabBar } from '@/components/upload/BottomTabBar';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { selectUsername } from '@/state/selectors';
 import { AddPlaylistContentButton } from './AddPlaylistContentButton';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
 import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
@@ -16,101 +21,187 @@ import { OwnerLabel } from './OwnerLabel';
 import { PlaylistContentList } from './PlaylistContentList';
 import { PlaylistContentShareButton } from './PlaylistContentShareButton';
 import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';
+import { RemovePlaylistContentButton, ToggleSelectAllButton } from './SelectButtons';
+import { useAddOnArrival } from './useAddOnArrival';
+import { useDragList } from './useDragList';
+import { useSelectList } from './useSelectList';
 
 const ownersHeader = { titleOffset: 60, height: 125, spinner: 110 };
 const guestsHeader = { titleOffset: 100, height: 160, spinner: 150 };
-/** Time to see where one has arrived. */
-const SHEET_DELAY = 2000;
-
-/** Opens the sheet once when the route asks for it. */
-function useAddOnArrival(playlistId: number) {
-  const navigation = useAppNavigation();
-  const { isAdd, mobileOnboarding } = useRouteParams<'PlaylistContent'>();
-  useEffect(() => {
-    if (!isAdd) return undefined;
-    const timer = setTimeout(() => {
-      navigation.setParams({ isAdd: false });
-      navigation.navigate('PlaylistAddPhotoSheet', { playlistId, mobileOnboarding });
-    }, SHEET_DELAY);
-    const unsubscribe = navigation.addListener('blur', () => clearTimeout(timer));
-    return () => {
-      clearTimeout(timer);
-      unsubscribe();
-    };
-  }, [isAdd, mobileOnboarding, navigation, playlistId]);
-}
 
 /** A playlist that the user fills, alone or with others. */
 export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) {
+  const navigation = useAppNavigation();
   const { frameId } = useRouteParams<'PlaylistContent'>();
   const { playlist, page, slides, count } = useShownPlaylist(playlistId);
+  const username = useSelector(selectUsername);
+  const [selectMode, setSelectMode] = useState(false);
+  const [dragMode, setDragMode] = useState(false);
   const isOwner = playlist?.sharing?.is_owner ?? true;
   const isEventPlaylist = !!playlist?.eventHostId;
+  const isPlain = !selectMode && !dragMode;
   const header = isOwner ? ownersHeader : guestsHeader;
+  const headerHeight = dragMode ? 0 : header.height;
   const scroll = useSharedValue(0);
-  const listHeaderHeight = useSharedValue(header.height);
+  const listHeaderHeight = useSharedValue(headerHeight);
   useEffect(() => {
-    listHeaderHeight.value = header.height;
-  }, [listHeaderHeight, header.height]);
+    listHeaderHeight.value = withTiming(headerHeight);
+  }, [listHeaderHeight, headerHeight]);
   useAddOnArrival(playlistId);
 
+  const select = useSelectList({ playlistId, slides, count: count ?? 0, isOwner, setSelectMode });
+  const drag = useDragList({ playlistId, dragMode, page, slides, setDragMode });
+  const resetMode = () => {
+    select.resetSelect();
+    setDragMode(false);
+  };
+  function leaveMode() {
+    if (!dragMode || !drag.contentSeqChanged) return resetMode();
+    navigation.navigate('Dialog', {
+      titleTl: 'playlists.dialogue.sort.discard.title',
+      descriptionTl: 'playlists.dialogue.sort.discard.description',
+      cancelButtonIndex: 0,
+      buttons: [
+        { tl: 'frames.stayHere' },
+        {
+          tl: 'common.discard',
+          color: 'red',
+          onPress: close => {
+            close();
+            resetMode();
+          },
+        },
+      ],
+    });
+  }
+
   const renderItem = useCallback(
-    ({ item }: { item: PlaylistSlide }) => <PlaylistContentThumbnail item={item} withLiking />,
-    [],
+    ({ item }: { item: PlaylistSlide }) => (
+      <PlaylistContentThumbnail
+        item={item}
+        selectMode={selectMode}
+        dragMode={dragMode}
+        withLiking
+        enabled={!selectMode || isOwner || item.username === username}
+      />
+    ),
+    [selectMode, dragMode, isOwner, username],
+  );
+  const title = (
+    <ContentTitle
+      playlistId={playlistId}
+      name={playlist?.name ?? page?.name}
+      counts={isEventPlaylist ? <EventPlaylistContentCount id={playlistId} iconSize={24} /> : undefined}
+    />
+  );
+  const subtitle = (
+    <>
+      {!isOwner && !isEventPlaylist && (
+        <OwnerLabel playlistId={playlistId} scroll={scroll} listHeaderHeight={listHeaderHeight} />
+      )}
+      <PlaylistContentShareButton
+        playlistId={playlistId}
+        frameId={frameId}
+        isEventPlaylist={isEventPlaylist}
+      />
+    </>
   );
   return (
     <>
       <ContentHeader>
-        <BackButton />
-        <HeaderActions>
-          <BroadcastPlaylistButton playlistId={playlistId} />
-          <MoreButton isEventPlaylist={isEventPlaylist} />
-        </HeaderActions>
-        <PlaylistContentTitleContainer
-          scroll={scroll}
-          listHeaderHeight={listHeaderHeight}
-          titleOffset={header.titleOffset}
-          title={
-            <ContentTitle
-              playlistId={playlistId}
-              name={playlist?.name ?? page?.name}
-              counts={
-                isEventPlaylist ? <EventPlaylistContentCount id={playlistId} iconSize={24} /> : undefined
-              }
-            />
-          }
-          subtitle={
-            <>
-              {!isOwner && !isEventPlaylist && (
-                <OwnerLabel playlistId={playlistId} scroll={scroll} listHeaderHeight={listHeaderHeight} />
-              )}
-              <PlaylistContentShareButton
-                playlistId={playlistId}
-                frameId={frameId}
+        {isPlain ? (
+          <>
+            <BackButton />
+            <HeaderActions>
+              <BroadcastPlaylistButton playlistId={playlistId} />
+              <MoreButton
+                setDragMode={setDragMode}
+                setSelectMode={setSelectMode}
                 isEventPlaylist={isEventPlaylist}
               />
-            </>
-          }
-        />
+            </HeaderActions>
+          </>
+        ) : (
+          <HeaderButton
+            icon="close"
+            label={i18n.t('common.close')}
+            testID="btnClose"
+            onPress={leaveMode}
+            style={styles.raised}
+          />
+        )}
+        {selectMode && isOwner && (
+          <HeaderActions>
+            <ToggleSelectAllButton count={count ?? 0} onPress={select.toggleSelectAll} />
+          </HeaderActions>
+        )}
+        {dragMode ? (
+          <>
+            <View style={styles.dragTitle}>
+              <NText tl="common.dragAndDropToReorder" align="center" numberOfLines={2} />
+            </View>
+            <HeaderButton
+              icon="check"
+              label={i18n.t('common.save')}
+              testID="btnSaveOrder"
+              onPress={drag.onDragSave}
+              style={styles.raised}
+            />
+          </>
+        ) : (
+          <PlaylistContentTitleContainer
+            scroll={scroll}
+            listHeaderHeight={listHeaderHeight}
+            titleOffset={header.titleOffset}
+            title={title}
+            subtitle={subtitle}
+            selectMode={selectMode}
+          />
+        )}
       </ContentHeader>
       <PlaylistContentList
         playlistId={playlistId}
         type={type}
         count={count}
-        data={slides}
+        data={dragMode ? drag.dragList : slides}
         offset={page?.offset}
         hasNext={page?.hasNext}
         renderItem={renderItem}
+        selectMode={selectMode}
+        dragMode={dragMode}
         onPress={useOpenViewer(playlistId, type)}
+        onSelectStart={select.onSelectStart}
+        onSelect={select.onSelect}
+        onSelectEnd={select.onSelectEnd}
+        onDragStart={drag.onDragStart}
+        onDragEnd={drag.onDragEnd}
         scroll={scroll}
         listHeaderHeight={listHeaderHeight}
-        progressViewOffset={header.spinner}
+        progressViewOffset={dragMode ? 0 : header.spinner}
       />
       <BottomTabBar styles={styles.strip} />
-      {!isEventPlaylist && <AddPlaylistContentButton playlistId={playlistId} count={count} />}
+      {isPlain && !isEventPlaylist && <AddPlaylistContentButton playlistId={playlistId} count={count} />}
+      {selectMode && (
+        <RemovePlaylistContentButton
+          playlistId={playlistId}
+          count={count ?? 0}
+          disabled={select.isSelectionLoading}
+          resetMode={resetMode}
+        />
+      )}
     </>
   );
 }
 
-// There is no tab bar here.
-const styles = StyleSheet.create({ strip: { marginBottom: -24 } });
+const styles = StyleSheet.create({
+  // Above the title, which lies over the whole row.
+  raised: { zIndex: 2 },
+  dragTitle: {
+    ...StyleSheet.absoluteFill,
+    marginHorizontal: 56,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  // There is no tab bar here.
+  strip: { marginBottom: -24 },
+});

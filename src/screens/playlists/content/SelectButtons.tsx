@@ -1,0 +1,63 @@
+import { useContext } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { SelectContext, useSelection } from '@/components/contentList/selectContext';
+import { useTextsVersion } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
+import i18n from '@/i18n/i18n';
+import { ButtonGroup } from '@/kit/display/ButtonGroup';
+import { useAppNavigation } from '@/navigation/navigation';
+import { selectIsConnected, selectIsUploading } from '@/state/selectors';
+import { isEverythingSelected, selectedCount } from './selectedCount';
+
+export function ToggleSelectAllButton({ count, onPress }: { count: number; onPress: () => void }) {
+  const isAll = useSelection(selection => isEverythingSelected(selection, count));
+  return (
+    <Pressable accessibilityRole="button" testID="btnSelectAll" hitSlop={25} onPress={onPress}>
+      <NText tl={isAll ? 'common.unselectAll' : 'common.selectAll'} color="teal700" />
+    </Pressable>
+  );
+}
+
+interface RemoveButtonProps {
+  playlistId: number;
+  count: number;
+  /** What is chosen is not all there yet. */
+  disabled: boolean;
+  resetMode: () => void;
+}
+
+/** Says how many items are chosen and asks how to remove them. */
+export function RemovePlaylistContentButton({ playlistId, count, disabled, resetMode }: RemoveButtonProps) {
+  useTextsVersion();
+  const navigation = useAppNavigation();
+  const state = useContext(SelectContext);
+  const chosen = useSelection(selection => selectedCount(selection, count));
+  const isConnected = useSelector(selectIsConnected);
+  const isUploading = useSelector(selectIsUploading);
+  return (
+    <ButtonGroup position="bottom" style={[styles.bottom, isUploading && styles.untouchable]}>
+      <ButtonCTA
+        type="extended-fab"
+        size="large"
+        destructive
+        testID="btnRemove"
+        text={chosen > 0 ? `${i18n.t('common.remove')} (${chosen})` : i18n.t('common.remove')}
+        disabled={!isConnected || disabled || chosen === 0}
+        onPress={() =>
+          navigation.navigate('PlaylistRemoveContentDialog', {
+            playlistId,
+            ...state.value,
+            onSuccess: resetMode,
+          })
+        }
+      />
+    </ButtonGroup>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  untouchable: { pointerEvents: 'none' },
+});

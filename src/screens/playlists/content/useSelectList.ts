@@ -1,0 +1,91 @@
+import { useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { SelectContext } from '@/components/contentList/selectContext';
+import * as types from '@/core/actionTypes';
+import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
+import { selectUsername } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { isEverythingSelected } from './selectedCount';
+import { SwipeSelection } from './swipeSelection';
+
+interface SelectList {
+  playlistId: number;
+  slides: readonly PlaylistSlide[];
+  count: number;
+  isOwner: boolean;
+  setSelectMode: (isOn: boolean) => void;
+}
+
+const NOTICE_PAUSE = 3000;
+
+/** Choosing items of a playlist: guests choose only what they have added themselves. */
+export function useSelectList(options: SelectList) {
+  const dispatch = useAppDispatch();
+  const state = useContext(SelectContext);
+  const username = useSelector(selectUsername);
+  const [isSelectionLoading, setIsSelectionLoading] = useState(false);
+  const latest = useRef({ ...options, username });
+  useLayoutEffect(() => {
+    latest.current = { ...options, username };
+  });
+
+  const actions = useMemo(() => {
+    let lastNotice = Number.NEGATIVE_INFINITY;
+    const mayChange = (item: PlaylistSlide) => {
+      const { isOwner, username: own } = latest.current;
+      if (isOwner || item.username === own) return true;
+      if (Date.now() - lastNotice >= NOTICE_PAUSE) {
+        lastNotice = Date.now();
+        dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.deleteNotOwnPhoto') } });
+      }
+      return false;
+    };
+    const swipes = new SwipeSelection(mayChange);
+    const publish = () => state.set(swipes.selection);
+    const setAll = (selectAll: boolean) => {
+      swipes.setAll(selectAll);
+      publish();
+    };
+
+    /** What is chosen has to be there before it can be removed. */
+    function loadEverything(playlistId: number) {
+      setIsSelectionLoading(true);
+      const resolve = () => setIsSelectionLoading(false);
+      const reject = () => {
+        setIsSelectionLoading(false);
+        setAll(false);
+        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+      };
+      dispatch({ type: types.GET_PLAYLISTS });
+      dispatch({
+        type: types.GET_PLAYLIST_CONTENT,
+        key: 'toggleSelectAll',
+        payload: { playlistId, resolve, reject },
+      });
+    }
+    return {
+      onSelectStart(index: number) {
+        latest.current.setSelectMode(true);
+        swipes.begin(index, latest.current.slides);
+        publish();
+      },
+      onSelect(index: number) {
+        swipes.move(index, latest.current.slides);
+        publish();
+      },
+      onSelectEnd: () => swipes.end(),
+      toggleSelectAll() {
+        const { playlistId, slides, count } = latest.current;
+        const selectAll = !isEverythingSelected(swipes.selection, count);
+        setAll(selectAll);
+        if (selectAll && slides.length !== count) loadEverything(playlistId);
+      },
+      resetSelect() {
+        latest.current.setSelectMode(false);
+        setAll(false);
+      },
+    };
+  }, [dispatch, state]);
+  return { ...actions, isSelectionLoading };
+}
