@@ -1,0 +1,55 @@
+import { execFileSync } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
+import { chromium, type Page } from '@playwright/test';
+import { openLogin, signIn } from '../../../journeys/lumoraTest';
+import { createPlaylist, erasePlaylist } from '../../../service/playlists/createPlaylist';
+import { addPictures } from '../../../service/playlists/playlistItems';
+import { type Service, startService } from '../../../service/startService';
+import { findPerson } from '../../../service/world/findRecords';
+import { makePicture } from '../../../service/world/makePicture';
+import type { Action } from '../../../src/core/action';
+
+const findChromium = () =>
+  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome']).toString().trim();
+
+export const PLAYLISTS = 100;
+const CAPTION = 'The whole family at the lake, with the dog that did not want to leave the water. ';
+
+/** Gives Hannah, who has three frames, a hundred albums and nothing else. */
+function fillAlbums({ world }: Service, photosEach: number) {
+  const hannah = findPerson(world, 'hannah');
+  if (!hannah) throw new Error('Nobody to measure with');
+  for (const playlist of [...world.playlists]) erasePlaylist(world, playlist);
+  for (let index = 1; index <= PLAYLISTS; index += 1) {
+    const pictures = Array.from({ length: photosEach }, (_, scene) =>
+      makePicture(world, hannah, { scene, caption: CAPTION.repeat(3) }),
+    );
+    addPictures(world, hannah, createPlaylist(world, hannah, `Album ${index}`), pictures);
+  }
+}
+
+/** Starts the finished application with a person signed in, and a way to reach into it. */
+export async function openApplication({ photosEach, height = 844 }: { photosEach: number; height?: number }) {
+  const service = await startService();
+  fillAlbums(service, photosEach);
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? findChromium() });
+  const context = await browser.newContext({ viewport: { width: 390, height } });
+  const page = await context.newPage();
+  await page.addInitScript({ path: fileURLToPath(new URL('pageSpy.js', import.meta.url)) });
+  await page.goto(`${service.origin}/app/`);
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await page.getByTestId('tabPhotos').waitFor();
+  const close = async () => {
+    await browser.close();
+    await service.close();
+  };
+  return { page, service, close };
+}
+
+/** What the spy in the page has noted. */
+export const readSpy = (page: Page, field: 'draws' | 'written' | 'restoreTime') =>
+  page.evaluate<number>(`window.pageSpy.${field}`);
+
+export const dispatch = (page: Page, action: Action) =>
+  page.evaluate(`window.pageSpy.store.dispatch(${JSON.stringify(action)})`);
