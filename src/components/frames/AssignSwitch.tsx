@@ -7,7 +7,7 @@ import type { RootState } from '@/state/rootState';
 import {
   selectEmailPlaylistId,
   selectFrame,
-  selectFramePlaylist,
+  selectFramePlaylistIds,
   selectIsConnected,
   selectPlaylistFrame,
 } from '@/state/selectors';
@@ -75,7 +75,9 @@ function PlaylistFrameSwitch(props: PairProps) {
 /** The same pair, read from the frame's own list of albums. */
 export function InvertedAssignSwitch(props: PairProps) {
   const { id, playlistId } = props;
-  const isAssigned = useSelector((state: RootState) => !!selectFramePlaylist(state)[id]?.[playlistId]);
+  const isAssigned = useSelector(
+    (state: RootState) => !!selectFramePlaylistIds(state)[id]?.includes(playlistId),
+  );
   return <StoredSwitch {...props} isAssigned={isAssigned} />;
 }
 
@@ -110,4 +112,4 @@ export const AssignSwitch = memo(function AssignSwitch(props: PairProps & NewPla
   );
 });
 
-const styles = StyleSheet.create({ switch: { marginRight: 20 } });
+const styles = StyleSheet.create({ switch: { marginRight: 16 } });

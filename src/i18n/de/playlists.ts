@@ -8,6 +8,7 @@ export const playlists: Translation['playlists'] = {
   chooseYourPhotoSource: 'Choose your photo source',
   createAStandardPlaylist: 'Standardalbum erstellen',
   createGooglePlaylist: 'Von Google Fotos eine Album erstellen',
+  createPlaylist: 'Neues Album erstellen',
   createPlaylistThatSyncWithGoogle:
     'Erstellen Sie Alben, die mit Ihrer Google Fotos-Fotobibliothek, Ihren Alben oder den KI-basierten Kategorien von Google automatisch synchronisiert werden.',
   createdAstandardAlbum: 'You have created a standard album',

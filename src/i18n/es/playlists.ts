@@ -11,6 +11,7 @@ export const playlists: Translation['playlists'] = {
   chooseYourPhotoSource: 'Choose your photo source',
   createAStandardPlaylist: 'Crear un álbum estándar',
   createGooglePlaylist: 'Crear una álbum con Google Fotos',
+  createPlaylist: 'Crear un álbum nuevo',
   createPlaylistThatSyncWithGoogle:
     'Cree álbumes que se sincronicen automáticamente con su biblioteca de fotos de Google Fotos, sus álbumes o con las categorías basadas en la IA de Google',
   createdAstandardAlbum: 'You have created a standard album',

@@ -9,6 +9,7 @@ export const playlists: Translation['playlists'] = {
   chooseYourPhotoSource: 'Choose your photo source',
   createAStandardPlaylist: 'Créer un album standard',
   createGooglePlaylist: 'Créer une album avec Google Photos',
+  createPlaylist: 'Créer un nouvel album',
   createPlaylistThatSyncWithGoogle:
     "Créez des albums automatiquement synchronisées avec votre bibliothèque de photos Google Photos, vos albums ou vos catégories Google basées sur l'IA.",
   createdAstandardAlbum: 'You have created a standard album',

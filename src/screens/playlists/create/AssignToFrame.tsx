@@ -50,5 +50,5 @@ export function AssignToFrame() {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 12, gap: 8 },
+  header: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12, gap: 8 },
 });

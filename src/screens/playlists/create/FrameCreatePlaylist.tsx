@@ -52,5 +52,5 @@ export function FrameCreatePlaylist() {
 }
 
 const styles = StyleSheet.create({
-  explanation: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 8 },
+  explanation: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
 });

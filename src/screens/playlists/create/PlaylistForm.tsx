@@ -68,4 +68,4 @@ export function PlaylistForm(props: PlaylistFormProps) {
   );
 }
 
-const styles = StyleSheet.create({ form: { paddingHorizontal: 20, paddingVertical: 8 } });
+const styles = StyleSheet.create({ form: { paddingHorizontal: 16, paddingVertical: 8 } });

@@ -19,5 +19,5 @@ export function StepColumn({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  column: { paddingHorizontal: 20, paddingTop: 8, gap: 12 },
+  column: { paddingHorizontal: 16, paddingTop: 8, gap: 12 },
 });
