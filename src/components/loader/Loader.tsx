@@ -16,6 +16,8 @@ interface LoaderWork {
 
 interface LoaderProps extends LoaderWork {
   tl?: TextKey;
+  /** A second line, for work that can say how far it is. */
+  progress?: string | undefined;
   isFullScreenModal?: boolean;
   navigation?: { goBack: () => void };
   route?: { params?: object };
@@ -27,6 +29,7 @@ interface LoaderProps extends LoaderWork {
  */
 export function Loader({
   tl = 'common.loading',
+  progress,
   isFullScreenModal,
   navigation,
   route,
@@ -67,6 +70,7 @@ export function Loader({
       <View style={styles.card}>
         <ActivityIndicator size="large" color={color.blue} />
         <NText tl={tl} mt={8} color="black" />
+        {progress && <NText text={progress} typeScale="bodySmall" color="grey04" />}
       </View>
     </View>
   );

@@ -7,6 +7,14 @@ import { ExportError, type MediaPicker, type Pick, type PickerDevice, type Picke
 const NOT_ON_THE_PHONE_YET = 'ASSET_NOT_DOWNLOADED';
 const NOT_SUPPORTED = 'FORMAT_NOT_SUPPORTED';
 
+/** While one picture is encoded the next can be decoded; more at a time would only fill the memory. */
+const EXPORTS_AT_ONCE = 3;
+
+function failureOf(error: unknown, uri: string, index: number): PickerEvents['error'] {
+  const code = error instanceof ExportError ? error.code : NOT_SUPPORTED;
+  return { code, message: error instanceof Error ? error.message : '', uri, index };
+}
+
 type Listeners = { [Name in keyof PickerEvents]: Set<(event: PickerEvents[Name]) => void> };
 
 const noListeners = (): Listeners => ({
@@ -68,24 +76,25 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
       exporting = controller;
       const { signal } = controller;
       const items = exportOptions.itemOptions;
-      const responses: UploadItem[] = [];
-      for (const [index, item] of items.entries()) {
-        try {
-          responses.push(await device.exportItem(item, exportOptions, signal));
-        } catch (error) {
-          if (!signal.aborted) {
-            const code = error instanceof ExportError ? error.code : NOT_SUPPORTED;
-            emit('error', {
-              code,
-              message: error instanceof Error ? error.message : '',
-              uri: item.uri,
-              index,
-            });
+      const exported: (UploadItem | undefined)[] = items.map(() => undefined);
+      let next = 0;
+      let done = 0;
+      async function work() {
+        while (next < items.length && !signal.aborted) {
+          const index = next++;
+          const item = items[index] as PickedAsset;
+          try {
+            exported[index] = await device.exportItem(item, exportOptions, signal);
+          } catch (error) {
+            if (!signal.aborted) emit('error', failureOf(error, item.uri, index));
           }
+          done += 1;
+          if (!signal.aborted) emit('progress', { progress: done / items.length });
         }
-        if (signal.aborted) throw new Error('export cancelled');
-        emit('progress', { progress: (index + 1) / items.length });
       }
+      await Promise.all(Array.from({ length: EXPORTS_AT_ONCE }, work));
+      if (signal.aborted) throw new Error('export cancelled');
+      const responses = exported.filter(item => item !== undefined);
       exporting = undefined;
       // The waiting caller goes on first.
       setTimeout(() => emit('completed', { responses }), 0);

@@ -150,7 +150,7 @@ export function UploadPreview() {
         </PreviewControls>
       )}
       {(picks.isPreparing || social.isSending) && (
-        <Loader tl="common.preparing" withBackgroundOverlay={false} />
+        <Loader tl="common.preparing" progress={picks.progress} withBackgroundOverlay={false} />
       )}
       <PreviewHeader title={isVideo && current ? videoTitle(current, videoLimit) : ''} onBack={goBack} />
       {isTrimming && current && (

@@ -12,6 +12,7 @@ type Failure = PickerEvents['error'];
 
 interface Export {
   failures: Failure[];
+  count: number;
 }
 
 function report({ code, message, uri, index }: Failure) {
@@ -27,6 +28,8 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
   const dispatch = useAppDispatch();
   const running = useRef<Export>(undefined);
   const [isPreparing, setIsPreparing] = useState(false);
+  /** How many items are ready, of how many. */
+  const [progress, setProgress] = useState('');
   const [unsupported, setUnsupported] = useState<readonly string[]>([]);
 
   function cancel() {
@@ -45,8 +48,13 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
       running.current.failures.push(failure);
       report(failure);
     });
+    const steps = mediaPicker.addListener('progress', step => {
+      const { count } = running.current ?? { count: 0 };
+      if (count > 1) setProgress(`${Math.round(step.progress * count)} / ${count}`);
+    });
     return () => {
       errors.remove();
+      steps.remove();
       leave.current();
     };
   }, []);
@@ -67,8 +75,9 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
 
   function start(items: PickedAsset[], intent: UploadIntent, onReady: (exported: UploadItem[]) => void) {
     if (running.current) return;
-    const current: Export = { failures: [] };
+    const current: Export = { failures: [], count: items.length };
     running.current = current;
+    setProgress('');
     setIsPreparing(true);
     const end = () => {
       if (running.current !== current) return false;
@@ -95,5 +104,5 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
   }
 
   const forget = (uri: string) => setUnsupported(marked => marked.filter(other => other !== uri));
-  return { isPreparing, unsupported, start, forget };
+  return { isPreparing, progress, unsupported, start, forget };
 }
