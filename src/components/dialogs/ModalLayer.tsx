@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { dialogFocus } from '@/platform/dialogFocus';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -78,7 +78,12 @@ export function ModalLayer(props: ModalLayerProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    // A browser would scroll a hidden overflow to a field that takes the focus while its sheet still rises.
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+  },
   bottom: { justifyContent: 'flex-end' },
   centre: { justifyContent: 'center' },
   fill: { flex: 1 },

@@ -52,4 +52,4 @@ export function GoogleSheetTitle({ name, status, syncState }: GoogleSheetTitlePr
   );
 }
 
-const styles = StyleSheet.create({ column: { alignItems: 'center', gap: 4 } });
+const styles = StyleSheet.create({ column: { alignItems: 'center', gap: 4, paddingHorizontal: 24, paddingVertical: 18 } });
