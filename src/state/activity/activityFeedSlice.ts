@@ -2,6 +2,7 @@ import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { ActivityFeedItem, ActivityFeedPhotos } from '@/core/records/activityRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
+import { keepUnchangedList } from '../keepUnchanged';
 
 export interface ActivityFeedState {
   data: ActivityFeedItem[];
@@ -40,7 +41,8 @@ function processPage(
 ): ActivityFeedState {
   if (oldLastKey && oldLastKey !== state.lastKey) return { ...state, meta: settled };
   const { renewed, unknown } = takeKnown(oldLastKey ? state.data : [], data);
-  return { ...state, data: [...renewed, ...unknown], lastKey, meta: settled };
+  const items = keepUnchangedList(state.data, [...renewed, ...unknown], item => item.notificationId);
+  return { ...state, data: items, lastKey, meta: settled };
 }
 
 function dropPlaylist(state: ActivityFeedState, playlistId: number): ActivityFeedState {

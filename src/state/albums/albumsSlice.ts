@@ -4,6 +4,7 @@ import { DEFAULT_ALBUM_NAME, DEFAULT_ALBUM_TYPE } from '@/core/commonConstants';
 import type { Album, AlbumMeta, AlbumPicture } from '@/core/records/albumRecords';
 import type { Thumbnail } from '@/core/records/playlistRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
+import { keepUnchangedList } from '../keepUnchanged';
 import { updateItemInArray } from '../sliceHelpers';
 
 export interface AlbumsState {
@@ -43,11 +44,12 @@ export function processAlbums(state: AlbumsState, merged: Album[]): AlbumsState 
   const defaultAlbum = merged.find(
     ({ name, type }) => name === DEFAULT_ALBUM_NAME && type === DEFAULT_ALBUM_TYPE,
   );
+  const albums = merged
+    .map(album => withMeta(album, settled))
+    .sort((a, b) => descending(a.type, b.type) || descending(a.id, b.id));
   return {
     ...state,
-    albums: merged
-      .map(album => withMeta(album, settled))
-      .sort((a, b) => descending(a.type, b.type) || descending(a.id, b.id)),
+    albums: keepUnchangedList(state.albums, albums, ({ id }) => id),
     defaultAlbumId: defaultAlbum?.id ?? 0,
     meta: settled,
   };

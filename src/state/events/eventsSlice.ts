@@ -2,6 +2,7 @@ import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { EventMember, HostedEvent, PendingEventSteps } from '@/core/records/eventRecords';
 import type { Playlist } from '@/core/records/playlistRecords';
+import { keepUnchanged, withChange } from '../keepUnchanged';
 import {
   type ContributorContents,
   moderationKey,
@@ -47,11 +48,11 @@ function withAlbums(
   const profileId = Number(userProfileId);
   if (!(profileId > 0)) return state;
   const albums = playlists.filter(({ eventHostId }) => Number(eventHostId ?? 0) !== 0);
-  return {
-    ...state,
-    eventPlaylistIds: { [profileId]: albums.map(({ id }) => id) },
-    eventPlaylists: { [profileId]: albums },
-  };
+  const ids = albums.map(({ id }) => id);
+  return withChange(state, {
+    eventPlaylistIds: keepUnchanged(state.eventPlaylistIds, { [profileId]: ids }),
+    eventPlaylists: keepUnchanged(state.eventPlaylists, { [profileId]: albums }),
+  });
 }
 
 function withStep(

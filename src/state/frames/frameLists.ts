@@ -1,6 +1,7 @@
 import { deepEqual } from 'fast-equals';
 import type { FrameInvitation, FrameRecord, RemovedFrame } from '@/core/records/frameRecords';
 import { foldFetchedList } from '../foldFetchedList';
+import { keepUnchanged, keepUnchangedList } from '../keepUnchanged';
 import type { FramesState } from './framesState';
 
 const COMPARED = [
@@ -30,13 +31,16 @@ export function processFetchedFrames(state: FramesState, fetched: FrameRecord[] 
     isSameFrame,
   );
   const frames = fetched ?? [];
-  const idsWhere = (test: (role: string | undefined) => boolean) =>
-    frames.filter(({ sharing }) => test(sharing?.role)).map(({ id }) => id);
-  const userSharedFrame = idsWhere(role => role === 'owner');
-  const adminSharedFrame = idsWhere(role => role === 'admin');
-  const joinedSharedFrame = idsWhere(role => role !== undefined && role !== 'owner');
+  const idsWhere = (held: number[], test: (role: string | undefined) => boolean) =>
+    keepUnchanged(
+      held,
+      frames.filter(({ sharing }) => test(sharing?.role)).map(({ id }) => id),
+    );
+  const userSharedFrame = idsWhere(state.userSharedFrame, role => role === 'owner');
+  const adminSharedFrame = idsWhere(state.adminSharedFrame, role => role === 'admin');
+  const joinedSharedFrame = idsWhere(state.joinedSharedFrame, role => role !== undefined && role !== 'owner');
   return {
-    frames: [...frames],
+    frames: keepUnchangedList(state.frames, frames, ({ id }) => id),
     frameIds: ids,
     frame: byId,
     frameCount: ids.length,

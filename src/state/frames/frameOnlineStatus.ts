@@ -1,4 +1,5 @@
 import type { FrameStatusReport, FramesStatusAnswer } from '@/core/records/frameRecords';
+import { keepUnchangedMap } from '../keepUnchanged';
 import type { FramesState } from './framesState';
 
 /** A frame that was just seen counts as online for so long. */
@@ -17,11 +18,6 @@ export function isOnline({
 
 /** Frames that the report leaves out keep their status. */
 export function foldStatusReport(state: FramesState, { frames = [] }: FramesStatusAnswer) {
-  const frameStatus = { ...state.frameStatus };
-  for (const report of frames) {
-    const online = isOnline(report);
-    const held = frameStatus[report.framePk];
-    frameStatus[report.framePk] = held?.online === online ? held : { ...held, online };
-  }
-  return frameStatus;
+  const reported = frames.map(report => [report.framePk, { online: isOnline(report) }]);
+  return keepUnchangedMap(state.frameStatus, { ...state.frameStatus, ...Object.fromEntries(reported) });
 }

@@ -1,6 +1,7 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { FrameMembersAnswer } from '@/core/records/sharedFrameRecords';
+import { keepUnchanged, withChange } from '../keepUnchanged';
 import { mapMemberContributors, mapMemberInvites, mapSharableFriends } from '../sliceHelpers';
 import { processFetchedFrames, processFrameInvites, processUnsharedFrames } from './frameLists';
 import { foldStatusReport } from './frameOnlineStatus';
@@ -15,18 +16,19 @@ function withMembers(state: FramesState, frameId: number, members: FrameMembersA
   for (const { contributorId, role } of members.contributors ?? []) {
     if (contributorId !== undefined && role) roles[contributorId] = role;
   }
+  const held = state.frameMember[frameId];
   const mapped = {
-    ...state.frameMember[frameId],
+    ...held,
     ...members,
     ...mapMemberContributors(members.contributors),
     ...mapMemberInvites(members.invites),
   };
-  return {
-    ...state,
-    frameMemberRole: { ...state.frameMemberRole, [frameId]: roles },
-    frameMember: { ...state.frameMember, [frameId]: mapped },
-    frameMembers: members,
-  };
+  const heldRoles = state.frameMemberRole[frameId];
+  return withChange(state, {
+    frameMemberRole: withChange(state.frameMemberRole, { [frameId]: keepUnchanged(heldRoles, roles) }),
+    frameMember: withChange(state.frameMember, { [frameId]: keepUnchanged(held, mapped) }),
+    frameMembers: keepUnchanged(state.frameMembers, members),
+  });
 }
 
 /** The service's per-user details hold texts; an id is a number again, other entries stay texts. */
@@ -51,11 +53,11 @@ export function frames(state: FramesState = initialState, action: Action): Frame
       return withMeta(state, { error: '' });
 
     case types.GET_FRAMES_SUCCESS:
-      return { ...state, ...processFetchedFrames(state, action.payload.frames) };
+      return withChange(state, processFetchedFrames(state, action.payload.frames));
     case types.GET_UNSHARED_FRAMES_SUCCESS:
-      return { ...state, ...processUnsharedFrames(state, action.payload.unsharedFrames) };
+      return withChange(state, processUnsharedFrames(state, action.payload.unsharedFrames));
     case types.GET_FRAME_INVITES_SUCCESS:
-      return { ...state, ...processFrameInvites(state, action.payload.invites) };
+      return withChange(state, processFrameInvites(state, action.payload.invites));
     case types.GET_FRAME_MEMBERS_SUCCESS:
       return withMembers(state, action.payload.frameId, action.payload.members);
     case types.GET_SHARABLE_FRAME_FRIENDS_SUCCESS: {
@@ -65,9 +67,14 @@ export function frames(state: FramesState = initialState, action: Action): Frame
     }
 
     case types.GET_FRAME_COLOR_SUCCESS:
-      return withMeta({ ...state, frameColorSpec: action.payload.colorSpecs }, { loading: false, error: '' });
+      return withMeta(
+        withChange(state, { frameColorSpec: keepUnchanged(state.frameColorSpec, action.payload.colorSpecs) }),
+        { loading: false, error: '' },
+      );
     case types.GET_FRAME_BEZEL_DIMENSIONS_SUCCESS:
-      return { ...state, frameBezelDimensions: action.payload.frameBezelDimensions };
+      return withChange(state, {
+        frameBezelDimensions: keepUnchanged(state.frameBezelDimensions, action.payload.frameBezelDimensions),
+      });
 
     case types.SET_CURRENT_FRAME:
       return { ...state, lastAccessedFrame: action.payload.id };
@@ -95,7 +102,7 @@ export function frames(state: FramesState = initialState, action: Action): Frame
       return withMeta(state, { statusLoading: false, error: '' });
     case types.GET_FRAMES_STATUS_SUCCESS: {
       const frameStatus = foldStatusReport(state, action.payload.framesStatus);
-      return withMeta({ ...state, frameStatus }, { statusLoading: false });
+      return withMeta(withChange(state, { frameStatus }), { statusLoading: false });
     }
     case types.LOGOUT_SUCCESS:
       return initialState;

@@ -3,6 +3,7 @@ import * as types from '@/core/actionTypes';
 import { checkSoftwareVersion, frameSpecOf } from '@/core/frameModels';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
 import type { FrameSpecs } from '@/core/records/frameSpecRecords';
+import { keepUnchanged, withChange } from '../keepUnchanged';
 import { updateItemInArray } from '../sliceHelpers';
 import { processFrameSettings } from './frameSettingsShape';
 import { updateFrameSettings, updateFrameState } from './frameStateMerging';
@@ -18,10 +19,11 @@ const mark = (state: FramesState, kind: PendingMarks, framePk: number) => ({
   [kind]: { ...state[kind], [framePk]: true as const },
 });
 
-const withSettings = (state: FramesState, framePk: number, settings: FrameSettingsData): FramesState => ({
-  ...state,
-  frameSettings: { ...state.frameSettings, [framePk]: settings },
-});
+function withSettings(state: FramesState, framePk: number, settings: FrameSettingsData): FramesState {
+  const held = state.frameSettings[framePk];
+  const frameSettings = withChange(state.frameSettings, { [framePk]: keepUnchanged(held, settings) });
+  return withChange(state, { frameSettings });
+}
 
 /** A value that was commanded just now holds against an answer that was read before the frame obeyed. */
 function keepPending(state: FramesState, framePk: number, settings: FrameSettingsData): FrameSettingsData {
@@ -42,8 +44,8 @@ function withNameAndPlace(
 ): FramesState {
   const held = state.frame[framePk];
   if (!held) return state;
-  const record = { ...held, name: name ?? held.name, location: location ?? held.location };
-  return { ...state, frame: { ...state.frame, [framePk]: record } };
+  const record = withChange(held, { name: name ?? held.name, location: location ?? held.location });
+  return withChange(state, { frame: withChange(state.frame, { [framePk]: record }) });
 }
 
 function outdatedFrames(state: FramesState, specs: FrameSpecs) {
@@ -153,7 +155,10 @@ export function liveFrames(state: FramesState, action: Action): FramesState {
     }
     case types.GET_FRAMES_SPECS_SUCCESS: {
       const { specs } = action.payload;
-      return { ...state, frameSpecs: specs, frameNeedUpdate: outdatedFrames(state, specs) };
+      return withChange(state, {
+        frameSpecs: keepUnchanged(state.frameSpecs, specs),
+        frameNeedUpdate: keepUnchanged(state.frameNeedUpdate, outdatedFrames(state, specs)),
+      });
     }
     default:
       return state;

@@ -2,6 +2,7 @@ import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { Friend, FriendActivity, FriendEdit, FriendInvite } from '@/core/records/friendRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
+import { keepUnchangedList } from '../keepUnchanged';
 import { updateItemInArray, updateMultipleItemInArray } from '../sliceHelpers';
 
 export interface FriendsState {
@@ -42,8 +43,12 @@ function onSortFriends(list: Friend[]): Friend[] {
 
 const processFriends = (state: FriendsState, friends: Friend[], invites: FriendInvite[]): FriendsState => ({
   ...state,
-  friends: onSortFriends(friends),
-  invites: invites.map(invite => ({ ...invite, key: invite.requester, meta: settled })),
+  friends: keepUnchangedList(state.friends, onSortFriends(friends), ({ username }) => username),
+  invites: keepUnchangedList(
+    state.invites,
+    invites.map(invite => ({ ...invite, key: invite.requester, meta: settled })),
+    ({ requester }) => requester,
+  ),
   meta: { ...state.meta, ...settled },
 });
 

@@ -1,6 +1,7 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { GiftSteps, GreetingStep } from '@/core/records/giftRecords';
+import { keepUnchanged, withChange } from '../keepUnchanged';
 import type { GiftingState } from './giftingState';
 
 export const withSteps = (state: GiftingState, giftId: number, steps: Partial<GiftSteps>): GiftingState => ({
@@ -47,7 +48,9 @@ export function giftGreetings(state: GiftingState, action: Action): GiftingState
       return { ...state, frameGiftMeta: { loading: false, error: action.payload.error } };
     case types.GET_FRAME_GIFT_SUCCESS: {
       const { frameId, gift } = action.payload;
-      return { ...state, frameGiftMeta: loaded, frameGift: { ...state.frameGift, [frameId]: gift } };
+      const held = state.frameGift[frameId];
+      const frameGift = withChange(state.frameGift, { [frameId]: keepUnchanged(held, gift) });
+      return { ...state, frameGiftMeta: loaded, frameGift };
     }
     case types.GET_FRAME_GIFT_GREETINGS:
       return { ...state, frameGreetingsMeta: loading };
@@ -55,7 +58,8 @@ export function giftGreetings(state: GiftingState, action: Action): GiftingState
       return { ...state, frameGreetingsMeta: { loading: false, error: action.payload.error } };
     case types.GET_FRAME_GIFT_GREETINGS_SUCCESS: {
       const { frameId, greetings } = action.payload;
-      const frameGreetings = { ...state.frameGreetings, [frameId]: greetings };
+      const held = state.frameGreetings[frameId];
+      const frameGreetings = withChange(state.frameGreetings, { [frameId]: keepUnchanged(held, greetings) });
       return { ...state, frameGreetingsMeta: loaded, frameGreetings };
     }
     default:

@@ -1,5 +1,6 @@
 import type { Gift, GiftInvitation, GiftOccasion } from '@/core/records/giftRecords';
 import { foldFetchedList } from '../foldFetchedList';
+import { withChange } from '../keepUnchanged';
 import type { GiftingState } from './giftingState';
 
 export const occasionOf = (gift: Gift | undefined): GiftOccasion =>
@@ -29,7 +30,7 @@ function isSameGift(held: Gift, fetched: Gift) {
 export function processGifts(state: GiftingState, gifts: Gift[] | undefined): GiftingState {
   const held = { ids: state.giftIds, byId: state.gift };
   const { ids, byId } = foldFetchedList(held, gifts, gift => gift.id as number, isSameGift);
-  return { ...state, giftIds: ids, gift: byId, giftCount: ids.length };
+  return withChange(state, { giftIds: ids, gift: byId, giftCount: ids.length });
 }
 
 export function processGiftInvites(state: GiftingState, invites: GiftInvitation[] | undefined): GiftingState {
@@ -39,5 +40,5 @@ export function processGiftInvites(state: GiftingState, invites: GiftInvitation[
     ({ contributorCode }) => contributorCode,
     (one, other) => one.lastUpdatedDate === other.lastUpdatedDate,
   );
-  return { ...state, giftInviteIds: ids, giftInvite: byId, giftInviteCount: ids.length };
+  return withChange(state, { giftInviteIds: ids, giftInvite: byId, giftInviteCount: ids.length });
 }

@@ -2,6 +2,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { Member, Person, SharableFriend } from '@/core/records/personRecords';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
+import { keepUnchanged, keepUnchangedList, withChange } from '../keepUnchanged';
 import { mapMemberContributors, mapMemberInvites, mapSharableFriends } from '../sliceHelpers';
 
 /** Each group is present once its answer has come. People are listed by one identifier and found by each. */
@@ -33,8 +34,9 @@ function changeMembers(
   playlistId: number,
   members: SharedPlaylistMembers,
 ): SharedPlaylistsState {
-  const entry = { ...state.playlistById[playlistId], ...members };
-  return { ...state, playlistById: { ...state.playlistById, [playlistId]: entry } };
+  const held = state.playlistById[playlistId];
+  const entry = keepUnchanged(held, { ...held, ...members });
+  return entry === held ? state : { ...state, playlistById: { ...state.playlistById, [playlistId]: entry } };
 }
 
 export function sharedPlaylists(
@@ -70,7 +72,13 @@ export function sharedPlaylists(
       return { ...state, sharedPlaylistNewAudience };
     }
     case types.GET_SHARED_PLAYLIST_INVITES_SUCCESS:
-      return { ...state, sharedPlaylistInvites: action.payload.sharedPlaylistInvites ?? [] };
+      return withChange(state, {
+        sharedPlaylistInvites: keepUnchangedList(
+          state.sharedPlaylistInvites,
+          action.payload.sharedPlaylistInvites ?? [],
+          ({ memberId }) => memberId,
+        ),
+      });
     case types.ACCEPT_SHARED_PLAYLIST_INVITE_SUCCESS:
     case types.REJECT_SHARED_PLAYLIST_INVITE_SUCCESS: {
       const answered = new Set(action.payload.invites?.map(({ memberId }) => memberId));

@@ -1,4 +1,5 @@
 import type { PlaylistContentPage } from '@/core/records/playlistRecords';
+import { keepUnchanged, keepUnchangedList, withChange } from '../keepUnchanged';
 import type { PlaylistsState } from './playlistsState';
 
 const settled = { loading: false, error: '' };
@@ -18,19 +19,16 @@ export function mergePage(
   { playlistId, playlist: page = {}, startOffset }: FetchedPage,
 ): PlaylistsState {
   const held = state.playlistContent[playlistId] ?? {};
+  const { slides = [] } = page;
   const merged = { ...held, ...page, meta: settled };
-  if (startOffset) {
-    if (startOffset === held.offset) merged.slides = [...(held.slides ?? []), ...(page.slides ?? [])];
-    else Object.assign(merged, { slides: held.slides ?? [], offset: held.offset, hasNext: held.hasNext });
-  }
-  return {
-    ...state,
-    playlistContent: { ...state.playlistContent, [playlistId]: merged },
-    playlistContentCount: {
-      ...state.playlistContentCount,
-      [playlistId]: page.pictureCount ?? page.picture_count ?? 0,
-    },
-  };
+  if (!startOffset) merged.slides = keepUnchangedList(held.slides, slides, slide => slide.uniqueHtmlId);
+  else if (startOffset === held.offset) merged.slides = [...(held.slides ?? []), ...slides];
+  else Object.assign(merged, { slides: held.slides ?? [], offset: held.offset, hasNext: held.hasNext });
+  const count = page.pictureCount ?? page.picture_count ?? 0;
+  return withChange(state, {
+    playlistContent: withChange(state.playlistContent, { [playlistId]: keepUnchanged(held, merged) }),
+    playlistContentCount: withChange(state.playlistContentCount, { [playlistId]: count }),
+  });
 }
 
 /** After a new order the items, the count and the first cover all come from the page read again. */

@@ -1,4 +1,5 @@
 import type { FrameAssignment, Playlist } from '@/core/records/playlistRecords';
+import { withChange } from '../keepUnchanged';
 import { isSameRecord, reviseCovers } from './playlistCovers';
 import type { PlaylistsState } from './playlistsState';
 import { hasSameOrder, without } from './revision';
@@ -23,12 +24,11 @@ export function processFetchedFramePlaylists(
     isChanged ||= !isKept;
     covers.fold(playlist, playlist.pictureCount || playlist.picture_count);
   }
-  return {
-    ...state,
+  return withChange(state, {
     ...covers.result(),
     framePlaylistIds: isOrderKept ? state.framePlaylistIds : { ...state.framePlaylistIds, [frameId]: ids },
     framePlaylist: isChanged ? { ...state.framePlaylist, [frameId]: records } : state.framePlaylist,
-  };
+  });
 }
 
 const changeList = (held: number[] = [], ids: number[], operation: FrameAssignment['operation']) =>

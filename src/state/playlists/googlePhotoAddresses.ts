@@ -8,7 +8,10 @@ const RELAY_PATH = '/google-photos/media-items/';
 const originOf = (address: string) => /^https?:\/\/[^/?#\\]+/i.exec(address)?.[0].toLowerCase();
 
 /** The token goes to the service itself only, whatever address a picture names. */
-export function withToken<Address extends string | undefined>(address: Address, token?: string): Address | string {
+export function withToken<Address extends string | undefined>(
+  address: Address,
+  token?: string,
+): Address | string {
   const isRelayed = address?.includes(RELAY_PATH) && originOf(address) === originOf(config.urls.mobileApi);
   return isRelayed && token ? `${address}?token=${token}` : address;
 }

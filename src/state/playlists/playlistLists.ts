@@ -15,6 +15,7 @@ import type {
   PlaylistInvitation,
   PlaylistSharing,
 } from '@/core/records/playlistRecords';
+import { keepUnchangedList, withChange } from '../keepUnchanged';
 import { isSameRecord, reviseCovers } from './playlistCovers';
 import type { PlaylistsState } from './playlistsState';
 import { hasSameOrder, Revision, without } from './revision';
@@ -44,7 +45,7 @@ function reviseFrames(state: PlaylistsState, isRenewed: boolean) {
   return {
     fold({ id, on_frames }: Playlist) {
       const frameIds = (on_frames ?? []).map(frame => Number(frame.pk));
-      if (on_frames && hasSameOrder(lists.map[id] ?? [], frameIds)) return;
+      if (hasSameOrder(lists.map[id] ?? [], frameIds)) return;
       lists.set(id, frameIds);
       sets.set(id, Object.fromEntries(frameIds.map(frameId => [frameId, true])));
     },
@@ -85,16 +86,15 @@ export function processFetchedPlaylists(state: PlaylistsState, fetched?: Playlis
     return { ...playlist, thumbs: covers.thumbnailsOf(id) };
   });
 
-  return {
-    ...state,
+  return withChange(state, {
     ...findSpecial(state, list),
     ...covers.result(),
     ...frames.result(),
-    playlists,
+    playlists: keepUnchangedList(state.playlists, playlists, ({ id }) => id),
     playlistIds: isOrderKept ? state.playlistIds : ids,
     playlist: isRecordChanged ? records : state.playlist,
     playlistSharing: isSharingChanged ? sharings : state.playlistSharing,
-  };
+  });
 }
 
 export function processPlaylistInvites(
@@ -111,12 +111,11 @@ export function processPlaylistInvites(
     byId[invitation.memberId] = isKept ? held : invitation;
     isChanged ||= !isKept;
   }
-  return {
-    ...state,
+  return withChange(state, {
     playlistInviteIds: isOrderKept ? state.playlistInviteIds : ids,
     playlistInvite: isChanged ? byId : state.playlistInvite,
     playlistInviteCount: invitations.length,
-  };
+  });
 }
 
 export function removeInvites(state: PlaylistsState, memberIds: number[] = []) {

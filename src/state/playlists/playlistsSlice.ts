@@ -2,6 +2,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { GOOGLE_PHOTOS } from '@/core/playlistConstants';
 import type { RequestMeta } from '@/core/records/requestMeta';
+import { keepUnchangedMap, withChange } from '../keepUnchanged';
 import { changeCastOption, endSession, foldTvSessions, foldTvSettings, startSession } from './castSessions';
 import { mergePage, replacePage, settlePage } from './contentPages';
 import {
@@ -22,10 +23,8 @@ import { without } from './revision';
 
 export { initialState, type PlaylistsState };
 
-const withMeta = (state: PlaylistsState, meta: Partial<RequestMeta>): PlaylistsState => ({
-  ...state,
-  meta: { ...state.meta, ...meta },
-});
+const withMeta = (state: PlaylistsState, meta: Partial<RequestMeta>): PlaylistsState =>
+  withChange(state, { meta: withChange(state.meta, meta) });
 const settled = (state: PlaylistsState) => withMeta(state, { loading: false, error: '' });
 
 export function playlists(state: PlaylistsState = initialState, action: Action): PlaylistsState {
@@ -64,12 +63,13 @@ export function playlists(state: PlaylistsState = initialState, action: Action):
     }
     case types.GET_DYNAMIC_PLAYLISTS_SUCCESS: {
       const { google = [], error } = action.payload;
-      const dynamicPlaylistStatus = Object.fromEntries(google.map(status => [status.playlistId, status]));
-      return { ...withMeta(state, { loading: false, error }), dynamicPlaylistStatus };
+      const byId = Object.fromEntries(google.map(status => [status.playlistId, status]));
+      const dynamicPlaylistStatus = keepUnchangedMap(state.dynamicPlaylistStatus, byId);
+      return withChange(withMeta(state, { loading: false, error }), { dynamicPlaylistStatus });
     }
     case types.GET_CONFIG_SUCCESS: {
       const maxSlides = action.payload.config?.max_slides_on_slideshow;
-      return { ...state, config: { ...state.config, maxSlides } };
+      return withChange(state, { config: withChange(state.config, { maxSlides }) });
     }
 
     case types.GET_SHARED_PLAYLIST_INVITES_SUCCESS:

@@ -2,6 +2,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { GoogleAuth, PhotoSourceCollection } from '@/core/records/photoSourceRecords';
 import type { GooglePlaylistStatus } from '@/core/records/playlistRecords';
+import { keepUnchanged, keepUnchangedList, withChange } from '../keepUnchanged';
 import { updateItemInArray } from '../sliceHelpers';
 import { joinItems, mergePage } from './mergePage';
 import {
@@ -40,13 +41,14 @@ function markLoading(state: GoogleState, change: Partial<GoogleState['meta']['lo
 
 function markSynced(state: GoogleState, playlists: GooglePlaylistStatus[]): GoogleState {
   const { email } = state.auth;
-  return {
-    ...state,
-    albums: getAlbumsWithSynced(email, playlists, state.albums),
-    categories: getCategoriesWithSynced(email, playlists, state.categories),
-    allPhotos: getLibraryWithSynced(email, playlists, state.allPhotos),
-    playlists,
-  };
+  const albums = getAlbumsWithSynced(email, playlists, state.albums);
+  const categories = getCategoriesWithSynced(email, playlists, state.categories);
+  return withChange(state, {
+    albums: keepUnchangedList(state.albums, albums, ({ id }) => id),
+    categories: keepUnchangedList(state.categories, categories, ({ id }) => id),
+    allPhotos: keepUnchanged(state.allPhotos, getLibraryWithSynced(email, playlists, state.allPhotos)),
+    playlists: keepUnchanged(state.playlists, playlists),
+  });
 }
 
 export function google(state: GoogleState = initialState, action: Action): GoogleState {

@@ -1,0 +1,34 @@
+import { deepEqual } from 'fast-equals';
+
+// The same things are fetched again at every focus. What came back unchanged keeps its instance, down to single
+// entries, so that nothing redraws and nothing is saved again.
+
+export const keepUnchanged = <Value>(held: Value | undefined, fetched: Value): Value =>
+  held !== undefined && deepEqual(held, fetched) ? held : fetched;
+
+export function keepUnchangedList<Item>(
+  held: Item[] = [],
+  fetched: Item[],
+  idOf: (item: Item) => unknown,
+): Item[] {
+  const known = new Map(held.map(item => [idOf(item), item]));
+  const next = fetched.map(item => keepUnchanged(known.get(idOf(item)), item));
+  const isSameList = next.length === held.length && next.every((item, index) => item === held[index]);
+  return isSameList ? held : next;
+}
+
+export function keepUnchangedMap<Value>(
+  held: Record<string, Value>,
+  fetched: Record<string, Value>,
+): Record<string, Value> {
+  const entries = Object.entries(fetched).map(([id, value]) => [id, keepUnchanged(held[id], value)] as const);
+  const isSameMap =
+    entries.length === Object.keys(held).length && entries.every(([id, value]) => held[id] === value);
+  return isSameMap ? held : Object.fromEntries(entries);
+}
+
+/** The held record itself when the change brings nothing new. */
+export function withChange<State extends object>(state: State, change: Partial<State>): State {
+  const isNew = Object.entries(change).some(([field, value]) => state[field as keyof State] !== value);
+  return isNew ? { ...state, ...change } : state;
+}

@@ -1,0 +1,100 @@
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { Album } from '@/core/records/albumRecords';
+import { reducer } from './reducer';
+import type { RootState } from './rootState';
+
+const start = reducer(undefined, { type: types.RESET_REQUEST_STATE });
+
+test('an action that nobody handles leaves the very same state', () => {
+  expect(reducer(start, { type: types.SHOW_TOAST_ERROR, payload: { text: '' } })).toBe(start);
+});
+
+const person = { username: 'ben', userProfileId: 8, email: 'ben@x' };
+const playlist = {
+  id: 1,
+  name: 'Family',
+  type: 'normal' as const,
+  picture_count: 2,
+  cover_urls: '[{"url":"a","orientation":6}]',
+  sharing: { is_owner: false, owner: person },
+  on_frames: [{ pk: 4 }],
+  eventHostId: 7,
+};
+const frame = { id: 4, frameId: 'f4', name: 'Hall', model: 'K15T-01', sharing: { role: 'admin' as const } };
+const members = {
+  owner: person,
+  contributors: [{ contributorId: 9, role: 'member' as const, username: 'cat' }],
+};
+
+const answers: Action[] = [
+  { type: types.GET_PLAYLISTS_SUCCESS, payload: { playlists: [playlist], userProfileId: 3 } },
+  {
+    type: types.GET_SHARED_PLAYLIST_INVITES_SUCCESS,
+    payload: { sharedPlaylistInvites: [{ memberId: 5, owner: person }] },
+  },
+  { type: types.GET_DYNAMIC_PLAYLISTS_SUCCESS, payload: { google: [{ playlistId: 1, filters: {} }] } },
+  {
+    type: types.GET_PLAYLIST_CONTENT_SUCCESS,
+    payload: { playlistId: 1, playlist: { slides: [{ uniqueHtmlId: '1:1' }], offset: 1, pictureCount: 1 } },
+  },
+  { type: types.SHARED_PLAYLIST_MEMBERS_SUCCESS, payload: { playlistId: 1, members } },
+  {
+    type: types.GET_SHARED_FRAME_PLAYLISTS_SUCCESS,
+    payload: { framePk: 4, sharedFramePlaylists: [playlist] },
+  },
+  { type: types.GET_FRAMES_SUCCESS, payload: { frames: [frame] } },
+  { type: types.GET_UNSHARED_FRAMES_SUCCESS, payload: { unsharedFrames: [{ id: 6, ownerUsername: 'x' }] } },
+  { type: types.GET_FRAME_INVITES_SUCCESS, payload: { invites: [{ framePk: 7, memberId: 1 }] } },
+  { type: types.GET_FRAME_MEMBERS_SUCCESS, payload: { frameId: 4, members } },
+  {
+    type: types.GET_FRAMES_STATUS_SUCCESS,
+    payload: { framesStatus: { frames: [{ framePk: 4, connected: true }] } },
+  },
+  {
+    type: types.GET_FRAME_SETTINGS_SUCCESS,
+    payload: { framePk: 4, settings: { frame: { name: 'Hall', volume: '3' } } },
+  },
+  { type: types.GET_FRAMES_SPECS_SUCCESS, payload: { specs: { 'K15T-01': { name: 'Canvas', colors: [] } } } },
+  { type: types.GET_GIFTS_SUCCESS, payload: { gifts: [{ id: 2, occasion: { name: 'Birthday' } }] } },
+  {
+    type: types.GET_GIFT_INVITES_SUCCESS,
+    payload: { giftInvites: [{ contributorCode: 'c', lastUpdatedDate: 'd' }] },
+  },
+  {
+    type: types.GET_FRIENDS_SUCCESS,
+    payload: {
+      friends: { friends: [{ ...person, status: 'success' }], invites: [{ requester: 'eve' }] },
+    },
+  },
+  {
+    type: types.GET_ACTIVITY_FEED_SUCCESS,
+    payload: { data: [{ notificationId: 'n', timestamp: 1, type: 'friend-content', data: {} }] },
+  },
+  {
+    type: types.GET_ALBUMS_SUCCESS,
+    payload: { albums: [{ id: 1, name: 'A', type: 'Web', thumbs: [{ url: 'a' }] } as Album] },
+  },
+];
+
+const slicesOf = (state: RootState) => Object.entries(state) as [string, Record<string, unknown>][];
+
+/** Request marks are rewritten by each answer; everything else is what screens draw. */
+function changedFields(before: RootState, after: RootState) {
+  const held = Object.fromEntries(slicesOf(before));
+  return slicesOf(after).flatMap(([name, slice]) =>
+    Object.keys(slice)
+      .filter(field => field !== 'meta' && name !== 'loading' && held[name]?.[field] !== slice[field])
+      .map(field => `${name}.${field}`),
+  );
+}
+
+test.each(answers.map(answer => [answer.type, answer]))(
+  'the same %s again keeps every list, map and record',
+  (_type, answer) => {
+    const ready = reducer(start, { type: types.GET_FRAMES_SUCCESS, payload: { frames: [frame] } });
+    const held = reducer(ready, answer);
+    if (answer.type !== types.GET_FRAMES_SUCCESS) expect(changedFields(ready, held)).not.toEqual([]);
+    expect(changedFields(held, reducer(held, structuredClone(answer)))).toEqual([]);
+  },
+);
