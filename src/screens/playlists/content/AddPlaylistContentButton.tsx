@@ -1,10 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { AddPhotosButton } from '@/components/upload/AddPhotosButton';
 import { PLAYLIST_ALMOST_FULL } from '@/core/playlistConstants';
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
-import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { selectIsConnected, selectIsUploading, selectPlaylistMaxSlides } from '@/state/selectors';
 
@@ -38,20 +36,6 @@ export function AddPlaylistContentButton({ playlistId, count = 0 }: AddButtonPro
     if (text) ToasterService.toast({ text });
   }
   return (
-    <ButtonGroup position="bottom" style={[styles.bottom, isUploading && styles.untouchable]}>
-      <ButtonCTA
-        type="extended-fab"
-        size="large"
-        tl="contents.addPhotosAndVideos"
-        testID="btnAddPhotosAndVideos"
-        disabled={!isConnected || isUploading}
-        onPress={openSheet}
-      />
-    </ButtonGroup>
+    <AddPhotosButton disabled={!isConnected || isUploading} isUntouchable={isUploading} onPress={openSheet} />
   );
 }
-
-const styles = StyleSheet.create({
-  bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  untouchable: { pointerEvents: 'none' },
-});

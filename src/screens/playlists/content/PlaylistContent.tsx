@@ -39,4 +39,4 @@ export function PlaylistContent() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.white } });
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: color.white } });

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { useTextsVersion } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
+import { ButtonGroup } from '@/kit/display/ButtonGroup';
+import { screenWidth } from '@/platform/screenSize';
+
+interface AddPhotosButtonProps {
+  onPress: () => void;
+  disabled?: boolean;
+  /** Takes no touches at all for now. */
+  isUntouchable?: boolean;
+}
+
+const LETTER = 11;
+
+/** Lies over the bottom of a page full of photos. */
+export function AddPhotosButton({ onPress, disabled, isUntouchable }: AddPhotosButtonProps) {
+  useTextsVersion();
+  const text = i18n.t('contents.addPhotosAndVideos');
+  return (
+    <ButtonGroup position="bottom" style={[styles.bottom, isUntouchable && styles.untouchable]}>
+      <ButtonCTA
+        type="extended-fab"
+        // Some languages need many words for it, and some phones are narrow.
+        size={text.length * LETTER > screenWidth - 80 ? 'small' : 'large'}
+        text={text}
+        numberOfLines={1}
+        testID="btnAddPhotosAndVideos"
+        disabled={disabled}
+        onPress={onPress}
+        style={styles.button}
+      />
+    </ButtonGroup>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  untouchable: { pointerEvents: 'none' },
+  button: { minHeight: 44, paddingHorizontal: 16 },
+});

@@ -1,0 +1,67 @@
+import { type RefObject, useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import { AddPhotosButton } from '@/components/upload/AddPhotosButton';
+import { useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
+import type { Playlist } from '@/core/records/playlistRecords';
+import { useAppNavigation } from '@/navigation/navigation';
+import { storagePermissionCheck } from '@/navigation/permissionHelpers';
+import {
+  getUserFrameRole,
+  selectEmailPlaylistId,
+  selectFavoritePlaylistId,
+  selectNormalPlaylistIds,
+  useCreateSelectFrameById,
+} from '@/state/selectors';
+
+interface FrameAddPhotosButtonProps {
+  frameId: number;
+  framePlaylistIdsRef: RefObject<readonly number[]>;
+  /** The user's own records by id. */
+  playlistRef: RefObject<Record<number, Playlist>>;
+}
+
+interface Situation {
+  normalIds: readonly number[];
+  /** What plays on the frame. */
+  frameIds: readonly number[];
+  playlists: Record<number, Playlist>;
+  /** The playlists for e-mailed and for liked photos take no uploads. */
+  specialIds: readonly (number | undefined)[];
+  isFrameOwner: boolean;
+}
+
+/** Where adding photos to a frame begins: with a first playlist, with photos, or with the choice of playlists. */
+export function firstStep({ normalIds, frameIds, playlists, specialIds, isFrameOwner }: Situation) {
+  if (normalIds.length === 0) return 'create';
+  if (frameIds.some(id => playlists[id] && !specialIds.includes(id))) return 'pick';
+  const isOwn = (id: number) => !!playlists[id] && (playlists[id].sharing?.is_owner ?? true);
+  return isFrameOwner || normalIds.some(isOwn) ? 'assign' : 'create';
+}
+
+export function FrameAddPhotosButton(props: FrameAddPhotosButtonProps) {
+  const { frameId, framePlaylistIdsRef, playlistRef } = props;
+  const navigation = useAppNavigation();
+  const normalIds = useSelector(selectNormalPlaylistIds);
+  const specialIds = [useSelector(selectEmailPlaylistId), useSelector(selectFavoritePlaylistId)];
+  const isFrameOwner = getUserFrameRole(useSelector(useCreateSelectFrameById({ frameId }))) === 'owner';
+  const launch = useLaunchImagePicker({
+    resolve: useCallback(
+      () => navigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto', frameId }),
+      [navigation, frameId],
+    ),
+  });
+
+  function addPhotos() {
+    const step = firstStep({
+      normalIds,
+      frameIds: framePlaylistIdsRef.current,
+      playlists: playlistRef.current,
+      specialIds,
+      isFrameOwner,
+    });
+    if (step === 'create') navigation.push('FrameCreatePlaylist', { frameId });
+    else if (step === 'assign') navigation.push('FrameAssignPlaylist', { frameId, addPhoto: true });
+    else storagePermissionCheck(launch, navigation).then(launch, () => {});
+  }
+  return <AddPhotosButton onPress={addPhotos} />;
+}
