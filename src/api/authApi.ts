@@ -123,6 +123,10 @@ export function createAuthMember(callApi: CallApi) {
 
     storeAccessToken,
     clearAccessToken,
+    /** Whoever signs in next must not be connected to the photos of this person. */
+    forgetPhotoAccounts: async () => {
+      await Promise.allSettled([googleAuth.forget(), facebookAuth.forget()]);
+    },
 
     getGoogleToken: (token: string) =>
       callApi<GoogleLink>('GET', '/d/google-photos/account/', { token }).catch(wrapped),

@@ -51,6 +51,8 @@ export const facebookAuth = {
     return true;
   },
 
+  forget: async () => facebookLogin.logout(),
+
   async instaLogin(code = ''): Promise<InstagramUser> {
     const { access_token: token } = await exchangeInstagramCode(code);
     if (!token) throw new Error(i18n.t('common.errorOccured'));

@@ -13,10 +13,12 @@ async function connect(signIn: () => ReturnType<typeof googleSignIn.signIn>): Pr
   return { ...account, ...user, ...(await googleSignIn.getTokens()) };
 }
 
+const init = (forceConsentPrompt: boolean) =>
+  googleSignIn.configure({ ...config.google, scopes: [...config.google.scopes], forceConsentPrompt });
+
 /** Read-only access to the user's Google Photos; `init` comes before every sign-in and sign-out. */
 export const googleAuth = {
-  init: (forceConsentPrompt: boolean) =>
-    googleSignIn.configure({ ...config.google, scopes: [...config.google.scopes], forceConsentPrompt }),
+  init,
 
   async signin(): Promise<GoogleAuth> {
     try {
@@ -41,5 +43,11 @@ export const googleAuth = {
       if (codeOf(failure) !== 400) throw failure;
     }
     return true;
+  },
+
+  /** Leaves the account on this phone only: the service goes on reading the photos it may read. */
+  async forget() {
+    init(false);
+    await googleSignIn.signOut();
   },
 };

@@ -19,6 +19,7 @@ jest.mock('@/platform/facebookLogin', () => jest.requireActual('@/platform/faceb
 const WITHOUT_REQUEST = [
   'auth.storeAccessToken',
   'auth.clearAccessToken',
+  'auth.forgetPhotoAccounts',
   'auth.initGoogleAuth',
   'auth.loginToGoogle',
   'auth.logoutOnlyFromGoogle',

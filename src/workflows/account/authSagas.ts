@@ -137,7 +137,10 @@ export function* logoutSaga(action: ActionOf<'LOGOUT'>): SagaIterator {
 }
 
 /** Runs after every LOGOUT_SUCCESS, whoever sent it. */
-export const onLogout = () => Lumora.auth.clearAccessToken();
+export function onLogout() {
+  Lumora.auth.clearAccessToken();
+  void Lumora.auth.forgetPhotoAccounts();
+}
 
 export const authBindings = [
   latest('SUBMIT_LOGIN', loginSaga),

@@ -1,0 +1,76 @@
+import 'fake-indexeddb/auto';
+import { serviceFetch } from '@/api/testing/serviceFetch';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { type Service, startService } from '../../service/startService';
+import { restored, store } from './store';
+
+jest.mock('@/platform/buildConfig', () => {
+  const { localBuildValues } = jest.requireActual('../../buildValues');
+  return { buildValue: (key: string) => localBuildValues[key]?.replace(/^\//, 'http://service.example/') };
+});
+jest.mock('@/platform/connectivity', () => ({
+  connectivity: { isConnected: async () => true, isInternetReachable: async () => false },
+}));
+// It never ends by itself.
+jest.mock('./connectivityMonitor', () => ({ connectivityMonitor: () => [].values() }));
+jest.mock('@/platform/stateStorage', () => jest.requireActual('@/platform/stateStorage/index.web'));
+jest.mock('@/platform/facebookLogin', () => ({ facebookLogin: { logout: jest.fn() } }));
+
+let service: Service;
+
+beforeAll(async () => {
+  service = await startService();
+  const reach = serviceFetch(
+    'http://service.example',
+    () => service.origin,
+    () => undefined,
+  );
+  globalThis.fetch = reach as unknown as typeof fetch;
+  await restored;
+});
+afterAll(() => service.close());
+
+/** Sends a request and waits for what its handler answers. */
+const ask = (type: string, payload: object = {}) =>
+  new Promise((resolve, reject) => {
+    store.dispatch({ type, payload: { ...payload, resolve, reject } } as Action);
+  });
+
+const phone = { deviceId: 'phone', notificationKey: '', platform: 'android', model: 'm', version: '1' };
+const signIn = (username: string) => ask(types.SUBMIT_LOGIN, { ...phone, username, password: 'lumora123' });
+
+async function until(isSo: () => boolean) {
+  while (!isSo()) await new Promise(resolve => setTimeout(resolve, 20));
+}
+
+const requestsFor = (path: string) => service.desk.requests.filter(({ address }) => address.includes(path));
+
+test('two people use one phone after each other, and each finds their own', async () => {
+  await signIn('hannah');
+  const { token } = store.getState().user;
+  await googleSignIn.signIn();
+  await Promise.all([ask(types.GET_PLAYLISTS_RESOLVER), ask(types.GET_FRIENDS), ask(types.GET_FRAMES)]);
+  expect(JSON.stringify(store.getState())).toContain('Living Room');
+
+  // One answer comes when the next person is there, another one tells that the old session has ended.
+  service.desk.addFault({ path: '/v2/frames/status', delay: 2000, body: { frames: [{ framePk: 1 }] } });
+  service.desk.addFault({ path: '/v1/friends/invites', delay: 2000, status: 401 });
+  store.dispatch({ type: types.GET_FRAMES_STATUS });
+  store.dispatch({ type: types.GET_FRIENDS_INVITES });
+  await ask(types.LOGOUT, phone);
+  await until(() => store.getState().user.token === undefined);
+
+  await signIn('maya');
+  await until(() => requestsFor('/frames/status').length === 1 && requestsFor('/friends/invites').length > 1);
+  await expect(googleSignIn.signInSilently()).rejects.toThrow('sign-in required');
+  await ask(types.GET_AVATAR);
+  expect(requestsFor('/v3/avatar')).toHaveLength(1);
+  const { onboarding, events, ...rest } = store.getState();
+  expect(rest.user.username).toMatch(/^maya@/);
+  expect(rest.user.token).not.toBe(token);
+  expect(rest.frames.frameStatus).toEqual({});
+  // The first two keep marks by person, so that nobody is introduced to the same thing again.
+  expect(JSON.stringify(rest)).not.toMatch(/hannah|Living Room/i);
+});
