@@ -96,6 +96,69 @@ test('photos and a video go to two albums and a friend, once and in order', asyn
   expect(sent).toEqual(names.map(name => expect.stringContaining(`${name} to oliver`)));
 });
 
+async function closeRefusal(page: Page) {
+  await expect(page.getByText('Video Storage Full').last()).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Video Storage Full')).toHaveCount(0);
+}
+
+test('of a long upload everything but the refused file arrives once, although the connection was lost', async ({
+  page,
+  service,
+}) => {
+  const names = Array.from({ length: 20 }, (_, index) => `photo-${index + 1}.jpg`);
+  const toFriend: string[] = [];
+  service.world.events.on('sentToFriends', ({ pictures }) => {
+    toFriend.push(...pictures.map(({ filename }) => filename));
+  });
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  const photos = await Promise.all(names.map(name => photo(name, 'olivedrab')));
+  await (await openFiles(page, service)).setFiles(photos);
+  const more = page.waitForEvent('filechooser');
+  await page.getByTestId('PhotoAdd').click();
+  await (await more).setFiles(clip);
+  await expect(page.getByTestId('thumb20')).toBeAttached();
+  await page.getByTestId('PhotoSend').click();
+  for (const name of ['Living Room', 'Brooks Family', 'Oliver Brooks']) {
+    await page.getByRole('checkbox', { name }).click();
+  }
+  // Time to open the monitor, one refused photo, one whose answer is lost, and then no answer at all.
+  const faults = [
+    { delay: 3000 },
+    { times: 2 },
+    { status: 422 },
+    { loseAnswer: true, times: 2 },
+    {},
+    { drop: true, times: 1000 },
+  ];
+  for (const fault of faults) service.desk.addFault({ path: 'v3/photos/upload', ...fault });
+  await page.getByTestId('Send').click();
+
+  await page.getByTestId('tabPhotos').click();
+  tapReminder(service);
+  await page.getByRole('button', { name: 'view progress' }).click();
+  const rows = page.getByTestId('uploadingFile');
+  await expect(rows).toHaveCount(21);
+  await expect(rows.nth(3)).toContainText('Video storage limit.');
+  await expect(rows.nth(4)).toContainText('Uploaded.');
+  await expect(rows.nth(5).getByRole('progressbar')).toBeVisible();
+  await page.context().setOffline(true);
+  service.desk.clearFaults();
+  await page.waitForTimeout(2000);
+  await expect(rows.filter({ hasText: 'Uploaded.' })).toHaveCount(4);
+  await page.context().setOffline(false);
+
+  await expect(page.getByText('20 items uploaded.')).toBeVisible();
+  await closeRefusal(page);
+  const expected = [...names.filter(name => name !== 'photo-4.jpg'), 'clip-2s.mp4'];
+  const arrivedIn = (album: string) =>
+    arrivals(service, album, [...names, 'clip-2s.mp4']).map(([name]) => name);
+  await expect.poll(() => arrivedIn('Living Room')).toEqual(expected);
+  expect(arrivedIn('Brooks Family')).toEqual(expected);
+  expect(toFriend).toEqual(expected);
+});
+
 test('whatever ends an upload is said, and the next one arrives', async ({ page, service }) => {
   const arrived = () =>
     arrivals(service, 'Living Room', ['a.jpg', 'b.jpg', 'c.jpg', 'd.jpg', 'e.jpg']).flat();
@@ -104,7 +167,7 @@ test('whatever ends an upload is said, and the next one arrives', async ({ page,
 
   const isLost = { drop: true, times: 2 };
   await sendToLivingRoom(page, service, ['a.jpg', 'b.jpg'], { status: 422 }, isLost);
-  await expect(page.getByText('Upload Failed.')).toBeVisible();
+  await closeRefusal(page);
   await expect.poll(arrived).toEqual(['b.jpg', '']);
 
   await sendToLivingRoom(page, service, ['c.jpg'], { delay: 60_000 });

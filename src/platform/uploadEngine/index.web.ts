@@ -3,6 +3,9 @@ import { createUploadEngine } from './createUploadEngine';
 import { postJson, requestHeaders, toAnswer } from './postJson';
 import type { FileTransfer, TransportAnswer } from './types';
 
+/** When a network goes away, a browser may wait for the answer for ever. In ms. */
+const LONGEST_SILENCE = 120_000;
+
 /** A request of the older kind: only it tells how many bytes have left. */
 async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
   const { url, token, fields, filePath, fileName, posterPath, onProgress, signal } = transfer;
@@ -17,20 +20,29 @@ async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
     const request = new XMLHttpRequest();
     request.open('POST', url);
     for (const [name, value] of Object.entries(requestHeaders(token))) request.setRequestHeader(name, value);
-    request.upload.onprogress = ({ loaded, total }) => onProgress(total > 0 ? loaded / total : 0);
+    const abort = () => request.abort();
+    let silence = setTimeout(abort, LONGEST_SILENCE);
+    request.upload.onprogress = ({ loaded, total }) => {
+      clearTimeout(silence);
+      silence = setTimeout(abort, LONGEST_SILENCE);
+      onProgress(total > 0 ? loaded / total : 0);
+    };
     request.onload = () => resolve(toAnswer(request.status, request.responseText));
     request.onerror = () => reject(new Error('The connection was lost'));
     request.onabort = request.onerror;
-    const abort = () => request.abort();
     signal.addEventListener('abort', abort);
-    request.onloadend = () => signal.removeEventListener('abort', abort);
+    request.onloadend = () => {
+      clearTimeout(silence);
+      signal.removeEventListener('abort', abort);
+    };
     request.send(form);
   });
 }
 
 /** Jobs end with the page: the addresses of their files die with it. */
 export const uploadEngine = createUploadEngine({
-  post: postJson,
+  post: (url, token, body, signal) =>
+    postJson(url, token, body, AbortSignal.any([signal, AbortSignal.timeout(LONGEST_SILENCE)])),
   sendFile,
   fileSize: async filePath => (await readFile(filePath))?.size,
 });
