@@ -6,6 +6,7 @@ export const common: Translation['common'] = {
   cancelPendingItems: 'Uploads abbrechen',
   discard: 'Verwerfen',
   editsWillBeDiscarded: 'Wenn du jetzt zurückgehst, gehen deine Änderungen verloren.',
+  gotIt: 'Verstanden',
   InvalidPassword: 'Falsches Passwort',
   continue: 'Weiter',
   confirm: 'Bestätigen',

@@ -62,6 +62,7 @@ export const playlists: Translation['playlists'] = {
     one: '<name>{{inviterNames}}</name> hat dich eingeladen, der Album "{{playlistName}}" beizutreten',
   },
   playlistLikeAndComment: 'Du kannst ihre Fotos mögen und kommentieren, um deine Freude zu teilen.',
+  playlistName: 'Name des Albums',
   playlistNameExample: 'Album name (e.g. Family album)',
   playlistNamesExists: 'Dieser Albumname existiert bereits.',
   playlists: 'Alben',
@@ -83,6 +84,7 @@ export const playlists: Translation['playlists'] = {
     'Standardalbum: Fügen Sie Fotos und Videos von Ihrem Telefon hinzu und ordnen Sie sie, wie Sie möchten.',
   standardVsDynamic: 'Standardalbum oder dynamisches Album?',
   syncedEvery30Minutes: 'Es wird alle 30 Minuten synchronisiert.',
+  syncUpTo: 'Bis zu {{count}} Fotos synchronisieren',
   syncWithGooglePhotos: 'Mit Google Fotos synchronisieren',
   tvBroadcast: 'TV broadcast',
   tv: {

@@ -6,6 +6,7 @@ export const common: Translation['common'] = {
   clearText: 'Borrar texto',
   discard: 'Descartar',
   editsWillBeDiscarded: 'Si vuelves atrás ahora, perderás los cambios.',
+  gotIt: 'Entendido',
   notEnoughSpace: 'Tu dispositivo tiene poco espacio. Libera espacio e inténtalo de nuevo.',
   orSendTo: 'O enviar a',
   preparing: 'Preparando...',

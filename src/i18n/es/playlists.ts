@@ -59,6 +59,7 @@ export const playlists: Translation['playlists'] = {
   playlistInvitationMessage: {
     one: '<name>{{inviterNames}}</name> te ha invitado a unirte a la álbum "{{playlistName}}"',
   },
+  playlistName: 'Nombre del álbum',
   playlistNameExample: 'Album name (e.g. Family album)',
   playlistNamesExists: 'Ese nombre de álbum ya existe',
   playlists: 'Álbumes',
@@ -77,6 +78,7 @@ export const playlists: Translation['playlists'] = {
   standardPlaylistInfo: 'Álbum estándar: añada fotos y vídeos de su teléfono y ordénelos como quiera.',
   standardVsDynamic: '¿Álbum estándar o dinámico?',
   syncedEvery30Minutes: 'Se sincroniza cada 30 minutos.',
+  syncUpTo: 'Sincronizar hasta {{count}} fotos',
   syncWithGooglePhotos: 'Sincronizar con Google Fotos',
   tvBroadcast: 'TV broadcast',
   tv: {

@@ -7,6 +7,7 @@ export const common: Translation['common'] = {
   clearText: 'Effacer le texte',
   discard: 'Abandonner',
   editsWillBeDiscarded: 'Si vous revenez en arrière, vos modifications seront perdues.',
+  gotIt: "J'ai compris",
   notEnoughSpace: 'L’espace de stockage de votre appareil est insuffisant. Libérez de l’espace et réessayez.',
   orSendTo: 'Ou envoyer vers',
   preparing: 'Préparation...',

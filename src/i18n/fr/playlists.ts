@@ -63,6 +63,7 @@ export const playlists: Translation['playlists'] = {
     one: '<name>{{inviterNames}}</name> vous a invité à rejoindre la album "{{playlistName}}"',
   },
   playlistLikeAndComment: 'Vous pouvez aimer et commenter leurs photos pour partager la joie.',
+  playlistName: "Nom de l'album",
   playlistNameExample: 'Album name (e.g. Family album)',
   playlistNamesExists: 'Ce nom de album existe déjà.',
   playlistPreparing: 'Préparation de la album…',

@@ -7,6 +7,7 @@ export const common: Translation['common'] = {
   clearText: 'Cancella testo',
   discard: 'Elimina modifiche',
   editsWillBeDiscarded: 'Se torni indietro ora, le modifiche andranno perse.',
+  gotIt: 'Ho capito',
   notEnoughSpace: 'Lo spazio sul dispositivo non basta. Libera spazio e riprova.',
   orSendTo: 'Oppure invia a',
   preparing: 'Preparazione...',

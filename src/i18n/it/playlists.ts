@@ -90,6 +90,7 @@ export const playlists: Translation['playlists'] = {
     many: '<name>{{inviterNames}}</name> ti ha invitato a partecipare a {{count}} album incluso "{{playlistName}}"',
   },
   playlistLimit: 'Le album sono limitate a {{limit}} voci.',
+  playlistName: "Nome dell'album",
   playlistNameExample: 'Album name (e.g. Family album)',
   playlists: 'Album',
   Playlists: 'Album',

@@ -6,6 +6,7 @@ export const common: Translation['common'] = {
   cancelPendingItems: 'アップロードを中止',
   discard: '破棄',
   editsWillBeDiscarded: '今戻ると、編集内容は破棄されます。',
+  gotIt: 'わかりました',
   InvalidPassword: 'パスワードが違います',
   continue: '続行',
   confirm: '確認',

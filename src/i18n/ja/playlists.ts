@@ -97,6 +97,7 @@ export const playlists: Translation['playlists'] = {
     many: '<name>{{inviterNames}}</name>は、あなたを「{{playlistName}}」を含む{{count}}のアルバムに招待しました',
   },
   playlistLimit: 'アルバムは{{limit}}項目までに限られます。',
+  playlistName: 'アルバム名',
   playlistNameExample: 'Album name (e.g. Family album)',
   playlists: 'アルバム',
   Playlists: 'アルバム',

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useTextsVersion } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
 import { OverlayTitle } from '@/components/text/OverlayTitle';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -18,6 +19,7 @@ interface PreviewControlsProps {
   /** Absent where the item or the preview does not offer the tool. */
   onCaption?: (() => void) | undefined;
   onTrim?: (() => void) | undefined;
+  onEdit?: (() => void) | undefined;
   onDelete?: (() => void) | undefined;
   onSend: () => void;
   children?: ReactNode;
@@ -27,7 +29,7 @@ const shade = `rgba(0, 0, 0, ${isAndroid ? 0.4 : 0.6})`;
 
 /** What lies over the lower edge of the picture; touches between the buttons reach the picture. */
 export function PreviewControls(props: PreviewControlsProps) {
-  const { caption, onCaption, onTrim, onDelete, onSend, children } = props;
+  const { caption, onCaption, onTrim, onEdit, onDelete, onSend, children } = props;
   useTextsVersion();
   const { bottom } = useSafeAreaInsets();
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
@@ -61,6 +63,20 @@ export function PreviewControls(props: PreviewControlsProps) {
             label={i18n.t('contents.trim')}
             testID="Trim"
             onPress={onTrim}
+          />
+        )}
+        {onEdit && (
+          <PreviewTool
+            {...TOOLS_WINDOW}
+            icon="edit"
+            label={i18n.t('common.edit')}
+            testID="Edit"
+            onPress={onEdit}
+            badge={
+              <View style={styles.badge}>
+                <NText tl="common.new" typeScale="bodyxss" color="white" />
+              </View>
+            }
           />
         )}
         {onDelete && (
@@ -107,6 +123,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: color.blue,
+  },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -8,
+    paddingHorizontal: 5,
+    borderRadius: 8,
+    backgroundColor: color.blueGradientStart,
   },
   turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -1,9 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GalleryPager, type GalleryPagerHandle } from '@/components/gallery/GalleryPager';
 import { Loader } from '@/components/loader/Loader';
+import { isEnabledFeature } from '@/core/accountFeatures';
 import * as types from '@/core/actionTypes';
+import { IMGLY_PHOTO_SDK } from '@/core/featureConstants';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -14,6 +16,7 @@ import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { addMoreOptions } from './addMoreOptions';
+import { PhotoEditor } from './PhotoEditor';
 import { PreviewControls } from './PreviewControls';
 import { PreviewHeader } from './PreviewHeader';
 import { ThumbnailStrip } from './ThumbnailStrip';
@@ -26,6 +29,8 @@ import { useVideoLimit } from './useVideoLimit';
 import { VideoTrimmer } from './VideoTrimmer';
 import { videoTitle } from './videoLength';
 
+/** Videos have no editor of their own; they can be trimmed. */
+const selectIsEditable = ({ user }: RootState) => isEnabledFeature(user.allFeatures, IMGLY_PHOTO_SDK, 0);
 const selectAssets = (state: RootState) => state.assets.assets;
 
 const PREVIEW_MULTI = 'UPLOAD_PREVIEW_MULTI';
@@ -43,11 +48,13 @@ export function UploadPreview() {
   const closePreview = useCloseScreen();
   const assets = useSelector(selectAssets);
   const isConnected = useSelector(selectIsConnected);
+  const isEditable = useSelector(selectIsEditable);
   const videoLimit = useVideoLimit();
   const pager = useRef<GalleryPagerHandle>(null);
   const [page, setPage] = useState(0);
   const [captions, setCaptions] = useState<Record<string, string>>({});
-  const [isTrimming, setIsTrimming] = useState(false);
+  const [tool, setTool] = useState<'trim' | 'edit'>();
+  const closeTool = useCallback(() => setTool(undefined), []);
 
   const position = Math.max(0, Math.min(page, assets.length - 1));
   const current = assets[position];
@@ -116,7 +123,7 @@ export function UploadPreview() {
   const askToDiscard = useDiscardPicks(closePreview);
   const goBack = () => {
     pause();
-    if (isTrimming) setIsTrimming(false);
+    if (tool) closeTool();
     else if (isEditing) askToDiscard();
     else closePreview();
   };
@@ -129,7 +136,8 @@ export function UploadPreview() {
         <PreviewControls
           caption={isMulti ? captionOf(current?.key) : ''}
           onCaption={isMulti ? editCaption : undefined}
-          onTrim={isVideo && !contentSource ? () => setIsTrimming(true) : undefined}
+          onTrim={isVideo && !contentSource ? () => setTool('trim') : undefined}
+          onEdit={!isVideo && !contentSource && isEditable ? () => setTool('edit') : undefined}
           onDelete={isMulti && assets.length > 1 ? remove : undefined}
           onSend={send}
         >
@@ -153,9 +161,8 @@ export function UploadPreview() {
         <Loader tl="common.preparing" progress={picks.progress} withBackgroundOverlay={false} />
       )}
       <PreviewHeader title={isVideo && current ? videoTitle(current, videoLimit) : ''} onBack={goBack} />
-      {isTrimming && current && (
-        <VideoTrimmer asset={current} limit={videoLimit} onClose={() => setIsTrimming(false)} />
-      )}
+      {tool === 'trim' && current && <VideoTrimmer asset={current} limit={videoLimit} onClose={closeTool} />}
+      {tool === 'edit' && current && <PhotoEditor asset={current} onClose={closeTool} />}
     </View>
   );
 }
