@@ -1,4 +1,4 @@
-import { requiredText } from '../http/fields';
+import { requiredText, textOf } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid } from '../http/serviceError';
 import { makePicture } from '../world/makePicture';
@@ -20,7 +20,9 @@ function synchronise(world: World, owner: Person, playlist: Playlist, size: numb
 
 function createGooglePlaylist({ world, person, body }: SignedInCall) {
   if (!person.googleAccount) throw invalid('No Google account is connected');
-  const playlist = createPlaylist(world, person, requiredText(body, 'playlistName'), {
+  // Without a name of its own the playlist takes that of its source.
+  const name = textOf(body.playlistName) || requiredText(body, 'name');
+  const playlist = createPlaylist(world, person, name, {
     type: 'google',
     google: {
       account: person.googleAccount,

@@ -17,10 +17,12 @@ export const DIALOG_DELAY = 1000;
 
 export function assignToFrames({ dispatch }: AppStore, playlistId: number, frameIds: number[]) {
   if (frameIds.length === 0) return;
+  // A list that was asked for before the assignment may come after it and say that no frame has the album.
+  const resolve = () => dispatch({ type: types.GET_PLAYLISTS });
   dispatch({
     type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT,
     key: `createPlaylist_${frameIds.join('')}`,
-    payload: { frameIds, playlistIds: [playlistId], operation: 'add' },
+    payload: { frameIds, playlistIds: [playlistId], operation: 'add', resolve },
   });
 }
 
