@@ -37,12 +37,12 @@ function albumAnswer(origin: string, album: Album, pictures: Picture[]) {
     email: album.email,
     dateCreated: new Date(album.createdAt).toISOString(),
     thumbs: covers.map(picture => ({
-      src: pictureAddress(origin, picture, 'thumbnail'),
+      src: pictureAddress(origin, picture, 'preview'),
       orientation: picture.orientation,
     })),
     cover_urls: covers
       .slice(0, 1)
-      .map(picture => ({ s3filename: picture.key, url: pictureAddress(origin, picture, 'thumbnail') })),
+      .map(picture => ({ s3filename: picture.key, url: pictureAddress(origin, picture, 'preview') })),
   };
 }
 

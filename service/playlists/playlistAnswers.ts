@@ -67,7 +67,7 @@ export function coversOf(world: World, origin: string, playlist: Playlist) {
       const picture = world.pictures.get(item.pictureId);
       if (!picture) return [];
       return [
-        { url: itemAddress(origin, picture, item.category, 'thumbnail'), orientation: picture.orientation },
+        { url: itemAddress(origin, picture, item.category, 'preview'), orientation: picture.orientation },
       ];
     });
 }
