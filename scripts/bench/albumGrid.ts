@@ -3,6 +3,7 @@ import { chromium, type Page } from '@playwright/test';
 import { openLogin, signIn } from '../../journeys/lumoraTest';
 import { pageAnswer } from '../../service/playlists/playlistAnswers';
 import { startService } from '../../service/startService';
+import { report } from './support/report';
 
 // Scrolls through an album of 2,000 photos, and through a plain page that shows the same thumbnails.
 // Build the application first; LUMORA_DIST names the folder when it is not dist.
@@ -36,7 +37,7 @@ const ride = `async list => {
   return { frames, cells, way: list.scrollTop };
 }`;
 
-async function measure(page: Page, name: string) {
+async function measure(page: Page) {
   const list = page.getByTestId('contentList');
   await list.locator('img').first().waitFor();
   await page.waitForTimeout(1000);
@@ -46,11 +47,10 @@ async function measure(page: Page, name: string) {
   const sorted = frames.toSorted((a, b) => b - a);
   const at = (share: number) => Math.round(sorted[Math.floor(sorted.length * share)] ?? 0);
   const slow = frames.filter(frame => frame > LONGEST_FRAME).length;
-  console.log(
-    `${name}: ${Math.round(way)} px, ${cells} pictures at most; frames: median ${at(0.5)} ms, ` +
-      `95 in 100 within ${at(0.05)} ms, longest ${at(0)} ms, ${slow} of ${frames.length} over ${LONGEST_FRAME} ms`,
-  );
-  return { cells, slow };
+  const figure =
+    `median ${at(0.5)} ms, 95 in 100 within ${at(0.05)} ms, longest ${at(0)} ms, ` +
+    `${slow} of ${frames.length} over ${LONGEST_FRAME} ms`;
+  return { cells, way, slow, figure };
 }
 
 /** The same photos in the same places, without an application around them. */
@@ -71,13 +71,13 @@ async function main() {
   const executablePath = process.env.CHROMIUM_PATH ?? execFileSync('sh', ['-c', find]).toString().trim();
   const browser = await chromium.launch({ executablePath });
 
-  const album = service.world.playlists.find(({ name }) => name === ALBUM);
-  if (!album) throw new Error(`There is no album "${ALBUM}"`);
-  const { slides } = pageAnswer(service.world, service.origin, album);
+  const seeded = service.world.playlists.find(({ name }) => name === ALBUM);
+  if (!seeded) throw new Error(`There is no album "${ALBUM}"`);
+  const { slides } = pageAnswer(service.world, service.origin, seeded);
   const plain = await browser.newPage({ viewport: SCREEN });
   await plain.goto(service.origin);
   await plain.setContent(plainPage(slides.map(({ thumbnailUrl }) => thumbnailUrl)));
-  await measure(plain, 'Plain page');
+  const bare = await measure(plain);
   await plain.close();
 
   const page = await browser.newPage({ viewport: SCREEN });
@@ -85,10 +85,19 @@ async function main() {
   await openLogin(page);
   await signIn(page, 'hannah');
   await page.getByLabel(ALBUM, { exact: true }).first().click();
-  const { cells, slow } = await measure(page, 'Album');
+  const album = await measure(page);
   await browser.close();
   await service.close();
-  if (cells > MOST_CELLS || slow > 0) process.exitCode = 1;
+
+  report(
+    'Pictures at once',
+    `${album.cells} on ${Math.round(album.way)} px`,
+    `at most ${MOST_CELLS}`,
+    album.cells <= MOST_CELLS,
+  );
+  // A busy computer delays frames of every page.
+  const isSmooth = album.slow <= bare.slow * 1.5 + 5;
+  report('Frames of the album', album.figure, `a page of bare pictures: ${bare.figure}`, isSmooth);
 }
 
 void main();

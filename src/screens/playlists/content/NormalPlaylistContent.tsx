@@ -185,7 +185,7 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
         <RemovePlaylistContentButton
           playlistId={playlistId}
           count={count ?? 0}
-          disabled={select.isSelectionLoading}
+          hasMore={page?.hasNext ?? false}
           resetMode={resetMode}
         />
       )}

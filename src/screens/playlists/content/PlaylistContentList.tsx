@@ -1,6 +1,7 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { RefreshControl, StyleSheet } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { ContentList, type ContentListProps } from '@/components/contentList/ContentList';
 import { ListThumbnailPlaceholder } from '@/components/contentList/ListThumbnailPlaceholder';
 import * as types from '@/core/actionTypes';
@@ -14,6 +15,7 @@ import { useFirstContent } from './useFirstContent';
 import { useListAskedToRefresh } from './useListAskedToRefresh';
 import { useMarkSeen } from './useMarkSeen';
 import { usePagination } from './usePagination';
+import { useWholeList } from './useWholeList';
 
 type OwnProps =
   | 'keyExtractor'
@@ -43,7 +45,7 @@ const keyOfSlide = ({ uniqueHtmlId }: PlaylistSlide, index: number) => uniqueHtm
 /** The items of one playlist, and everything about getting them. */
 export function PlaylistContentList(props: PlaylistContentListProps) {
   const { playlistId, type, count, offset, hasNext = false, progressViewOffset, style, ...grid } = props;
-  const { data, scroll, listHeaderHeight, selectMode, dragMode } = grid;
+  const { scroll, listHeaderHeight, selectMode, dragMode } = grid;
   const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
   const ownScroll = useSharedValue(0);
@@ -53,11 +55,16 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
   useFirstContent(playlistId, type);
   useMarkSeen(playlistId);
 
-  // A first page replaces what is loaded, which must not happen to somebody who looks at a later one.
-  const mayReplace = useCallback(
-    () => !isBusy && position.value < NEAR_TOP + (listHeaderHeight?.value ?? 0),
-    [isBusy, position, listHeaderHeight],
+  const [isDeep, setIsDeep] = useState(false);
+  useAnimatedReaction(
+    () => position.value >= NEAR_TOP + (listHeaderHeight?.value ?? 0),
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setIsDeep, now);
+    },
   );
+
+  // A first page replaces what is loaded, which must not happen to somebody who looks at a later one.
+  const mayReplace = useCallback(() => !isBusy && !isDeep, [isBusy, isDeep]);
   useContentPolls({ playlistId, mayPoll: mayReplace });
 
   const refresh = useCallback(() => {
@@ -76,15 +83,20 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
   }, [dispatch, playlistId]);
   const { tryRefresh } = useListAskedToRefresh({ onRefresh: refresh, shouldRefresh: mayReplace });
 
+  const { shown, isCut } = useWholeList({ slides: grid.data, hasNext, isHeld: isDeep || isBusy });
   const { loadMore, paginationFailed, PaginationComponent } = usePagination({
     playlistId,
     hasNext,
     offset,
-    held: data.length,
+    held: shown.length,
   });
+  useEffect(() => {
+    if (isCut) loadMore();
+  }, [isCut, loadMore]);
   return (
     <ContentList
       {...grid}
+      data={shown}
       scroll={position}
       keyExtractor={keyOfSlide}
       style={[styles.list, style]}

@@ -23,17 +23,18 @@ export function ToggleSelectAllButton({ count, onPress }: { count: number; onPre
 interface RemoveButtonProps {
   playlistId: number;
   count: number;
-  /** What is chosen is not all there yet. */
-  disabled: boolean;
+  /** Some items are not loaded; "all" can be removed only when they are. */
+  hasMore: boolean;
   resetMode: () => void;
 }
 
 /** Says how many items are chosen and asks how to remove them. */
-export function RemovePlaylistContentButton({ playlistId, count, disabled, resetMode }: RemoveButtonProps) {
+export function RemovePlaylistContentButton({ playlistId, count, hasMore, resetMode }: RemoveButtonProps) {
   useTextsVersion();
   const navigation = useAppNavigation();
   const state = useContext(SelectContext);
   const chosen = useSelection(selection => selectedCount(selection, count));
+  const isIncomplete = useSelection(({ selectAll }) => selectAll && hasMore);
   const isConnected = useSelector(selectIsConnected);
   const isUploading = useSelector(selectIsUploading);
   return (
@@ -44,7 +45,7 @@ export function RemovePlaylistContentButton({ playlistId, count, disabled, reset
         destructive
         testID="btnRemove"
         text={chosen > 0 ? `${i18n.t('common.remove')} (${chosen})` : i18n.t('common.remove')}
-        disabled={!isConnected || disabled || chosen === 0}
+        disabled={!isConnected || isIncomplete || chosen === 0}
         onPress={() =>
           navigation.navigate('PlaylistRemoveContentDialog', {
             playlistId,

@@ -1,4 +1,4 @@
-import { useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useContext, useLayoutEffect, useMemo, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { SelectContext } from '@/components/contentList/selectContext';
 import * as types from '@/core/actionTypes';
@@ -24,13 +24,12 @@ export function useSelectList(options: SelectList) {
   const dispatch = useAppDispatch();
   const state = useContext(SelectContext);
   const username = useSelector(selectUsername);
-  const [isSelectionLoading, setIsSelectionLoading] = useState(false);
   const latest = useRef({ ...options, username });
   useLayoutEffect(() => {
     latest.current = { ...options, username };
   });
 
-  const actions = useMemo(() => {
+  return useMemo(() => {
     let lastNotice = Number.NEGATIVE_INFINITY;
     const mayChange = (item: PlaylistSlide) => {
       const { isOwner, username: own } = latest.current;
@@ -50,10 +49,7 @@ export function useSelectList(options: SelectList) {
 
     /** What is chosen has to be there before it can be removed. */
     function loadEverything(playlistId: number) {
-      setIsSelectionLoading(true);
-      const resolve = () => setIsSelectionLoading(false);
       const reject = () => {
-        setIsSelectionLoading(false);
         setAll(false);
         dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
       };
@@ -61,7 +57,7 @@ export function useSelectList(options: SelectList) {
       dispatch({
         type: types.GET_PLAYLIST_CONTENT,
         key: 'toggleSelectAll',
-        payload: { playlistId, resolve, reject },
+        payload: { playlistId, reject },
       });
     }
     return {
@@ -87,5 +83,4 @@ export function useSelectList(options: SelectList) {
       },
     };
   }, [dispatch, state]);
-  return { ...actions, isSelectionLoading };
 }

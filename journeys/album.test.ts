@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+import { changeBadge } from '../service/notifications/badges';
+import { addPictures } from '../service/playlists/playlistItems';
+import { findPerson } from '../service/world/findRecords';
+import { makePicture } from '../service/world/makePicture';
+import { expect, openLogin, signIn, test } from './lumoraTest';
+
+async function openAlbum(page: Page, name: string) {
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await page.getByLabel(name, { exact: true }).first().click();
+  await expect(page.getByTestId('contentList').locator('img').first()).toBeVisible();
+}
+
+const file = async (name: string, background: string) => ({
+  name,
+  mimeType: 'image/jpeg',
+  buffer: await sharp({ create: { width: 800, height: 600, channels: 3, background } })
+    .jpeg()
+    .toBuffer(),
+});
+
+test('photos that are added to an open album stand in it by themselves', async ({ page }) => {
+  await openAlbum(page, 'Living Room');
+  const photos = page.getByTestId('contentList').getByRole('button');
+  const first = await photos.first().getByRole('img').getAttribute('src');
+  await page.getByTestId('btnAddPhotosAndVideos').click();
+  const dialogue = page.waitForEvent('filechooser');
+  await page.getByTestId('btnPhotos').click();
+  await (await dialogue).setFiles([await file('red.jpg', 'firebrick'), await file('green.jpg', 'seagreen')]);
+  await page.getByTestId('PhotoSend').click();
+  await expect(photos.nth(2).getByRole('img')).toHaveAttribute('src', first ?? '');
+  await expect(page.getByText('52', { exact: true }).last()).toBeVisible();
+});
+
+test('a photo that is looked at stays in its place when somebody adds others', async ({ page, service }) => {
+  await openAlbum(page, 'Every Photo We Have');
+  const list = page.getByTestId('contentList');
+  const scrollDown = () => list.evaluate(element => element.scrollBy(0, 2000));
+  await expect
+    .poll(() => scrollDown().then(() => list.evaluate(({ scrollTop }) => scrollTop)))
+    .toBeGreaterThan(9000);
+  await page.waitForTimeout(500);
+  const inView = () =>
+    page.evaluate(() => {
+      const cell = document.elementFromPoint(195, 420)?.closest('[role=button]');
+      const name = cell?.querySelector('img')?.src.split('?')[0];
+      return [name, Math.round(cell?.getBoundingClientRect().top ?? 0)];
+    });
+  const before = await inView();
+
+  const hannah = findPerson(service.world, 'hannah');
+  const album = service.world.playlists.find(({ name }) => name === 'Every Photo We Have');
+  if (!hannah || !album) throw new Error('Nobody has this album');
+  album.items.splice(0, 100);
+  addPictures(
+    service.world,
+    hannah,
+    album,
+    Array.from({ length: 3 }, () => makePicture(service.world, hannah, {})),
+  );
+  const refresh = page.waitForResponse(response => response.url().includes('offset=0&size=50'));
+  changeBadge(service.world, hannah, { unseenPlaylistUpdate: [String(album.id)] });
+  await refresh;
+  await page.waitForTimeout(1500);
+  expect(await inView()).toEqual(before);
+});
