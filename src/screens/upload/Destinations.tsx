@@ -16,7 +16,12 @@ import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
-import { selectIsConnected, selectPlaylistThumbnail } from '@/state/selectors';
+import {
+  selectIsConnected,
+  selectPlaylistContentCount,
+  selectPlaylistMaxSlides,
+  selectPlaylistThumbnail,
+} from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { DestinationSectionHeader } from './DestinationSectionHeader';
 import { selectDestinationRows } from './destinationRows';
@@ -57,6 +62,8 @@ export function Destinations() {
   const isConnected = useSelector(selectIsConnected);
   const isLoading = useSelector(selectIsLoading);
   const thumbnails = useSelector(selectPlaylistThumbnail);
+  const counts = useSelector(selectPlaylistContentCount);
+  const maxSlides = useSelector(selectPlaylistMaxSlides);
   const rows = useSelector((state: RootState) => selectDestinationRows(state, params), shallowEqual);
   useTextsVersion();
   const [choice, setChoice] = useState<Record<Group, RowChoice>>({ playlists: noChoice, friends: noChoice });
@@ -75,7 +82,10 @@ export function Destinations() {
   const change = (group: Group, next: (before: RowChoice) => RowChoice) =>
     setChoice(before => ({ ...before, [group]: next(before[group]) }));
 
-  const keys = { playlists: rows.playlists.map(({ id }) => id), friends: rows.friends.map(keyOf) };
+  /** How many items an album still takes. */
+  const roomIn = (playlistId: number) => maxSlides - (counts[playlistId] ?? 0);
+  const open = rows.playlists.filter(({ id }) => roomIn(id) > 0);
+  const keys = { playlists: open.map(({ id }) => id), friends: rows.friends.map(keyOf) };
   const playlistIds = chosenRows(choice.playlists, keys.playlists);
   const friendIds = chosenRows(choice.friends, keys.friends).map(String);
   const isReady = isConnected && playlistIds.length + friendIds.length > 0;
@@ -95,6 +105,14 @@ export function Destinations() {
     }
     const items = assets.exportedAssets ?? [];
     if (items.length === 0) return;
+    const tight = open.find(({ id }) => playlistIds.includes(id) && roomIn(id) < items.length);
+    if (tight) {
+      const remaining = roomIn(tight.id);
+      const tl = remaining === 1 ? 'playlists.onlyOneRemainingAdded' : 'playlists.onlyXRemainingAdded';
+      const text = `${tight.name}: ${i18n.t(tl, { limit: maxSlides, remaining })}`;
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      return;
+    }
     isSent.current = true;
     raisePressShield();
     const resolve = () => {
@@ -167,16 +185,18 @@ export function Destinations() {
             );
           }
           const count = item.on_frames?.length ?? 0;
+          const place = i18n.t(count > 0 ? 'frames.onNFrame' : 'frames.noFrameAssigned', { count });
+          const isFull = roomIn(item.id) <= 0;
           return (
             <PlaylistCheckboxRow
               {...shared}
+              checked={shared.checked && !isFull}
+              disabled={isFull}
               thumbs={(thumbnails[item.id] ?? []).flatMap(({ url, rotation }) =>
                 url ? [{ url, rotation }] : [],
               )}
               name={item.name}
-              description={
-                count > 0 ? i18n.t('frames.onNFrame', { count }) : i18n.t('frames.noFrameAssigned')
-              }
+              description={isFull ? i18n.t('playlists.playlistFull') : place}
             />
           );
         }}
