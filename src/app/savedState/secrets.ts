@@ -1,4 +1,5 @@
 import type { Store } from 'redux';
+import { storeAccessToken } from '@/api/accessToken';
 import type { Action } from '@/core/action';
 import { SIGNED_OUT_MARKER } from '@/core/signedOutMarker';
 import { secureStore } from '@/platform/secureStore';
@@ -17,11 +18,19 @@ async function readPhotoTokens(): Promise<Record<string, string | undefined>> {
   }
 }
 
+/** Earlier versions saved the token with the rest of the state; from there it moves to the secure store. */
+async function readSessionToken(saved: unknown): Promise<string | undefined> {
+  const session = await secureStore.getGeneric().catch(() => undefined);
+  if (session) return session.password === SIGNED_OUT_MARKER ? undefined : session.password;
+  if (typeof saved !== 'string') return undefined;
+  storeAccessToken(saved);
+  return saved;
+}
+
 /** The saved state holds no tokens; they come back from the secure store before the first screen is chosen. */
 export async function withSecrets(slices: SavedSlices): Promise<SavedSlices> {
-  const session = await secureStore.getGeneric().catch(() => undefined);
-  const token = session?.password === SIGNED_OUT_MARKER ? undefined : session?.password;
-  const restored: SavedSlices = { ...slices, ...(slices.user && { user: { ...slices.user, token } }) };
+  const restored = { ...slices };
+  if (slices.user) restored.user = { ...slices.user, token: await readSessionToken(slices.user.token) };
   const photoTokens = await readPhotoTokens();
   for (const name of sources) {
     const slice = restored[name];

@@ -1,13 +1,20 @@
-import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 import type { StateStorage } from './types';
+
+const FILE = 'state.db';
 
 let opened: Promise<SQLiteDatabase> | undefined;
 
 async function openDatabase(): Promise<SQLiteDatabase> {
-  const database = await openDatabaseAsync('state.db');
-  await database.execAsync(
-    'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL)',
-  );
+  const database = await openDatabaseAsync(FILE);
+  try {
+    await database.execAsync(
+      'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL)',
+    );
+  } catch (error) {
+    await database.closeAsync();
+    throw error;
+  }
   return database;
 }
 
@@ -19,24 +26,42 @@ function open(): Promise<SQLiteDatabase> {
   return opened;
 }
 
+const isDamage = (error: unknown) => /malformed|not a database/i.test(String(error));
+
+/** A damaged file would refuse every later write too, so it makes room for a new one. */
+async function use<Result>(work: (database: SQLiteDatabase) => Promise<Result>): Promise<Result> {
+  try {
+    return await work(await open());
+  } catch (error) {
+    if (!isDamage(error)) throw error;
+    const database = await opened?.catch(() => undefined);
+    opened = undefined;
+    await database?.closeAsync();
+    await deleteDatabaseAsync(FILE);
+    return work(await open());
+  }
+}
+
 export const stateStorage: StateStorage = {
   async read() {
-    const rows = await (await open()).getAllAsync<{ key: string; value: string }>(
-      'SELECT key, value FROM entries',
+    const rows = await use(database =>
+      database.getAllAsync<{ key: string; value: string }>('SELECT key, value FROM entries'),
     );
     return rows.length === 0 ? undefined : Object.fromEntries(rows.map(({ key, value }) => [key, value]));
   },
 
   async write(changes) {
-    await (await open()).withExclusiveTransactionAsync(async transaction => {
-      for (const [key, value] of Object.entries(changes)) {
-        if (value === undefined) await transaction.runAsync('DELETE FROM entries WHERE key = ?', key);
-        else await transaction.runAsync('REPLACE INTO entries (key, value) VALUES (?, ?)', key, value);
-      }
-    });
+    await use(database =>
+      database.withExclusiveTransactionAsync(async transaction => {
+        for (const [key, value] of Object.entries(changes)) {
+          if (value === undefined) await transaction.runAsync('DELETE FROM entries WHERE key = ?', key);
+          else await transaction.runAsync('REPLACE INTO entries (key, value) VALUES (?, ?)', key, value);
+        }
+      }),
+    );
   },
 
   async clear() {
-    await (await open()).runAsync('DELETE FROM entries');
+    await use(database => database.runAsync('DELETE FROM entries'));
   },
 };
