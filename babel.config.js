@@ -2,6 +2,8 @@ module.exports = api => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
+    // Otherwise browser bundles keep what `{ [a.b]: _, ...rest }` leaves out: the key is dropped with the unused name.
+    assumptions: { pureGetters: false },
     // Jest runs CommonJS, where import() has to become a require.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
