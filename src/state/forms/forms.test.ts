@@ -5,6 +5,7 @@ import {
   connectForms,
   discardAllForms,
   discardForm,
+  holdForm,
   openForm,
   resetForm,
   submitForm,
@@ -72,4 +73,16 @@ test('a double submission is sent once, and a refusal is kept with the form', as
   onSubmit.mockResolvedValue('done' as never);
   await submitForm('Login');
   expect(state.Login).toMatchObject({ submitFailed: false, error: undefined });
+});
+
+test('after a sign-out a form that still shows can be used and goes with its screen', () => {
+  openForm('Profile', { initialValues: { name: 'Ann' } });
+  openForm('Login', {});
+  const release = holdForm('Login');
+  discardAllForms();
+  changeField('Login', 'name', 'Bea');
+  expect(state).toMatchObject({ Login: { values: { name: 'Bea' } } });
+  expect(state.Profile).toBeUndefined();
+  release(false);
+  expect(state).toEqual({});
 });

@@ -20,6 +20,8 @@ interface NamedForm {
   current: { settings: FormSettings };
   /** How many screens show the form at the moment. */
   holders: number;
+  /** Its person has signed out: it goes with its screen, whatever the screen says. */
+  isAbandoned?: boolean;
   stopMirror?: () => void;
 }
 
@@ -106,7 +108,8 @@ export function holdForm(name: string): (discard: boolean) => void {
   mirrorForm(name, form);
   return discard => {
     form.holders--;
-    if (discard && form.holders === 0 && forms.get(name) === form) discardForm(name);
+    const isOver = discard || form.isAbandoned;
+    if (isOver && form.holders === 0 && forms.get(name) === form) discardForm(name);
   };
 }
 
@@ -115,8 +118,12 @@ export function discardForm(name: string) {
   if (forms.delete(name)) dispatch({ type: FORM_CHANGED, form: name });
 }
 
+/** Those on the screen stay usable until it closes. */
 export function discardAllForms() {
-  for (const name of forms.keys()) discardForm(name);
+  for (const [name, form] of forms) {
+    if (form.holders === 0) discardForm(name);
+    else form.isAbandoned = true;
+  }
 }
 
 /** Runs the rules first; a second call while the first submission is under way does nothing. */
