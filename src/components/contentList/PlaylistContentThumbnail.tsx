@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/image/Image';
+import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { screenWidth } from '@/platform/screenSize';
 import { type PicturedItem, useGetContentThumbnailSource } from './contentSources';
@@ -42,7 +43,7 @@ export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
       <View style={[styles.frame, dragMode && styles.small]}>
         <Image
           source={useGetContentThumbnailSource(item)}
-          accessibilityLabel={item.caption || id}
+          accessibilityLabel={item.caption || i18n.t('contents.Photos')}
           width={pictureSide}
           height={pictureSide}
           orientation={item.orientation}

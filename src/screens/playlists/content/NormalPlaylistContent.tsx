@@ -15,6 +15,7 @@ import { AddPlaylistContentButton } from './AddPlaylistContentButton';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
 import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
 import { ContentTitle } from './ContentTitle';
+import { ContributorsChip } from './ContributorsChip';
 import { type ContentScreenProps, useOpenViewer, useShownPlaylist } from './contentScreen';
 import { MoreButton } from './MoreButton';
 import { OwnerLabel } from './OwnerLabel';
@@ -38,7 +39,8 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
   const [selectMode, setSelectMode] = useState(false);
   const [dragMode, setDragMode] = useState(false);
   const isOwner = playlist?.sharing?.is_owner ?? true;
-  const isEventPlaylist = !!playlist?.eventHostId;
+  const eventId = playlist?.eventHostId;
+  const isEventPlaylist = !!eventId;
   const isPlain = !selectMode && !dragMode;
   const header = isOwner ? ownersHeader : guestsHeader;
   const headerHeight = dragMode ? 0 : header.height;
@@ -91,7 +93,14 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
     <ContentTitle
       playlistId={playlistId}
       name={playlist?.name ?? page?.name}
-      counts={isEventPlaylist ? <EventPlaylistContentCount id={playlistId} iconSize={24} /> : undefined}
+      counts={
+        eventId ? (
+          <View style={styles.eventCounts}>
+            <EventPlaylistContentCount id={playlistId} iconSize={24} />
+            <ContributorsChip playlistId={playlistId} eventId={eventId} />
+          </View>
+        ) : undefined
+      }
     />
   );
   const subtitle = (
@@ -202,6 +211,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  eventCounts: { flexDirection: 'row', alignItems: 'center' },
   // There is no tab bar here.
   strip: { marginBottom: -24 },
 });
