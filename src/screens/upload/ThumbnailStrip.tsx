@@ -17,7 +17,8 @@ interface ThumbnailStripProps {
   maxVideoLength: number;
   fromSocial: boolean;
   onPressThumbnail: (index: number) => void;
-  onAddMore: () => void;
+  /** Absent for items of an outside source, which the phone's own picker cannot add to. */
+  onAddMore?: (() => void) | undefined;
 }
 
 /** All picked items in a row, which follows the page above and leads to it. */
@@ -41,15 +42,17 @@ export function ThumbnailStrip(props: ThumbnailStripProps) {
 
   return (
     <View style={styles.row}>
-      <GuardedButton
-        {...TOOLS_WINDOW}
-        accessibilityLabel={i18n.t('common.add')}
-        testID="PhotoAdd"
-        onPress={onAddMore}
-        style={styles.add}
-      >
-        <LumoraIcon name="photo-add" size={32} color="white" />
-      </GuardedButton>
+      {onAddMore && (
+        <GuardedButton
+          {...TOOLS_WINDOW}
+          accessibilityLabel={i18n.t('common.add')}
+          testID="PhotoAdd"
+          onPress={onAddMore}
+          style={styles.add}
+        >
+          <LumoraIcon name="photo-add" size={32} color="white" />
+        </GuardedButton>
+      )}
       <FlatList
         ref={list}
         horizontal

@@ -59,6 +59,12 @@ export function TrimTrack({ uri, range, limits, moment, onChange }: TrimTrackPro
   function edgeHandle(edge: 'start' | 'end') {
     const step = (seconds: number) => onChange(moveRange(range, edge, seconds, limits), edge);
     const left = edge === 'start' ? place(range.start) : place(range.end) + HANDLE;
+    // React Native's types do not know the keyboard of a browser.
+    const keys = {
+      onKeyDown({ nativeEvent: { key } }: { nativeEvent: { key: string } }) {
+        if (key === 'ArrowLeft' || key === 'ArrowRight') step(key === 'ArrowRight' ? 1 : -1);
+      },
+    };
     return (
       <GestureDetector gesture={drag(edge)}>
         <View
@@ -70,6 +76,8 @@ export function TrimTrack({ uri, range, limits, moment, onChange }: TrimTrackPro
           aria-valuenow={Math.round(range[edge])}
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+          tabIndex={0}
+          {...keys}
           hitSlop={12}
           testID={`trim-${edge}`}
           style={[styles.handle, edge === 'start' ? styles.first : styles.last, { left }]}

@@ -12,6 +12,7 @@ import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { isVideoType } from '@/platform/mediaPicker/selectionLimits';
+import { orientation } from '@/platform/orientation';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -63,6 +64,8 @@ export function UploadPreview() {
   const pause = () => pager.current?.pauseCurrentVideo(true);
 
   useEffect(() => {
+    // The one before may have been left upright.
+    orientation.allowAll();
     dispatch({ type: types.GET_ALBUMS });
     dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
     dispatch({ type: types.HIDE_LOADING });
@@ -123,6 +126,8 @@ export function UploadPreview() {
   const askToDiscard = useDiscardPicks(closePreview);
   const goBack = () => {
     pause();
+    // Otherwise the next page could open over the question.
+    picks.cancel();
     if (tool) closeTool();
     else if (isEditing) askToDiscard();
     else closePreview();
@@ -152,7 +157,7 @@ export function UploadPreview() {
                 pause();
                 if (index !== position) pager.current?.scrollToIndex(index);
               }}
-              onAddMore={addMore}
+              onAddMore={contentSource ? undefined : addMore}
             />
           )}
         </PreviewControls>

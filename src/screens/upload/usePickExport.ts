@@ -104,5 +104,5 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
   }
 
   const forget = (uri: string) => setUnsupported(marked => marked.filter(other => other !== uri));
-  return { isPreparing, progress, unsupported, start, forget };
+  return { isPreparing, progress, unsupported, start, cancel, forget };
 }
