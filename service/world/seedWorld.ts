@@ -119,7 +119,8 @@ function seedCamera(world: World, owner: Person) {
     filename: 'IMG_broken.jpg',
     takenAt: day - 60_000,
   });
-  return [...turned, ...videos, broken];
+  // The last one is the cover.
+  return [broken, ...videos, ...turned];
 }
 
 function befriend(world: World, requester: Person, receiver: Person) {
