@@ -6,6 +6,7 @@ import {
   selectIsShowAssignPlaylistTooltip,
   selectIsTodoSharePlaylistDone,
 } from './onboardingSelectors';
+import { getTodoOnboardingData } from './todoOnboardingData';
 
 interface Situation {
   switches?: string;
@@ -77,4 +78,38 @@ test('a skipped step is done in the list but still counts on the badge', () => {
 test('no tooltip shows before its marks are known', () => {
   const state = stateOf({});
   expect(selectIsShowAssignPlaylistTooltip(state)).toBe(false);
+});
+
+const owner = { flags: paired, counts: [1, 0, 0] as [number, number, number] };
+test.each<[when: string, Situation, todo: string, [isShown: boolean, type?: string, key?: string]]>([
+  ['the first frame is being paired', {}, 'pairFrameTodo', [true, 'fo_onboarding']],
+  ['a frame was paired before', owner, 'pairFrameTodo', [false]],
+  ['the first photos are in', owner, 'addPhotoTodo', [true, 'fo_onboarding']],
+  ['nothing is on offer', {}, 'addPhotoTodo', [false]],
+  [
+    'photos were sent to the first shared playlist before',
+    { flags: { ...playlist, nfoSharedPlaylistUpload: true }, counts: [0, 0, 1] },
+    'sharedPlaylistAddPhotoTodo',
+    [false],
+  ],
+  [
+    'an import is not the first one',
+    { ...owner, flags: { ...paired, facebookImportTodo: 3 } },
+    'facebookImportTodo',
+    [false, 'fo_onboarding'],
+  ],
+  ['a first playlist is joined', {}, 'joinPlaylistTodo', [true, 'sp_invited_onboarding']],
+  [
+    'a playlist is joined after a frame',
+    { counts: [0, 1, 0] },
+    'joinPlaylistTodo',
+    [true, 'mix_invited_onboarding', 'joinFrameTodo'],
+  ],
+  ['invited people get no list', { switches: 'fo' }, 'joinFrameTodo', [false]],
+])('the getting-started dialog when %s', (_when, situation, todo, [isShown, type, key = todo]) => {
+  expect(getTodoOnboardingData(stateOf(situation), todo)).toMatchObject({
+    isShowMobileOnboardingDialog: isShown,
+    mobileOnboardingType: type,
+    mobileOnboardingKey: key,
+  });
 });
