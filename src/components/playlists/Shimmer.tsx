@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { screenWidth } from '@/platform/screenSize';
@@ -8,13 +9,23 @@ const colors = [light, '#ebebeb', light] as const;
 const left = { x: 0, y: 0 };
 const right = { x: 1, y: 0 };
 
+/** Pictures from the cache are there before; a list that scrolls fast should not start a light for each. */
+const DELAY = 200;
+
 /** A light that runs over an area whose picture is on its way. */
 export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
+  const [runs, setRuns] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setRuns(true), DELAY);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View style={[styles.area, style]}>
-      <Animated.View style={styles.light}>
-        <LinearGradient colors={colors} start={left} end={right} style={styles.fill} />
-      </Animated.View>
+      {runs && (
+        <Animated.View style={styles.light}>
+          <LinearGradient colors={colors} start={left} end={right} style={styles.fill} />
+        </Animated.View>
+      )}
     </View>
   );
 }

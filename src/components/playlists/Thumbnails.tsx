@@ -19,12 +19,12 @@ export interface ThumbnailsProps {
 export function Thumbnails(props: ThumbnailsProps) {
   const { thumbs, createUrlParameter, imageStyle = thumbnailStyles.thumbnail } = props;
   const { height = COVER_HEIGHT, width = screenWidth * 0.95 } = props;
-  const [loaded, setLoaded] = useState(false);
+  const [settled, setSettled] = useState(false);
   const cover = thumbs[0];
   const url = cover?.url ?? '';
   return (
     <>
-      {!loaded && <Shimmer />}
+      {!settled && <Shimmer />}
       {cover && (
         <Image
           source={{ uri: createUrlParameter ? createUrlParameter(url) : url }}
@@ -33,7 +33,8 @@ export function Thumbnails(props: ThumbnailsProps) {
           height={height}
           resizeMode="cover"
           isDisplayBroken
-          onLoad={() => setLoaded(true)}
+          onLoad={() => setSettled(true)}
+          onError={() => setSettled(true)}
           style={imageStyle}
         />
       )}

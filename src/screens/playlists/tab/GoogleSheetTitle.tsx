@@ -52,4 +52,6 @@ export function GoogleSheetTitle({ name, status, syncState }: GoogleSheetTitlePr
   );
 }
 
-const styles = StyleSheet.create({ column: { alignItems: 'center', gap: 4, paddingHorizontal: 24, paddingVertical: 18 } });
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 4, paddingHorizontal: 24, paddingVertical: 18 },
+});

@@ -11,6 +11,7 @@ import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
+import { LINE_SHOWN } from './PlaylistTagList';
 import { SystemMessage } from './SystemMessage';
 
 const reach = { top: 20, right: 14, bottom: 20, left: 14 };
@@ -45,7 +46,7 @@ function FilterChips() {
 export function PhotosHeader({ scroll }: { scroll: SharedValue<number> }) {
   useTextsVersion();
   const { returnTo } = useAppNavigation();
-  const line = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(scroll.value / 30, 0), 1) }));
+  const line = useAnimatedStyle(() => ({ opacity: scroll.value / LINE_SHOWN }));
   return (
     <View>
       <View style={styles.titleRow}>

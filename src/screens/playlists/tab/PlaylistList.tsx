@@ -91,19 +91,17 @@ export function PlaylistList(handlers: PlaylistHandlers) {
         style={styles.pages}
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
       >
-        {size && (
-          <ViewPager
-            ref={pager}
-            data={playlistFilters}
-            keyExtractor={tag => tag}
-            pageSize={size}
-            onPageSelected={index => show(playlistFilters[index])}
-            renderPage={tag => {
-              if (tag === 'legacy') return <AlbumTagList scroll={scroll} />;
-              return <PlaylistPage tag={tag} scroll={scroll} {...handlers} />;
-            }}
-          />
-        )}
+        <ViewPager
+          ref={pager}
+          data={playlistFilters}
+          keyExtractor={tag => tag}
+          pageSize={size}
+          onPageSelected={index => show(playlistFilters[index])}
+          renderPage={tag => {
+            if (tag === 'legacy') return <AlbumTagList scroll={scroll} />;
+            return <PlaylistPage tag={tag} scroll={scroll} {...handlers} />;
+          }}
+        />
       </View>
     </PlaylistFilter>
   );

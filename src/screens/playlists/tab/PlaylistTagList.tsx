@@ -10,6 +10,8 @@ import { EmptyPlaylist } from './EmptyPlaylist';
 
 /** The space under the last card, where the plus button floats. */
 export const listBottomPadding = 80;
+/** How far the cards move until the line under the header is all there. */
+export const LINE_SHOWN = 30;
 
 interface PlaylistTagListProps<Item> {
   tag: PlaylistTag;
@@ -35,7 +37,8 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
   }, [isActive, hasPlus, setIsShowPlusButton]);
 
   const onScroll = useAnimatedScrollHandler(event => {
-    if (isActive) scroll.value = event.contentOffset.y;
+    // Further down the line stays as it is, and nothing needs to be drawn anew.
+    if (isActive) scroll.value = Math.min(Math.max(event.contentOffset.y, 0), LINE_SHOWN);
   });
   return (
     // The pages beside the open one exist for swiping only.

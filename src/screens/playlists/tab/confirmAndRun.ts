@@ -14,6 +14,8 @@ export interface ConfirmedRequest {
   request: (callbacks: { resolve: Settle; reject: Settle }) => Action;
   onSuccess?: () => void;
   onError?: () => void;
+  /** Where the question was asked; a refused request leads back there. */
+  origin?: 'Photos' | 'PlaylistContent';
 }
 
 interface Surroundings {
@@ -33,6 +35,7 @@ function textOf(reason: unknown): string | undefined {
 /** Asks first, runs the request behind the busy card, and says why when it was refused. */
 export function confirmAndRun(question: ConfirmedRequest, surroundings: Surroundings) {
   const { titleTl, descriptionTl, descriptionParam, confirmTl, request, onSuccess, onError } = question;
+  const { origin = 'Photos' } = question;
   const { navigation, dispatch, isConnected } = surroundings;
   const run = () =>
     navigation.navigate('Loader', {
@@ -47,7 +50,7 @@ export function confirmAndRun(question: ConfirmedRequest, surroundings: Surround
       reject(reason: unknown) {
         const text = textOf(reason);
         if (text) dispatch({ type: SHOW_TOAST_ERROR, payload: { text } });
-        navigation.returnTo('Photos');
+        navigation.returnTo(origin);
         onError?.();
       },
     });

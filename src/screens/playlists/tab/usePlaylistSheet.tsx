@@ -20,6 +20,7 @@ import {
   selectUserGoogleId,
 } from '@/state/selectors';
 import { getGooglePlaylistState } from '../cards/googleSyncState';
+import { deleteQuestion, leaveQuestion } from './endingQuestions';
 import { GoogleSheetTitle } from './GoogleSheetTitle';
 import { isPlaylistShared, type PlaylistAction, playlistActions } from './playlistActions';
 import { useConfirmedRequest } from './useConfirmedRequest';
@@ -57,7 +58,6 @@ export function usePlaylistSheet() {
         dispatch({ type: types.GET_PLAYLISTS });
         dispatch({ type: types.GET_DYNAMIC_PLAYLISTS });
       };
-      const descriptionParam = { playlistName: name };
       const run: Record<PlaylistAction, () => void> = {
         share() {
           analytics.logAction('photos_playlist_more_option_share');
@@ -75,31 +75,13 @@ export function usePlaylistSheet() {
           navigate('TvScan', { playlistId });
         },
         rename: () => navigate('PlaylistRenameDialog', { playlistId }),
-        leave: () =>
-          confirm({
-            titleTl: 'playlists.exitPlaylist',
-            descriptionTl: 'playlists.exitPlaylistDialogue',
-            descriptionParam,
-            confirmTl: 'common.confirm',
-            request: callbacks => ({
-              type: types.LEAVE_SHARED_PLAYLIST,
-              payload: { playlistId, ...callbacks },
-            }),
-            onSuccess: reload,
-            onError: reload,
-          }),
+        leave: () => confirm({ ...leaveQuestion(playlist), onSuccess: reload, onError: reload }),
         delete() {
-          const isShared = isPlaylistShared(playlist);
-          analytics.logAction(isShared ? 'open_shared_playlist_delete' : 'open_playlist_delete');
+          analytics.logAction(
+            isPlaylistShared(playlist) ? 'open_shared_playlist_delete' : 'open_playlist_delete',
+          );
           confirm({
-            titleTl: 'playlists.deletePlaylist',
-            descriptionTl: isShared ? 'playlists.deleteSharedConfirmText' : 'playlists.deleteConfirmText',
-            descriptionParam,
-            confirmTl: 'common.delete',
-            request: callbacks => ({
-              type: isShared ? types.DELETE_SHARED_PLAYLIST : types.DELETE_PLAYLIST,
-              payload: { playlistId, ...callbacks },
-            }),
+            ...deleteQuestion(playlist),
             onSuccess() {
               reload();
               dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.playlistDeleted') } });
