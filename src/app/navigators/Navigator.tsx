@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { ToasterService } from '@/core/toasterService';
+import { Toaster } from '@/kit/toaster/Toaster';
 import { currentRouteName, frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -66,21 +68,28 @@ export function Navigator() {
   // Before the screens subscribe, which are asked first.
   useLayoutEffect(() => hardwareBack.subscribe(goBack), []);
 
-  if (isPausing) return <BlankScreen />;
   return (
-    <NavigationContainer
-      key={user}
-      ref={navigationRef}
-      navigationInChildEnabled
-      documentTitle={{ enabled: false }}
-      initialState={isArchived ? archivedStart : undefined}
-      onReady={() => {
-        shownLight = undefined;
-        adaptBars();
-      }}
-      onStateChange={adaptBars}
-    >
-      <RootNavigator />
-    </NavigationContainer>
+    <>
+      {isPausing ? (
+        <BlankScreen />
+      ) : (
+        <NavigationContainer
+          key={user}
+          ref={navigationRef}
+          navigationInChildEnabled
+          documentTitle={{ enabled: false }}
+          initialState={isArchived ? archivedStart : undefined}
+          onReady={() => {
+            shownLight = undefined;
+            adaptBars();
+          }}
+          onStateChange={adaptBars}
+        >
+          <RootNavigator />
+        </NavigationContainer>
+      )}
+      {/* Outside the tree, so that the reason of a sign-out can be read after it. */}
+      <Toaster ref={ToasterService.setGlobalToaster} />
+    </>
   );
 }

@@ -3,8 +3,6 @@ import { type ComponentType, lazy, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PressShield } from '@/components/dialogs/PressShield';
 import * as types from '@/core/actionTypes';
-import { ToasterService } from '@/core/toasterService';
-import { Toaster } from '@/kit/toaster/Toaster';
 import { archivedRoutes, commonRootRoutes, signedInRoutes, signedOutRoutes } from '@/navigation/routeTable';
 import { appState } from '@/platform/appState';
 import { splashScreen } from '@/platform/splashScreen';
@@ -75,7 +73,6 @@ export function RootNavigator() {
         {routesIn(RootStack, routes, own)}
       </RootStack.Navigator>
       <PressShield />
-      <Toaster ref={ToasterService.setGlobalToaster} />
     </>
   );
 }
