@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react';
 import type { RouteName } from '@/navigation/routeParams';
+import { PhotosTab } from '@/screens/playlists/tab/PhotosTab';
 
 /** A screen's code is fetched when it is first opened. */
 const screen = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }));
@@ -79,6 +80,21 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   PlaylistContent: screen(
     async () => (await import('@/screens/playlists/content/PlaylistContent')).PlaylistContent,
   ),
+  PlaylistContentActionSheet: screen(
+    async () =>
+      (await import('@/screens/playlists/moreSheet/PlaylistContentActionSheet')).PlaylistContentActionSheet,
+  ),
+  PlaylistSortActionSheet: screen(
+    async () =>
+      (await import('@/screens/playlists/moreSheet/PlaylistSortActionSheet')).PlaylistSortActionSheet,
+  ),
+  PlaylistRenameDialog: screen(
+    async () => (await import('@/screens/playlists/dialogs/PlaylistRenameDialog')).PlaylistRenameDialog,
+  ),
+  PlaylistRemoveContentDialog: screen(
+    async () =>
+      (await import('@/screens/playlists/dialogs/PlaylistRemoveContentDialog')).PlaylistRemoveContentDialog,
+  ),
   PlaylistInviteLoader: screen(
     async () => (await import('@/screens/entry/loaders/PlaylistInviteLoader')).PlaylistInviteLoader,
   ),
@@ -109,7 +125,8 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   PlaylistViewerActionSheet: screen(
     async () => (await import('@/screens/playlists/PlaylistViewerActionSheet')).PlaylistViewerActionSheet,
   ),
-  Photos: screen(async () => (await import('@/screens/playlists/tab/PhotosTab')).PhotosTab),
+  // The first page of every start; fetched on its own it would come a good while later.
+  Photos: PhotosTab,
   WebView: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
   WebViewTOS: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
   AddOrUpdateCaption: screen(

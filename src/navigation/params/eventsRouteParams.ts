@@ -1,3 +1,4 @@
+import type { UploadItem } from '@/core/records/uploadRecords';
 import type { Callback } from './callback';
 
 export interface EventsRouteParams {
@@ -212,10 +213,10 @@ export interface EventsRouteParams {
       }
     | undefined;
   EventAlbumCoverMessage:
-    | { eventId?: number; exportAssets?: Callback; eventDetails?: unknown; mode?: string }
+    | { eventId?: number; exportAssets?: UploadItem[]; eventDetails?: unknown; mode?: string }
     | undefined;
   EventAlbumCoverPreview:
-    | { eventId?: number; message?: string; exportAssets?: Callback; mode?: string }
+    | { eventId?: number; message?: string; exportAssets?: UploadItem[]; mode?: string }
     | undefined;
   EventContributors:
     | {

@@ -1,5 +1,5 @@
 import type { PhotoSourceCollection } from '@/core/records/photoSourceRecords';
-import type { Playlist } from '@/core/records/playlistRecords';
+import type { Playlist, PlaylistSlide } from '@/core/records/playlistRecords';
 import type { UploadItem } from '@/core/records/uploadRecords';
 import type { Callback } from './callback';
 
@@ -44,13 +44,16 @@ export interface PlaylistsRouteParams {
   PlaylistRemoveContentDialog:
     | {
         playlistId?: number;
+        /** What is chosen in the grid, by the ids of the items. */
         selectAll?: boolean;
-        selectedContents?: unknown;
-        unselectedContents?: unknown;
-        onSuccess?: Callback;
-        onError?: Callback;
+        selectedContents?: Readonly<Record<string, PlaylistSlide>>;
+        unselectedContents?: Readonly<Record<string, PlaylistSlide>>;
+        /** Takes the place of the choice. */
         itemIds?: string[];
-        mode?: string;
+        onSuccess?: () => void;
+        onError?: () => void;
+        /** The question to begin with. */
+        mode?: 'remove' | 'delete';
       }
     | undefined;
   PlaylistAddPhotoSheet: { playlistId?: number; mobileOnboarding?: string | undefined } | undefined;

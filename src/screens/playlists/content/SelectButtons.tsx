@@ -2,9 +2,10 @@ import { useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
-import { SelectContext, useSelection } from '@/components/contentList/selectContext';
+import { SelectContext, type Selection, useSelection } from '@/components/contentList/selectContext';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
+import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -49,7 +50,7 @@ export function RemovePlaylistContentButton({ playlistId, count, hasMore, resetM
         onPress={() =>
           navigation.navigate('PlaylistRemoveContentDialog', {
             playlistId,
-            ...state.value,
+            ...(state.value as Selection<PlaylistSlide>),
             onSuccess: resetMode,
           })
         }

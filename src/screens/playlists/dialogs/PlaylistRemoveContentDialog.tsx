@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ActionDescription } from '@/components/dialogs/ActionDescription';
+import { ActionDialog, type ActionDialogProps } from '@/components/dialogs/ActionDialog';
+import { ActionTitle } from '@/components/dialogs/ActionTitle';
+import * as types from '@/core/actionTypes';
+import { NORMAL } from '@/core/playlistConstants';
+import i18n from '@/i18n/i18n';
+import { useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useCreateSelectPlaylistById, useCreateSelectPlaylistContentById } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { BusyContent } from './BusyContent';
+import { itemsToRemove } from './itemsToRemove';
+
+type Step = 'choice' | 'remove' | 'delete';
+
+/** Takes items out of a playlist; an owner can delete the pictures themselves as well. */
+export function PlaylistRemoveContentDialog() {
+  const params = useRouteParams<'PlaylistRemoveContentDialog'>();
+  const { playlistId = -1, selectAll = false, unselectedContents = {}, onSuccess, onError } = params;
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const playlist = useSelector(useCreateSelectPlaylistById({ playlistId }));
+  const slides = useSelector(useCreateSelectPlaylistContentById({ playlistId }))?.slides ?? [];
+  const isOwner = playlist?.sharing?.is_owner ?? true;
+  const isShared = playlist?.type === NORMAL && !!playlist.sharing;
+  const [step, setStep] = useState<Step>(params.mode ?? (isOwner ? 'choice' : 'remove'));
+  const [isRemoving, setIsRemoving] = useState(false);
+  const itemIds = itemsToRemove(params, slides);
+  const count = itemIds.length;
+
+  function remove() {
+    if (count === 0) return close();
+    const resolve = () => {
+      dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('contents.itemRemoved', { count }) } });
+      close();
+      onSuccess?.();
+    };
+    const reject = (reason?: unknown) => {
+      setIsRemoving(false);
+      const text = refusalText(reason) ?? i18n.t('common.errorOccured');
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      onError?.();
+    };
+    setIsRemoving(true);
+    if (!isOwner) {
+      dispatch({
+        type: types.REMOVE_SHARED_PLAYLIST_CONTENT,
+        payload: { playlistId, itemIds, resolve, reject },
+      });
+      return;
+    }
+    dispatch({
+      type: types.REMOVE_PLAYLIST_CONTENT,
+      payload: {
+        playlistId,
+        itemIds,
+        unselectedItems: Object.values(unselectedContents),
+        isMultiple: true,
+        delPhoto: step === 'delete',
+        selectAll,
+        slides,
+        resolve,
+        reject,
+      },
+    });
+  }
+
+  const cancel = { tl: 'common.cancel' } as const;
+  const isOne = count === 1;
+  const steps: Record<Step, ActionDialogProps> = {
+    choice: {
+      contentComponent: (
+        <View style={styles.choice}>
+          <ActionTitle tl={isOne ? 'contents.removeItem' : 'contents.removeItems'} />
+          <ActionDescription tl="playlists.removingFromPlaylist" />
+          <ActionDescription tl="playlists.permanentDeleteWillAlso" />
+        </View>
+      ),
+      isVertical: true,
+      buttons: [
+        { tl: 'playlists.removeFromPlaylist', textColor: 'red', onPress: () => setStep('remove') },
+        { tl: 'common.permanentDelete', textColor: 'red', onPress: () => setStep('delete') },
+        cancel,
+      ],
+    },
+    remove: {
+      ...(isShared
+        ? { titleTl: 'contents.removeContent', descriptionTl: 'contents.removeSelectedSharedPlaylistItem' }
+        : isOne
+          ? { titleTl: 'contents.removeItem', descriptionTl: 'contents.removeSelectedItemConfirm' }
+          : { titleTl: 'contents.removeItems', descriptionTl: 'contents.removeSelectedItemsConfirm' }),
+      buttons: [
+        cancel,
+        { tl: isOwner ? 'common.remove' : 'common.confirm', textColor: 'red', onPress: remove },
+      ],
+    },
+    delete: {
+      titleTl: 'common.permanentDelete',
+      descriptionTl: 'playlists.permanentDeletePlaylistItem',
+      descriptionParam: { count },
+      buttons: [cancel, { tl: 'common.delete', textColor: 'red', onPress: remove }],
+    },
+  };
+  return isRemoving ? (
+    <ActionDialog dismissable={false} containerKey="busy" contentComponent={<BusyContent />} />
+  ) : (
+    <ActionDialog {...steps[step]} containerKey={step} />
+  );
+}
+
+function refusalText(reason: unknown): string | undefined {
+  if (typeof reason === 'string') return reason || undefined;
+  const { errors } = Object(reason) as { errors?: { _error?: unknown } };
+  return typeof errors?._error === 'string' ? errors._error : undefined;
+}
+
+const styles = StyleSheet.create({ choice: { padding: 24, gap: 12 } });

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ActionDialog } from '@/components/dialogs/ActionDialog';
+import { ActionTitle } from '@/components/dialogs/ActionTitle';
+import { useLengthToast } from '@/components/forms/useLengthToast';
+import { useLargeText } from '@/components/shownState';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { KitTextInput } from '@/kit/forms/KitTextInput';
+import { useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { selectPlaylists, useCreateSelectPlaylistById } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+const LONGEST_NAME = 254;
+
+export function PlaylistRenameDialog() {
+  const { playlistId = -1 } = useRouteParams<'PlaylistRenameDialog'>();
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const showLengthToast = useLengthToast();
+  const largeText = useLargeText();
+  const playlists = useSelector(selectPlaylists);
+  const current = useSelector(useCreateSelectPlaylistById({ playlistId }))?.name ?? '';
+  const [name, setName] = useState(current);
+  const [isSending, setIsSending] = useState(false);
+
+  const showError = (text: string) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+  function submit() {
+    if (!name.trim() || isSending) return;
+    if (playlists.some(playlist => playlist.name === name)) {
+      showError(i18n.t('playlists.playlistNamesExists'));
+      return;
+    }
+    const settle = () => {
+      setIsSending(false);
+      dispatch({ type: types.GET_PLAYLISTS });
+    };
+    setIsSending(true);
+    dispatch({
+      type: types.RENAME_PLAYLIST,
+      payload: {
+        playlistId,
+        name,
+        resolve() {
+          settle();
+          close();
+        },
+        reject(reason) {
+          settle();
+          showError(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured'));
+        },
+      },
+    });
+  }
+  return (
+    <ActionDialog
+      titleTl="playlists.renamePlaylist"
+      contentComponent={
+        <View style={styles.content}>
+          <ActionTitle tl="playlists.renamePlaylist" />
+          <KitTextInput
+            testID="PlaylistName"
+            accessibilityLabel={i18n.t('playlists.renamePlaylist')}
+            value={name}
+            onChangeText={text => {
+              setName(text);
+              if (text.length >= LONGEST_NAME) showLengthToast();
+            }}
+            maxLength={LONGEST_NAME}
+            autoFocus
+            autoCorrect={false}
+            autoComplete="off"
+            editable={!isSending}
+            mobileLegibilityDisabled={!largeText}
+            onSubmitEditing={submit}
+            style={styles.field}
+          />
+        </View>
+      }
+      buttons={[
+        { tl: 'common.cancel', textColor: 'grey04' },
+        {
+          tl: 'common.submit',
+          textColor: name.trim() && !isSending ? 'teal700' : 'grey04',
+          disabled: !name.trim() || isSending,
+          throttleTime: 800,
+          onPress: submit,
+        },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 24 }, field: { marginTop: 20 } });

@@ -1,0 +1,101 @@
+import { useSelector } from 'react-redux';
+import { ActionSheet } from '@/components/dialogs/ActionSheet';
+import * as types from '@/core/actionTypes';
+import { getPlaylistFeatures } from '@/core/playlistFeatures';
+import i18n from '@/i18n/i18n';
+import { frontNavigation, useRouteParams } from '@/navigation/navigation';
+import type { DialogButton } from '@/navigation/params/dialogButton';
+import { analytics } from '@/platform/analytics';
+import { marketing } from '@/platform/marketing';
+import {
+  selectFrameCount,
+  selectGift,
+  selectIsZyrCastEnabled,
+  useCreateSelectPlaylistById,
+  useCreateSelectPlaylistContentCountById,
+} from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { deleteQuestion, leaveQuestion } from '../tab/endingQuestions';
+import { useConfirmedRequest } from '../tab/useConfirmedRequest';
+import { type ContentAction, contentActions } from './contentActions';
+import { EventActionSheet } from './EventActionSheet';
+
+const rows: Record<ContentAction, DialogButton> = {
+  share: { testID: 'SharePlaylist', tl: 'playlists.SharePlaylist' },
+  senders: { testID: 'ManageEmailSenders', tl: 'emailShield.manageSenders' },
+  sort: { testID: 'ArrangePhotos', tl: 'contents.sortPhotos' },
+  assign: { testID: 'AssignToFrame', tl: 'frames.assignToFrame' },
+  cast: { testID: 'CastToTv', tl: 'playlists.tv.castToTv' },
+  rename: { testID: 'RenamePlaylist', tl: 'playlists.renamePlaylist' },
+  removePhotos: { testID: 'RemovePhotos', tl: 'common.removePhotos', textColor: 'red' },
+  leave: { testID: 'ExitPlaylist', tl: 'playlists.exitPlaylist', textColor: 'red' },
+  delete: { testID: 'DeletePlaylist', tl: 'playlists.deletePlaylist', textColor: 'red' },
+};
+
+/** Everything that can be done with the open playlist beside looking at it and adding to it. */
+export function PlaylistContentActionSheet() {
+  const { isEventPlaylist } = useRouteParams<'PlaylistContentActionSheet'>();
+  return isEventPlaylist ? <EventActionSheet /> : <PlaylistActionSheet />;
+}
+
+function PlaylistActionSheet() {
+  const params = useRouteParams<'PlaylistContentActionSheet'>();
+  const { playlistId = -1, frameId, setDragMode, setSelectMode } = params;
+  const dispatch = useAppDispatch();
+  const confirm = useConfirmedRequest();
+  const playlist = useSelector(useCreateSelectPlaylistById({ playlistId })) ?? { id: playlistId, name: '' };
+  const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
+  const gifts = useSelector(selectGift);
+  const actions = contentActions(playlist, {
+    count,
+    hasFrames: !!useSelector(selectFrameCount),
+    isCastEnabled: useSelector(selectIsZyrCastEnabled),
+    isOwnGift: !!playlist.giftId && playlist.giftId in gifts,
+  });
+
+  // None of these may need the sheet: it is gone when they run.
+  const { navigate, push } = frontNavigation;
+  const origin = 'PlaylistContent' as const;
+  const reload = () => dispatch({ type: types.GET_PLAYLISTS });
+  const run: Record<ContentAction, () => void> = {
+    share() {
+      analytics.logAction('playlist_more_option_share');
+      const { name: playlistName } = playlist;
+      navigate('PlaylistMembers', { playlistId, playlistName, ...(frameId && { frameId }) });
+    },
+    senders() {
+      const feature = getPlaylistFeatures(playlist);
+      push('EmailManageSenders', { contentGroupId: playlistId, feature, playlistId });
+    },
+    sort: () => navigate('PlaylistSortActionSheet', { playlistId, setDragMode }),
+    assign: () => push('PlaylistAssignToFrame', { playlistId }),
+    cast() {
+      marketing.logCustomEvent('zyrcast_click');
+      navigate('TvScan', { playlistId });
+    },
+    rename: () => navigate('PlaylistRenameDialog', { playlistId }),
+    removePhotos: () => setSelectMode?.(true),
+    leave: () => confirm({ ...leaveQuestion(playlist), origin, onSuccess: reload, onError: reload }),
+    delete: () =>
+      confirm({
+        ...deleteQuestion(playlist),
+        origin,
+        onSuccess() {
+          reload();
+          dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.playlistDeleted') } });
+        },
+        onError: reload,
+      }),
+  };
+  return (
+    <ActionSheet
+      buttons={actions.map(action => ({
+        ...rows[action],
+        onPress(close) {
+          close();
+          setTimeout(run[action]);
+        },
+      }))}
+    />
+  );
+}
