@@ -1,7 +1,7 @@
+import { pickerLimits } from '@/components/upload/pickerLimits';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { config } from '@/platform/appConfig';
-import { pickerLimits } from '@/screens/playlists/addSheet/pickerLimits';
 
 /** The picker with what is there already; `remaining` is the room in the playlist that the items are for. */
 export const addMoreOptions = (assets: PickedAsset[], remaining?: number): PickerOptions => ({

@@ -1,6 +1,6 @@
+import { pickerLimits } from '@/components/upload/pickerLimits';
 import { limitNotice } from '../content/AddPlaylistContentButton';
 import { instagramCode } from './instagramSignIn';
-import { pickerLimits } from './pickerLimits';
 import { stretchWithNewItems } from './useAddSources';
 
 test.each([

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { pickerLimits } from '@/components/upload/pickerLimits';
 import * as types from '@/core/actionTypes';
 import { REFRESH_CONSTANT_PERIOD } from '@/core/playlistConstants';
 import type { AlbumPicture } from '@/core/records/albumRecords';
@@ -19,7 +20,6 @@ import {
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { instagramCode, instagramPage, stayInPage } from './instagramSignIn';
-import { pickerLimits } from './pickerLimits';
 
 const ignoreRefusal = () => {};
 
