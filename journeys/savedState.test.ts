@@ -54,7 +54,8 @@ test('the next person finds nothing of the last one, who finds their marks again
   await openLogin(page);
   await signIn(page, 'hannah');
   await expect(page.getByText('Living Room').first()).toBeVisible();
-  await saved(page);
+  const mark = '"firstFramePaired":{"hannah@';
+  await expect.poll(async () => (await readEntries(page)).onboarding).toContain(mark);
   service.desk.addFault({ path: '/v6/playlists', status: 401 });
   await page.reload();
   await expect(page.getByTestId('login')).toBeVisible();
@@ -66,8 +67,7 @@ test('the next person finds nothing of the last one, who finds their marks again
   await expect(page.getByTestId('tabPhotos')).toBeVisible();
   await expect(page.getByText('Living Room')).toBeHidden();
   const entries = await readEntries(page);
-  const hannah = service.world.people.find(({ firstName }) => firstName === 'Hannah')?.username ?? '';
-  expect(JSON.parse(entries.onboarding ?? '').mobile.firstFramePaired).toMatchObject({ [hannah]: true });
+  expect(entries.onboarding).toContain(mark);
   // Albums, frames, friends and members: one of these names stands with each of hers.
   expect(JSON.stringify(entries).match(/Living Room|Brooks|Daniel/)).toBeNull();
 });

@@ -32,8 +32,12 @@ async function main() {
   const { page, service, close } = await openApplication({ photosEach: 4, height: HEIGHT });
   await page.getByTestId('tabPhotos').click();
   const cards = page.getByTestId('playlistPages').getByTestId('PlaylistThumbnailButton');
-  await cards.nth(PLAYLISTS - 1).waitFor();
-  await page.waitForTimeout(5000);
+  // The list draws its cards in portions; what is still to come would count as drawn.
+  let shown = 0;
+  while (shown < PLAYLISTS || shown !== (await cards.count())) {
+    shown = await cards.count();
+    await page.waitForTimeout(3000);
+  }
 
   /** Draws in the list of albums while the script runs. */
   const countDraws = async (script: string) => {
@@ -41,7 +45,6 @@ async function main() {
     await page.evaluate(`(${script})()`);
     return readSpy(page, 'draws');
   };
-  const shown = await cards.count();
   const draws = await countDraws(changeFrame(service.world.frames[0]?.id ?? 0));
   const ownDraws = await countDraws(renameAlbum);
   await close();

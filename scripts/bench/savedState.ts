@@ -55,13 +55,16 @@ async function main() {
   const idlePage = await page.context().newPage();
   await idlePage.goto(service.origin);
   const restores: number[] = [];
+  const contents: number[] = [];
   const plain: number[] = [];
   let size = 0;
   let photos = 0;
   for (let run = 0; run < RUNS; run += 1) {
     await page.reload();
     await page.getByTestId('tabPhotos').waitFor();
+    await page.waitForFunction('window.pageSpy.contentTime !== undefined');
     restores.push(await readSpy(page, 'restoreTime'));
+    contents.push(await readSpy(page, 'contentTime'));
     photos = await page.evaluate<number>(countPhotos);
     const read = await idlePage.evaluate<{ time: number; size: number }>(`(${readPlainly})()`);
     plain.push(read.time);
@@ -70,12 +73,19 @@ async function main() {
   await close();
 
   const restore = median(restores);
-  const megabytes = (size / 1e6).toFixed(1);
+  const ratio = (time: number) =>
+    `${(time / median(plain)).toFixed(1)} times as long as only reading everything`;
   report(
-    `Restoring ${megabytes} MB with ${photos} photos`,
+    `Restoring ${(size / 1e6).toFixed(1)} MB until the first screen can show`,
     `${Math.round(restore)} ms`,
-    `${(restore / median(plain)).toFixed(1)} times as long as only reading it; at most ${LONGEST_RESTORE} ms`,
-    photos === PLAYLISTS * PHOTOS_EACH && restore <= LONGEST_RESTORE,
+    `${ratio(restore)}; at most ${LONGEST_RESTORE} ms`,
+    restore <= LONGEST_RESTORE,
+  );
+  report(
+    `The contents of ${PLAYLISTS} albums behind it`,
+    `${photos} photos after ${Math.round(median(contents))} ms`,
+    ratio(median(contents)),
+    photos === PLAYLISTS * PHOTOS_EACH,
   );
   report(
     'Written for one change of a frame',

@@ -72,6 +72,13 @@ export type ActionOf<Name extends ActionName> = {
 /** Sent once, when the saved state has been read; carries the stored slices. */
 export const STATE_RESTORED = 'STATE_RESTORED';
 
+/** Sent when the entries of large maps have been read, which the first screen did not wait for. */
+export const ENTRIES_RESTORED = 'ENTRIES_RESTORED';
+
+/** By slice, by field, by the entry's key. */
+export type RestoredEntries = Record<string, Record<string, Record<string, unknown>>>;
+
 export type Action =
   | { [Name in ActionName]: ActionOf<Name> }[ActionName]
-  | { type: typeof STATE_RESTORED; payload: Record<string, unknown>; key?: undefined };
+  | { type: typeof STATE_RESTORED; payload: Record<string, unknown>; key?: undefined }
+  | { type: typeof ENTRIES_RESTORED; payload: RestoredEntries; key?: undefined };

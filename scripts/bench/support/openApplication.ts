@@ -48,7 +48,7 @@ export async function openApplication({ photosEach, height = 844 }: { photosEach
 }
 
 /** What the spy in the page has noted. */
-export const readSpy = (page: Page, field: 'draws' | 'written' | 'restoreTime') =>
+export const readSpy = (page: Page, field: 'draws' | 'written' | 'restoreTime' | 'contentTime') =>
   page.evaluate<number>(`window.pageSpy.${field}`);
 
 export const dispatch = (page: Page, action: Action) =>

@@ -12,7 +12,9 @@ const spy = {
   /** Characters that the saved state wrote. */
   written: 0,
   restoreStart: undefined,
+  /** Milliseconds until the person and the lists were back, and until the contents of the albums were. */
   restoreTime: undefined,
+  contentTime: undefined,
 };
 window.pageSpy = spy;
 
@@ -25,9 +27,10 @@ function findStore(fiber) {
 }
 
 function noteRestore() {
-  if (spy.restoreTime === undefined && spy.store.getState().user.username) {
-    spy.restoreTime = performance.now() - spy.restoreStart;
-  }
+  const { user, playlists } = spy.store.getState();
+  const passed = performance.now() - spy.restoreStart;
+  if (user.username) spy.restoreTime ??= passed;
+  if (Object.keys(playlists.playlistContent).length > 0) spy.contentTime ??= passed;
 }
 
 /** A component whose children are the same instance as before has left everything below it alone. */

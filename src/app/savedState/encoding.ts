@@ -1,3 +1,5 @@
+import type { RestoredEntries } from '@/core/action';
+
 type Slice = Record<string, unknown>;
 export type SavedSlices = Record<string, Slice>;
 /** Texts by storage key; undefined removes the key. */
@@ -63,19 +65,29 @@ export function changesOf(name: string, before: Slice | undefined, after: Slice)
   return changes;
 }
 
-/** Puts stored texts back together; an entry that cannot be read is left out. */
-export function decode(stored: Readonly<Record<string, string>>): SavedSlices {
-  const slices: SavedSlices = {};
-  // A slice's own key sorts before the keys of its entries.
-  for (const key of Object.keys(stored).sort()) {
+/** What stored texts hold; one that cannot be read is left out. */
+function parseAll(stored: Readonly<Record<string, string>>): [string, Slice][] {
+  return Object.entries(stored).flatMap(([key, text]) => {
     try {
-      const value = JSON.parse(stored[key] as string);
-      const [name, field, ...id] = key.split(SEPARATOR) as [string, string?, ...string[]];
-      if (field === undefined) slices[name] = value;
-      else if (slices[name]) (slices[name][field] as Slice)[id.join(SEPARATOR)] = value;
+      return [[key, JSON.parse(text)] as [string, Slice]];
     } catch (error) {
       console.warn(`The saved "${key}" could not be read`, error);
+      return [];
     }
+  });
+}
+
+export const decode = (stored: Readonly<Record<string, string>>): SavedSlices =>
+  Object.fromEntries(parseAll(stored));
+
+export const isEntryKey = (key: string) => key.includes(SEPARATOR);
+
+/** Sorts stored entries into `restored`, by the slice and the field that they belong to. */
+export function decodeEntries(stored: Readonly<Record<string, string>>, restored: RestoredEntries) {
+  for (const [key, value] of parseAll(stored)) {
+    const [name = '', field = '', ...id] = key.split(SEPARATOR);
+    restored[name] ??= {};
+    restored[name][field] ??= {};
+    restored[name][field][id.join(SEPARATOR)] = value;
   }
-  return slices;
 }

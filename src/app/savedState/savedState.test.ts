@@ -19,8 +19,8 @@ const initial: Slices = {
   network: { isConnected: true },
 };
 
-/** A run of the application whose slices take whatever a test sends them. */
-async function start(storage = stateStorage) {
+/** A run of the application whose slices take whatever a test sends them; album contents may still be to come. */
+async function start(storage = stateStorage, isEarly = false) {
   const slices = (state: Slices = initial, action: Action | { type: 'SET'; slices: Slices }) => {
     if (action.type === 'SET') return { ...state, ...action.slices };
     return action.type === STATE_RESTORED ? { ...state, app: { config: 'restored' } } : state;
@@ -28,6 +28,7 @@ async function start(storage = stateStorage) {
   const store = createStore(restorable(slices as never));
   const saved = createSavedState({ store, storage, withSecrets: async stored => stored });
   await saved.restore();
+  if (!isEarly) await saved.flush();
   return {
     state: () => store.getState() as unknown as Slices,
     set: (changed: Slices) => store.dispatch({ type: 'SET', slices: changed } as never),
@@ -79,7 +80,7 @@ test('a change survives a restart, without secrets, and facts of the moment do n
   const first = await start();
   first.set({ user: { username: 'ann', token: 'secret' }, network: { isConnected: false } });
   await first.flush();
-  expect(JSON.stringify(await stateStorage.read())).not.toContain('secret');
+  expect(JSON.stringify(await stateStorage.read(await stateStorage.keys()))).not.toContain('secret');
   const second = await start();
   expect(second.state().user).toEqual({ username: 'ann' });
   expect(second.state().network).toEqual({ isConnected: true });
@@ -107,6 +108,25 @@ test('only what changed is written, an album at a time', async () => {
     playlistIds: [1],
     playlistContent: { 1: { slides: ['a'] }, 3: { slides: ['c'] } },
   });
+});
+
+test('album contents follow the first screen; newer ones stay, and nobody inherits them', async () => {
+  const [a, b, c] = ['a', 'b', 'c'].map(slide => ({ slides: [slide] }));
+  const first = await start();
+  first.set({ user: { username: 'ann' }, playlists: { playlistContent: { 1: a, 2: b } } });
+  await first.flush();
+
+  const second = await start(stateStorage, true);
+  expect(second.state()).toMatchObject({ user: { username: 'ann' }, playlists: { playlistContent: {} } });
+  second.set({ playlists: { playlistContent: { 2: c } } });
+  await second.flush();
+  expect(second.state().playlists).toEqual({ playlistContent: { 1: a, 2: c } });
+
+  const third = await start(stateStorage, true);
+  third.set({ user: { username: 'ben' } });
+  await third.flush();
+  expect(third.state().playlists).toEqual({ playlistContent: {} });
+  expect((await start()).state().playlists).toEqual({ playlistContent: {} });
 });
 
 test('damage opens the application: a broken entry loses itself only, an unreadable store everything', async () => {

@@ -1,9 +1,10 @@
 import type { Store } from 'redux';
-import { type Action, STATE_RESTORED } from '@/core/action';
+import { type Action, ENTRIES_RESTORED, type RestoredEntries, STATE_RESTORED } from '@/core/action';
 import type { StateStorage } from '@/platform/stateStorage/types';
 import type { RootState } from '@/state/rootState';
-import { type Changes, changesOf, decode, type SavedSlices } from './encoding';
+import { type Changes, changesOf, decode, decodeEntries, isEntryKey, type SavedSlices } from './encoding';
 import { migrate, SAVED_STATE_VERSION } from './migrations';
+import { withEntries } from './restorable';
 
 /** Facts of the moment; they start afresh with every run. */
 const NEVER_SAVED: readonly string[] = ['form', 'network', 'loading', 'redirect'];
@@ -11,6 +12,8 @@ const VERSION_KEY = 'version';
 /** A single change is safe almost at once; in a storm of them one write a second follows. */
 const FIRST_DELAY = 50;
 const WRITE_INTERVAL = 1000;
+/** Few enough that reading them does not hold up the first screen. */
+const ENTRIES_AT_ONCE = 5;
 
 interface SavedStateParts {
   store: Store<RootState, Action>;
@@ -33,14 +36,43 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
   let lastWrite = 0;
   let writing: Promise<void> = Promise.resolve();
 
+  const forget = (keys: string[]) => {
+    stale = { ...stale, ...Object.fromEntries(keys.map(key => [key, undefined])) };
+  };
+
   async function readSlices() {
-    const { [VERSION_KEY]: versionText, ...stored } = (await storage.read()) ?? {};
+    const keys = await storage.keys();
+    const sliceKeys = keys.filter(key => !isEntryKey(key));
+    const { [VERSION_KEY]: versionText, ...stored } = await storage.read(sliceKeys);
     const version = Number(versionText ?? -1);
-    if (Object.keys(stored).length === 0) return { slices: {}, isCurrent: false };
+    const isCurrent = version >= SAVED_STATE_VERSION;
     // What an older version left under keys that are no longer written goes with the first write.
-    const isCurrent = version === SAVED_STATE_VERSION;
-    if (!isCurrent) stale = Object.fromEntries(Object.keys(stored).map(key => [key, undefined]));
-    return { slices: await withSecrets(migrate(decode(stored), version) as SavedSlices), isCurrent };
+    if (!isCurrent) forget(keys);
+    return {
+      slices: await withSecrets(migrate(decode(stored), version) as SavedSlices),
+      entryKeys: isCurrent ? keys.filter(isEntryKey) : [],
+      isCurrent,
+    };
+  }
+
+  /** The contents of albums are most of what is saved, and no first screen shows them. */
+  async function restoreEntries(keys: string[]) {
+    const owner = store.getState().user.username;
+    const restored: RestoredEntries = {};
+    try {
+      for (let at = 0; at < keys.length; at += ENTRIES_AT_ONCE) {
+        decodeEntries(await storage.read(keys.slice(at, at + ENTRIES_AT_ONCE)), restored);
+      }
+    } catch (error) {
+      console.warn('Saved entries could not be read', error);
+    }
+    // They belong to the person who was signed in at the start.
+    if (store.getState().user.username !== owner) {
+      forget(keys);
+      return;
+    }
+    written = withEntries(written, restored);
+    store.dispatch({ type: ENTRIES_RESTORED, payload: restored });
   }
 
   const hasChanges = () =>
@@ -60,7 +92,10 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
     for (const [name, slice] of savedSlices(state)) {
       Object.assign(changes, changesOf(name, written[name as keyof RootState] as never, slice));
     }
-    if (Object.keys(changes).length === 0) return;
+    if (Object.keys(changes).length === 0) {
+      written = state;
+      return;
+    }
     try {
       await storage.write({ ...changes, [VERSION_KEY]: String(SAVED_STATE_VERSION) });
       written = state;
@@ -81,9 +116,12 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
 
   return {
     flush,
-    /** Always ends with a usable state: without a readable copy the slices keep their initial values. */
+    /**
+     * Always ends with a usable state: without a readable copy the slices keep their initial values. The entries
+     * of large maps follow.
+     */
     async restore() {
-      let restored: Awaited<ReturnType<typeof readSlices>> = { slices: {}, isCurrent: false };
+      let restored: Awaited<ReturnType<typeof readSlices>> = { slices: {}, entryKeys: [], isCurrent: false };
       try {
         restored = await readSlices();
       } catch (error) {
@@ -92,6 +130,7 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
       store.dispatch({ type: STATE_RESTORED, payload: restored.slices });
       if (restored.isCurrent) written = store.getState();
       store.subscribe(follow);
+      if (restored.entryKeys.length > 0) writing = restoreEntries(restored.entryKeys);
     },
   };
 }

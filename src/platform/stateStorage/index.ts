@@ -43,11 +43,20 @@ async function use<Result>(work: (database: SQLiteDatabase) => Promise<Result>):
 }
 
 export const stateStorage: StateStorage = {
-  async read() {
+  async keys() {
+    const rows = await use(database => database.getAllAsync<{ key: string }>('SELECT key FROM entries'));
+    return rows.map(({ key }) => key);
+  },
+
+  async read(keys) {
+    const marks = keys.map(() => '?').join();
     const rows = await use(database =>
-      database.getAllAsync<{ key: string; value: string }>('SELECT key, value FROM entries'),
+      database.getAllAsync<{ key: string; value: string }>(
+        `SELECT key, value FROM entries WHERE key IN (${marks})`,
+        keys,
+      ),
     );
-    return rows.length === 0 ? undefined : Object.fromEntries(rows.map(({ key, value }) => [key, value]));
+    return Object.fromEntries(rows.map(({ key, value }) => [key, value]));
   },
 
   async write(changes) {

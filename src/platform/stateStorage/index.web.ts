@@ -5,11 +5,14 @@ const STORE = 'entries';
 const open = browserDatabase('lumora-state', [STORE]);
 
 export const stateStorage: StateStorage = {
-  async read() {
-    const transaction = (await open()).transaction(STORE);
-    const [keys, values] = await Promise.all([transaction.store.getAllKeys(), transaction.store.getAll()]);
-    if (keys.length === 0) return undefined;
-    return Object.fromEntries(keys.map((key, index) => [String(key), values[index]]));
+  async keys() {
+    return (await (await open()).getAllKeys(STORE)).map(String);
+  },
+
+  async read(keys) {
+    const { store } = (await open()).transaction(STORE);
+    const texts: (string | undefined)[] = await Promise.all(keys.map(key => store.get(key)));
+    return Object.fromEntries(keys.flatMap((key, at) => (texts[at] === undefined ? [] : [[key, texts[at]]])));
   },
 
   async write(changes) {

@@ -3,18 +3,21 @@ import { stateStorage } from './index.web';
 
 beforeEach(() => stateStorage.clear());
 
+const readAll = async () => stateStorage.read(await stateStorage.keys());
+
 test('gives back what several writes have left, and nothing once emptied', async () => {
-  expect(await stateStorage.read()).toBeUndefined();
+  expect(await readAll()).toEqual({});
   await stateStorage.write({ version: '40', frames: '{"a":1}', user: '{}' });
   await stateStorage.write({ frames: '{"a":2}', user: undefined });
-  expect(await stateStorage.read()).toEqual({ version: '40', frames: '{"a":2}' });
+  expect(await readAll()).toEqual({ version: '40', frames: '{"a":2}' });
+  expect(await stateStorage.read(['frames', 'user'])).toEqual({ frames: '{"a":2}' });
   await stateStorage.clear();
-  expect(await stateStorage.read()).toBeUndefined();
+  expect(await readAll()).toEqual({});
 });
 
 test('a write with one refused entry leaves the former state whole', async () => {
   await stateStorage.write({ version: '40', frames: 'old', user: 'old' });
   const refused = (() => 'cannot be stored') as unknown as string;
   await expect(stateStorage.write({ frames: 'new', user: refused, version: undefined })).rejects.toThrow();
-  expect(await stateStorage.read()).toEqual({ version: '40', frames: 'old', user: 'old' });
+  expect(await readAll()).toEqual({ version: '40', frames: 'old', user: 'old' });
 });

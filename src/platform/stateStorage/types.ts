@@ -1,7 +1,8 @@
 /** Holds the saved state, one text a key. */
 export interface StateStorage {
-  /** undefined when nothing is stored. */
-  read(): Promise<Record<string, string> | undefined>;
+  keys(): Promise<string[]>;
+  /** The texts under these keys; keys that are not stored are left out. */
+  read(keys: string[]): Promise<Record<string, string>>;
   /** Writes all changes or none; undefined removes a key. */
   write(changes: Record<string, string | undefined>): Promise<void>;
   clear(): Promise<void>;
