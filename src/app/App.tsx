@@ -11,7 +11,7 @@ import { crashReports } from '@/platform/crashReports';
 import { splashScreen } from '@/platform/splashScreen';
 import { updates } from '@/platform/updates';
 import { Navigator } from './navigators/Navigator';
-import { restored, store } from './store';
+import { restored, serveRequests, store } from './store';
 import { WindowFrame } from './WindowFrame';
 
 // "?catalogue" in the address of a development build shows the controls in place of the application.
@@ -58,12 +58,20 @@ class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
   }
 }
 
+/** An application that starts in the background draws no frames, but serves requests all the same. */
+const LONGEST_FIRST_FRAME = 500;
+
 /** Holds the screens back until the saved state and the fonts are there. */
 function RestoreGate({ children }: { children: ReactNode }) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     Promise.all([restored, loadFonts()]).then(() => setIsReady(true));
   }, []);
+  useEffect(() => {
+    if (!isReady) return;
+    requestAnimationFrame(() => setTimeout(serveRequests));
+    setTimeout(serveRequests, LONGEST_FIRST_FRAME);
+  }, [isReady]);
   if (isReady) return children;
   return (
     <View style={styles.centre}>

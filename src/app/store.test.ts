@@ -4,7 +4,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { type Service, startService } from '../../service/startService';
-import { restored, store } from './store';
+import { restored, serveRequests, store } from './store';
 
 jest.mock('@/platform/buildConfig', () => {
   const { localBuildValues } = jest.requireActual('../../buildValues');
@@ -29,6 +29,7 @@ beforeAll(async () => {
   );
   globalThis.fetch = reach as unknown as typeof fetch;
   await restored;
+  serveRequests();
 });
 afterAll(() => service.close());
 

@@ -15,6 +15,7 @@ import { onLogout } from '@/workflows/account/authSagas';
 import { connectUploader } from '@/workflows/upload/uploaderFactory';
 import { bindings } from './bindings';
 import { connectivityMonitor } from './connectivityMonitor';
+import { createRequestGate } from './requestGate';
 import { rootSaga } from './rootSaga';
 import { restorable } from './savedState/restorable';
 import { createSavedState } from './savedState/savedState';
@@ -26,7 +27,8 @@ function reportEscaped(error: unknown) {
   analytics.logEvent('saga_error', { name, message, stack });
 }
 
-const workflows = createSagaMiddleware({ onError: reportEscaped });
+const requests = createRequestGate();
+const workflows = createSagaMiddleware({ onError: reportEscaped, channel: requests.channel });
 
 export const store: Store<RootState, Action> = createStore(restorable(reducer), applyMiddleware(workflows));
 
@@ -54,12 +56,7 @@ async function start() {
   // An account whose token is gone is signed out; its albums must not greet the next person.
   if (user.username && !user.token) store.dispatch({ type: types.LOGOUT_SUCCESS });
   analytics.logAction('REHYDRATE_COMPLETE');
-  workflows.run(rootSaga, {
-    bindings,
-    monitor: connectivityMonitor,
-    onLogout: forgetUser,
-    onError: reportEscaped,
-  });
+  requests.close();
   if (settings.hasSetLocale && settings.languageCode) {
     i18n.locale = settings.languageCode;
     await languageInTime(settings.languageCode);
@@ -67,5 +64,23 @@ async function start() {
   }
 }
 
-/** Settles when the saved state is back and requests are served; it never fails. */
+/** Settles when the saved state is back; it never fails. */
 export const restored = start();
+
+let isServing = false;
+
+/**
+ * Lets the workflows begin, to be called when the first page is drawn: answers that come earlier would only make it
+ * draw itself again.
+ */
+export function serveRequests() {
+  if (isServing) return;
+  isServing = true;
+  workflows.run(rootSaga, {
+    bindings,
+    monitor: connectivityMonitor,
+    onLogout: forgetUser,
+    onError: reportEscaped,
+  });
+  requests.open();
+}
