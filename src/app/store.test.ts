@@ -1,4 +1,5 @@
 import 'fake-indexeddb/auto';
+import { Lumora } from '@/api/lumora';
 import { serviceFetch } from '@/api/testing/serviceFetch';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -74,4 +75,14 @@ test('two people use one phone after each other, and each finds their own', asyn
   expect(rest.frames.frameStatus).toEqual({});
   // The first two keep marks by person, so that nobody is introduced to the same thing again.
   expect(JSON.stringify(rest)).not.toMatch(/hannah|Living Room/i);
+});
+
+test('marks that are set in quick succession are all kept with the account', async () => {
+  const marks = ['likeTodo', 'joinFrameTodo', 'addPhotoTodo'];
+  service.desk.requests.length = 0;
+  const written = () => requestsFor('/users/details').filter(({ method }) => method === 'POST').length;
+  for (const name of marks) store.dispatch({ type: types.SET_MOBILE_ONBOARDING, payload: [{ name }] });
+  await until(() => written() === marks.length);
+  const kept = await Lumora.onboarding.getMobileOnboarding(store.getState().user.token ?? '');
+  expect(kept).toMatchObject(Object.fromEntries(marks.map(name => [name, true])));
 });
