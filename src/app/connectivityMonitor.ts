@@ -1,4 +1,4 @@
-import { eventChannel } from 'redux-saga';
+import { buffers, eventChannel } from 'redux-saga';
 import { all, call, delay, put, select, take } from 'typed-redux-saga';
 import * as types from '@/core/actionTypes';
 import { config } from '@/platform/appConfig';
@@ -18,8 +18,10 @@ function* report(isConnected: boolean) {
 
 /** A connection that the device reports counts only when the service answers, too. */
 function* followDevice() {
-  const changes = eventChannel<{ isConnected: boolean }>(emit =>
-    connectivity.subscribe(isConnected => emit({ isConnected })),
+  const changes = eventChannel<{ isConnected: boolean }>(
+    emit => connectivity.subscribe(isConnected => emit({ isConnected })),
+    // What changes while a ping is under way would else be lost.
+    buffers.sliding(1),
   );
   try {
     while (true) {
