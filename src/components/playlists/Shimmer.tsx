@@ -4,8 +4,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { screenWidth } from '@/platform/screenSize';
 
-const light = '#f8f9fb';
-const colors = [light, '#ebebeb', light] as const;
+const pale = '#f8f9fb';
+const colors = [pale, '#ebebeb', pale] as const;
 const left = { x: 0, y: 0 };
 const right = { x: 1, y: 0 };
 
@@ -22,7 +22,7 @@ export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.area, style]}>
       {runs && (
-        <Animated.View style={styles.light}>
+        <Animated.View style={light}>
           <LinearGradient colors={colors} start={left} end={right} style={styles.fill} />
         </Animated.View>
       )}
@@ -31,18 +31,19 @@ export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: light },
+  area: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: pale },
   fill: { flex: 1 },
-  // Declared rather than driven from code: many of these run at once while a list loads.
-  light: {
-    width: screenWidth,
-    height: '100%',
-    animationName: {
-      from: { transform: [{ translateX: -screenWidth }] },
-      to: { transform: [{ translateX: screenWidth }] },
-    },
-    animationDuration: '1400ms',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  },
 });
+
+// Declared rather than driven from code: many of these run at once while a list loads.
+const light = {
+  width: screenWidth,
+  height: '100%',
+  animationName: {
+    from: { transform: [{ translateX: -screenWidth }] },
+    to: { transform: [{ translateX: screenWidth }] },
+  },
+  animationDuration: '1400ms',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;

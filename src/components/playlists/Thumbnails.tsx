@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { Image } from '@/components/image/Image';
 import type { Thumbnail } from '@/core/records/playlistRecords';
-import { screenWidth } from '@/platform/screenSize';
 import { Shimmer } from './Shimmer';
-import { COVER_HEIGHT, thumbnailStyles } from './thumbnailStyles';
+import { COVER_HEIGHT, COVER_MARGIN, thumbnailStyles } from './thumbnailStyles';
 
 export interface ThumbnailsProps {
   thumbs: readonly Thumbnail[];
@@ -18,7 +17,8 @@ export interface ThumbnailsProps {
 /** The first of some covers, large. */
 export function Thumbnails(props: ThumbnailsProps) {
   const { thumbs, createUrlParameter, imageStyle = thumbnailStyles.thumbnail } = props;
-  const { height = COVER_HEIGHT, width = screenWidth * 0.95 } = props;
+  const cardWidth = useWindowDimensions().width - 2 * COVER_MARGIN;
+  const { height = COVER_HEIGHT, width = cardWidth } = props;
   const [settled, setSettled] = useState(false);
   const cover = thumbs[0];
   const url = cover?.url ?? '';

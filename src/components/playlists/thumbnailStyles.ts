@@ -5,6 +5,9 @@ import { color } from '@/kit/theme/colorPalette';
 export const COVER_HEIGHT = 170;
 export const COVER_ROW_HEIGHT = COVER_HEIGHT + 16;
 
+/** On either side of a cover. */
+export const COVER_MARGIN = 16;
+
 const radius = 6;
 
 type StyleName =
@@ -33,7 +36,7 @@ export const textShadow: TextStyle = {
 export const thumbnailStyles = StyleSheet.create<Record<StyleName, ViewStyle>>({
   thumbContainer: {
     height: COVER_HEIGHT,
-    marginHorizontal: 16,
+    marginHorizontal: COVER_MARGIN,
     marginVertical: 8,
     borderRadius: radius,
     backgroundColor: '#f8f9fb',

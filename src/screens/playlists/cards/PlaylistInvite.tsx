@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
-import { Image } from '@/components/image/Image';
-import { COVER_HEIGHT, thumbnailStyles } from '@/components/playlists/thumbnailStyles';
+import { Thumbnails } from '@/components/playlists/Thumbnails';
+import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
-import { screenWidth } from '@/platform/screenSize';
 import { selectIsConnected } from '@/state/selectors';
 import { useInvitationAnswer } from './useInvitationAnswer';
 
@@ -18,19 +17,12 @@ export function PlaylistInvite({ invitation }: { invitation: PlaylistInvitation 
   const isOffline = !useSelector(selectIsConnected);
   const { memberId, playlistName = '', coverUrls, owner } = invitation;
   const { accept, decline, busy } = useInvitationAnswer(memberId);
-  const cover = coverUrls?.[0];
   const ownerFullname = `${owner?.firstName ?? ''} ${owner?.lastName ?? ''}`.trim();
   return (
     <View style={thumbnailStyles.thumbContainer} testID="PlaylistInvite">
-      {!!cover?.url && (
+      {coverUrls?.[0]?.url && (
         <View style={thumbnailStyles.touchContainer}>
-          <Image
-            source={{ uri: cover.url }}
-            orientation={cover.orientation}
-            width={screenWidth - 32}
-            height={COVER_HEIGHT}
-            resizeMode="cover"
-          />
+          <Thumbnails thumbs={coverUrls} />
         </View>
       )}
       <View style={styles.veil}>
