@@ -6,6 +6,7 @@ import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
 import { PlaylistFilter, type PlaylistTag, playlistFilters } from '@/components/playlists/playlistFilters';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
+import { screenWidth } from '@/platform/screenSize';
 import type { PlaylistHandlers } from '../cards/playlistCardProps';
 import { AlbumTagList } from './AlbumTagList';
 import { PhotosHeader } from './PhotosHeader';
@@ -92,7 +93,10 @@ export function PlaylistList(handlers: PlaylistHandlers) {
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
       >
         <ViewPager
+          // Another width moves all pages; the open one is found again by its place.
+          key={size?.width ?? screenWidth}
           ref={pager}
+          initialRenderIndex={playlistFilters.indexOf(filter)}
           data={playlistFilters}
           keyExtractor={tag => tag}
           pageSize={size}
