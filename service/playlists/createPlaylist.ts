@@ -28,7 +28,7 @@ export function createPlaylist(
 export function ensureOwnPlaylist(world: World, owner: Person, type: 'email' | 'favourite'): Playlist {
   const existing = world.playlists.find(playlist => playlist.ownerId === owner.id && playlist.type === type);
   return (
-    existing ?? createPlaylist(world, owner, type === 'email' ? 'My Email Photos' : 'My Favorites', { type })
+    existing ?? createPlaylist(world, owner, type === 'email' ? owner.username : 'My Favorites', { type })
   );
 }
 

@@ -3,7 +3,7 @@ import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 
 interface MoreButtonProps {
-  setDragMode?: (isOn: boolean) => void;
+  setDragMode?: ((isOn: boolean) => void) | undefined;
   setSelectMode?: (isOn: boolean) => void;
   isEventPlaylist?: boolean;
 }

@@ -22,7 +22,8 @@ export function OwnerLabel({ playlistId, scroll, listHeaderHeight }: OwnerLabelP
   const raised = useAnimatedStyle(() => ({
     opacity: interpolate(scroll.value, [0, listHeaderHeight.value], [0, 1], Extrapolation.CLAMP),
   }));
-  const owner = sharing?.owner?.friendName || sharing?.owner?.fullName;
+  const { friendName, fullName, firstName = '', lastName = '' } = sharing?.owner ?? {};
+  const owner = friendName || fullName || `${firstName} ${lastName}`.trim();
   if (!owner) return null;
   return (
     <Animated.View style={styles.pill}>

@@ -8,17 +8,21 @@ import {
   type Selection,
 } from '@/components/contentList/selectContext';
 import { ViewState } from '@/components/contentList/viewState';
-import { DROPBOX, GOOGLE_PHOTOS } from '@/core/playlistConstants';
+import { DROPBOX, EMAIL_PLAYLIST, FAVORITE, GOOGLE_PHOTOS } from '@/core/playlistConstants';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCreateSelectPlaylistById } from '@/state/selectors';
 import { DynamicPlaylistContent } from './DynamicPlaylistContent';
+import { EmailPlaylistContent } from './EmailPlaylistContent';
+import { FavoritePlaylistContent } from './FavoritePlaylistContent';
 import { NormalPlaylistContent } from './NormalPlaylistContent';
 
 const screenByType = new Map<string | undefined, typeof NormalPlaylistContent>([
   [GOOGLE_PHOTOS, DynamicPlaylistContent],
   [DROPBOX, DynamicPlaylistContent],
+  [FAVORITE, FavoritePlaylistContent],
+  [EMAIL_PLAYLIST, EmailPlaylistContent],
 ]);
 
 /** The items of one playlist; each visit has a selection of its own. */

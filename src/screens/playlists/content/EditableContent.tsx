@@ -1,0 +1,195 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import type { ContentListProps } from '@/components/contentList/ContentList';
+import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
+import { HeaderButton } from '@/components/headers/HeaderButton';
+import { NText } from '@/components/text/NText';
+import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/navigation';
+import { selectUsername } from '@/state/selectors';
+import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
+import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
+import { type ContentScreenProps, useOpenViewer, useShownPlaylist } from './contentScreen';
+import { MoreButton } from './MoreButton';
+import { PlaylistContentList } from './PlaylistContentList';
+import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';
+import { RemovePlaylistContentButton, ToggleSelectAllButton } from './SelectButtons';
+import { useDragList } from './useDragList';
+import { useSelectList } from './useSelectList';
+
+export interface HeaderShape {
+  /** How far above the first photo the title begins. */
+  titleOffset: number;
+  height: number;
+  /** Where the refresh spinner stands. */
+  spinner: number;
+}
+
+interface EditableContentProps extends ContentScreenProps {
+  header: HeaderShape;
+  title: ReactNode;
+  renderSubtitle?: (
+    position: Pick<Required<ContentListProps<PlaylistSlide>>, 'scroll' | 'listHeaderHeight'>,
+  ) => ReactNode;
+  isOwner: boolean;
+  isEventPlaylist?: boolean;
+  canReorder?: boolean;
+  withLiking?: boolean;
+  /** What lies over the photos while they are only looked at. */
+  children?: ReactNode;
+}
+
+/** A playlist whose items can be chosen, removed and put into another order. */
+export function EditableContent(props: EditableContentProps) {
+  const { playlistId, type, header, title, renderSubtitle, isOwner, isEventPlaylist = false } = props;
+  const { canReorder = true, withLiking = false, children } = props;
+  const navigation = useAppNavigation();
+  const { page, slides, count } = useShownPlaylist(playlistId);
+  const username = useSelector(selectUsername);
+  const [selectMode, setSelectMode] = useState(false);
+  const [dragMode, setDragMode] = useState(false);
+  const isPlain = !selectMode && !dragMode;
+  const headerHeight = dragMode ? 0 : header.height;
+  const scroll = useSharedValue(0);
+  const listHeaderHeight = useSharedValue(headerHeight);
+  useEffect(() => {
+    listHeaderHeight.value = withTiming(headerHeight);
+  }, [listHeaderHeight, headerHeight]);
+
+  const select = useSelectList({ playlistId, slides, count: count ?? 0, isOwner, setSelectMode });
+  const drag = useDragList({ playlistId, dragMode, page, slides, setDragMode });
+  const resetMode = () => {
+    select.resetSelect();
+    setDragMode(false);
+  };
+  function leaveMode() {
+    if (!dragMode || !drag.contentSeqChanged) return resetMode();
+    navigation.navigate('Dialog', {
+      titleTl: 'playlists.dialogue.sort.discard.title',
+      descriptionTl: 'playlists.dialogue.sort.discard.description',
+      cancelButtonIndex: 0,
+      buttons: [
+        { tl: 'frames.stayHere' },
+        {
+          tl: 'common.discard',
+          color: 'red',
+          onPress: close => {
+            close();
+            resetMode();
+          },
+        },
+      ],
+    });
+  }
+
+  const renderItem = useCallback(
+    ({ item }: { item: PlaylistSlide }) => (
+      <PlaylistContentThumbnail
+        item={item}
+        selectMode={selectMode}
+        dragMode={dragMode}
+        withLiking={withLiking}
+        enabled={!selectMode || isOwner || item.username === username}
+      />
+    ),
+    [selectMode, dragMode, withLiking, isOwner, username],
+  );
+  return (
+    <>
+      <ContentHeader>
+        {isPlain ? (
+          <>
+            <BackButton />
+            <HeaderActions>
+              <BroadcastPlaylistButton playlistId={playlistId} />
+              <MoreButton
+                setDragMode={canReorder ? setDragMode : undefined}
+                setSelectMode={setSelectMode}
+                isEventPlaylist={isEventPlaylist}
+              />
+            </HeaderActions>
+          </>
+        ) : (
+          <HeaderButton
+            icon="close"
+            label={i18n.t('common.close')}
+            testID="btnClose"
+            onPress={leaveMode}
+            style={styles.raised}
+          />
+        )}
+        {selectMode && isOwner && (
+          <HeaderActions>
+            <ToggleSelectAllButton count={count ?? 0} onPress={select.toggleSelectAll} />
+          </HeaderActions>
+        )}
+        {dragMode ? (
+          <>
+            <View style={styles.dragTitle}>
+              <NText tl="common.dragAndDropToReorder" align="center" numberOfLines={2} />
+            </View>
+            <HeaderButton
+              icon="check"
+              label={i18n.t('common.save')}
+              testID="btnSaveOrder"
+              onPress={drag.onDragSave}
+              style={styles.raised}
+            />
+          </>
+        ) : (
+          <PlaylistContentTitleContainer
+            scroll={scroll}
+            listHeaderHeight={listHeaderHeight}
+            titleOffset={header.titleOffset}
+            title={title}
+            subtitle={renderSubtitle?.({ scroll, listHeaderHeight })}
+            selectMode={selectMode}
+          />
+        )}
+      </ContentHeader>
+      <PlaylistContentList
+        playlistId={playlistId}
+        type={type}
+        count={count}
+        data={dragMode ? drag.dragList : slides}
+        offset={page?.offset}
+        hasNext={page?.hasNext}
+        renderItem={renderItem}
+        selectMode={selectMode}
+        dragMode={dragMode}
+        onPress={useOpenViewer(playlistId, type)}
+        onSelectStart={select.onSelectStart}
+        onSelect={select.onSelect}
+        onSelectEnd={select.onSelectEnd}
+        onDragStart={drag.onDragStart}
+        onDragEnd={drag.onDragEnd}
+        scroll={scroll}
+        listHeaderHeight={listHeaderHeight}
+        progressViewOffset={dragMode ? 0 : header.spinner}
+      />
+      {isPlain && children}
+      {selectMode && (
+        <RemovePlaylistContentButton
+          playlistId={playlistId}
+          count={count ?? 0}
+          hasMore={page?.hasNext ?? false}
+          resetMode={resetMode}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Above the title, which lies over the whole row.
+  raised: { zIndex: 2 },
+  dragTitle: {
+    ...StyleSheet.absoluteFill,
+    marginHorizontal: 56,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

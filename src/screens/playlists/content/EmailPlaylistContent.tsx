@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
+import { NText } from '@/components/text/NText';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { clipboard } from '@/platform/clipboard';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { type ContentScreenProps, useShownPlaylist } from './contentScreen';
+import { EditableContent } from './EditableContent';
+
+const header = { titleOffset: 40, height: 120, spinner: 100 };
+
+/** The photos that people mailed to the user's address, which is the playlist's name. */
+export function EmailPlaylistContent({ playlistId, type }: ContentScreenProps) {
+  const { playlist } = useShownPlaylist(playlistId);
+  return (
+    <EditableContent
+      playlistId={playlistId}
+      type={type}
+      header={header}
+      title={
+        <>
+          <NText
+            tl="emailShield.emailedPhotos"
+            typeScale="heading1"
+            align="center"
+            accessibilityRole="header"
+          />
+          <EmailCopyButton email={playlist?.name ?? ''} />
+          <PlaylistContentCount id={playlistId} iconSize={24} withSeparator />
+        </>
+      }
+      isOwner
+      canReorder={false}
+    />
+  );
+}
+
+export function EmailCopyButton({ email }: { email: string }) {
+  const dispatch = useAppDispatch();
+  function copy() {
+    clipboard.setText(email);
+    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('emailShield.emailCopied') } });
+  }
+  return (
+    <GuardedButton testID="btnCopyEmail" hitSlop={12} onPress={copy} style={styles.address}>
+      <LumoraIcon name="copy" testID="Copy" size={22} color="blue" />
+      <NText text={email} typeScale="heading6" numberOfLines={1} style={styles.text} />
+    </GuardedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  address: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  text: { flexShrink: 1 },
+});

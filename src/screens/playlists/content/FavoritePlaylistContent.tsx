@@ -1,0 +1,22 @@
+import { ContentTitle } from './ContentTitle';
+import { type ContentScreenProps, useShownPlaylist } from './contentScreen';
+import { EditableContent } from './EditableContent';
+import { UploadStrip } from './UploadStrip';
+
+const header = { titleOffset: 60, height: 125, spinner: 110 };
+
+/** The photos that the user likes; they come and go with the hearts. */
+export function FavoritePlaylistContent({ playlistId, type }: ContentScreenProps) {
+  const { playlist } = useShownPlaylist(playlistId);
+  return (
+    <EditableContent
+      playlistId={playlistId}
+      type={type}
+      header={header}
+      title={<ContentTitle playlistId={playlistId} name={playlist?.name} />}
+      isOwner={playlist?.sharing?.is_owner ?? true}
+    >
+      <UploadStrip />
+    </EditableContent>
+  );
+}
