@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { changeBadge } from '../service/notifications/badges';
-import { addPictures } from '../service/playlists/playlistItems';
+import { addPictures, orderedItems } from '../service/playlists/playlistItems';
 import { findPerson } from '../service/world/findRecords';
 import { makePicture } from '../service/world/makePicture';
 import { expect, openLogin, signIn, test } from './lumoraTest';
@@ -65,4 +65,38 @@ test('a photo that is looked at stays in its place when somebody adds others', a
   await refresh;
   await page.waitForTimeout(1500);
   expect(await inView()).toEqual(before);
+});
+
+test('photos are removed from an album, and the others put into an order', async ({ page, service }) => {
+  await openAlbum(page, 'Living Room');
+  const ids = () => {
+    const album = service.world.playlists.find(({ name }) => name === 'Living Room');
+    return album ? orderedItems(album).map(({ id }) => id) : [];
+  };
+  const photos = page.getByTestId('contentList').getByRole('button');
+  const [first, second, third, fourth, fifth, ...others] = ids();
+  await page.getByTestId('btnMore').last().click();
+  await page.getByTestId('RemovePhotos').click();
+  await photos.nth(0).click();
+  await photos.nth(2).click();
+  await page.getByText('Remove (2)').click();
+  await page.getByText('Remove from album').click();
+  await page.getByText('Remove', { exact: true }).click();
+  await expect.poll(ids).toEqual([second, fourth, fifth, ...others]);
+
+  await page.getByTestId('btnMore').last().click();
+  await page.getByTestId('ArrangePhotos').click();
+  await page.getByTestId('SortCustom').click();
+  await expect(page.getByTestId('btnSaveOrder')).toBeVisible();
+  await page.waitForTimeout(500);
+  await photos.nth(0).hover();
+  await page.mouse.down();
+  await page.waitForTimeout(300);
+  await page.mouse.move(200, 120, { steps: 5 });
+  await photos.nth(2).hover();
+  await page.mouse.up();
+  await page.getByTestId('btnSaveOrder').click();
+  await expect.poll(ids).toEqual([fourth, fifth, second, ...others]);
+  expect(ids()).not.toContain(first);
+  expect(ids()).not.toContain(third);
 });
