@@ -100,3 +100,15 @@ test('photos are removed from an album, and the others put into an order', async
   expect(ids()).not.toContain(first);
   expect(ids()).not.toContain(third);
 });
+
+test('an album is read again when it is pulled down', async ({ page }) => {
+  await openAlbum(page, 'Brooks Family');
+  await page.waitForTimeout(1000);
+  const refresh = page.waitForRequest(request => request.url().includes('offset=0&size=48'));
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 480, { steps: 10 });
+  await page.mouse.up();
+  await refresh;
+  await expect(page.getByTestId('contentList')).toBeInViewport();
+});

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
-import { RefreshControl, type RefreshControlProps } from 'react-native';
+import type { RefreshControlProps } from 'react-native';
 import type { Action, Callbacks } from '@/core/action';
+import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { useAppDispatch } from '@/state/hooks';
 
 interface RefreshOptions {

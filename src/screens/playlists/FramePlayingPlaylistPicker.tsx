@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
@@ -12,6 +12,7 @@ import { pickerItemHeight } from '@/components/playlists/pickerStyles';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { GET_SHARED_FRAME_PLAYLISTS, SET_CURRENT_FRAME_PLAYLIST } from '@/core/actionTypes';
+import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';

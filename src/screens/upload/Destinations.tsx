@@ -1,6 +1,6 @@
 import { shallowEqual } from 'fast-equals';
 import { useEffect, useRef, useState } from 'react';
-import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
@@ -13,6 +13,7 @@ import * as types from '@/core/actionTypes';
 import type { Friend } from '@/core/records/friendRecords';
 import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
+import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';

@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
-import { RefreshControl, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ContentList, type ContentListProps } from '@/components/contentList/ContentList';
 import { ListThumbnailPlaceholder } from '@/components/contentList/ListThumbnailPlaceholder';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { screenWidth } from '@/platform/screenSize';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { getPageSize } from './contentPaging';

@@ -1,9 +1,10 @@
 import { type ReactNode, useContext, useEffect } from 'react';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { PlaylistFilter, type PlaylistTag } from '@/components/playlists/playlistFilters';
 import { COVER_ROW_HEIGHT } from '@/components/playlists/thumbnailStyles';
 import { PlusButtonState } from '@/components/plusButtonState';
+import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { EmptyPage } from './EmptyPage';
 import { EmptyPlaylist } from './EmptyPlaylist';
