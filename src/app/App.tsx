@@ -5,13 +5,13 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
-import { loadFonts } from '@/kit/fonts/loadFonts';
 import { config } from '@/platform/appConfig';
 import { crashReports } from '@/platform/crashReports';
 import { splashScreen } from '@/platform/splashScreen';
 import { updates } from '@/platform/updates';
 import { Navigator } from './navigators/Navigator';
-import { restored, serveRequests, store } from './store';
+import { prepareStart } from './prepareStart';
+import { serveRequests, store } from './store';
 import { WindowFrame } from './WindowFrame';
 
 // "?catalogue" in the address of a development build shows the controls in place of the application.
@@ -65,7 +65,7 @@ const LONGEST_FIRST_FRAME = 500;
 function RestoreGate({ children }: { children: ReactNode }) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    Promise.all([restored, loadFonts()]).then(() => setIsReady(true));
+    prepareStart().then(() => setIsReady(true));
   }, []);
   useEffect(() => {
     if (!isReady) return;

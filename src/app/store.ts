@@ -19,7 +19,7 @@ import { createRequestGate } from './requestGate';
 import { rootSaga } from './rootSaga';
 import { restorable } from './savedState/restorable';
 import { createSavedState } from './savedState/savedState';
-import { watchPhotoTokens, withSecrets } from './savedState/secrets';
+import { readSecrets, watchPhotoTokens } from './savedState/secrets';
 
 function reportEscaped(error: unknown) {
   console.error(error);
@@ -40,7 +40,7 @@ connectApi({
 connectForms(store.dispatch as never);
 connectUploader(store);
 
-const savedState = createSavedState({ store, storage: stateStorage, withSecrets });
+const savedState = createSavedState({ store, storage: stateStorage, withSecrets: readSecrets() });
 
 /** What lies outside the state and still belongs to the person who has signed out. */
 function forgetUser() {

@@ -1,9 +1,19 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, createElement, lazy } from 'react';
 import type { RouteName } from '@/navigation/routeParams';
+import { LoginContainer } from '@/screens/account/LoginContainer';
+import { Onboarding } from '@/screens/entry/Onboarding';
+import { OnboardingLanguage } from '@/screens/entry/OnboardingLanguage';
+import { SplashScreen } from '@/screens/entry/SplashScreen';
 import { PhotosTab } from '@/screens/playlists/tab/PhotosTab';
 
 /** A screen's code is fetched when it is first opened. */
 const screen = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }));
+
+/** Comes with the application because a start leads to it: a fetched one would follow an empty page. */
+const firstScreen =
+  (find: () => ComponentType): ComponentType =>
+  props =>
+    createElement(find(), props);
 
 /** The screens by route; a route that is missing here opens a plain page that says so. */
 export const screens: Partial<Record<RouteName, ComponentType>> = {
@@ -65,15 +75,13 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
     async () => (await import('@/screens/entry/InvalidDeeplinkDialog')).InvalidDeeplinkDialog,
   ),
   Loader: screen(async () => (await import('@/components/loader/Loader')).Loader),
-  Login: screen(async () => (await import('@/screens/account/LoginContainer')).LoginContainer),
+  Login: firstScreen(() => LoginContainer),
   LoginLanguageSelector: screen(
     async () => (await import('@/screens/entry/LoginLanguageSelector')).LoginLanguageSelector,
   ),
   OnClickDialog: screen(async () => (await import('@/screens/common/OnClickDialog')).OnClickDialog),
-  Onboarding: screen(async () => (await import('@/screens/entry/Onboarding')).Onboarding),
-  OnboardingLanguage: screen(
-    async () => (await import('@/screens/entry/OnboardingLanguage')).OnboardingLanguage,
-  ),
+  Onboarding: firstScreen(() => Onboarding),
+  OnboardingLanguage: firstScreen(() => OnboardingLanguage),
   PlaylistAddPhotoSheet: screen(
     async () => (await import('@/screens/playlists/addSheet/PlaylistAddPhotoSheet')).PlaylistAddPhotoSheet,
   ),
@@ -99,7 +107,7 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
     async () => (await import('@/screens/entry/loaders/PlaylistInviteLoader')).PlaylistInviteLoader,
   ),
   PlaylistLoader: screen(async () => (await import('@/screens/entry/loaders/PlaylistLoader')).PlaylistLoader),
-  SplashScreen: screen(async () => (await import('@/screens/entry/SplashScreen')).SplashScreen),
+  SplashScreen: firstScreen(() => SplashScreen),
   SignUpUserAccount: screen(
     async () => (await import('@/screens/account/SignUpUserAccount')).SignUpUserAccount,
   ),
@@ -125,8 +133,7 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   PlaylistViewerActionSheet: screen(
     async () => (await import('@/screens/playlists/PlaylistViewerActionSheet')).PlaylistViewerActionSheet,
   ),
-  // The first page of every start; fetched on its own it would come a good while later.
-  Photos: PhotosTab,
+  Photos: firstScreen(() => PhotosTab),
   WebView: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
   WebViewTOS: screen(async () => (await import('@/screens/common/WebViewContainer')).WebViewContainer),
   AddOrUpdateCaption: screen(

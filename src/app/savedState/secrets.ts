@@ -18,28 +18,35 @@ async function readPhotoTokens(): Promise<Record<string, string | undefined>> {
   }
 }
 
+const readSession = () => secureStore.getGeneric().catch(() => undefined);
+
 /** Earlier versions saved the token with the rest of the state; from there it moves to the secure store. */
-async function readSessionToken(saved: unknown): Promise<string | undefined> {
-  const session = await secureStore.getGeneric().catch(() => undefined);
+function sessionToken(session: Awaited<ReturnType<typeof readSession>>, saved: unknown): string | undefined {
   if (session) return session.password === SIGNED_OUT_MARKER ? undefined : session.password;
   if (typeof saved !== 'string') return undefined;
   storeAccessToken(saved);
   return saved;
 }
 
-/** The saved state holds no tokens; they come back from the secure store before the first screen is chosen. */
-export async function withSecrets(slices: SavedSlices): Promise<SavedSlices> {
-  const restored = { ...slices };
-  if (slices.user) restored.user = { ...slices.user, token: await readSessionToken(slices.user.token) };
-  const photoTokens = await readPhotoTokens();
-  for (const name of sources) {
-    const slice = restored[name];
-    const accessToken = photoTokens[name];
-    if (slice && accessToken) {
-      restored[name] = { ...slice, auth: { ...(slice.auth as object), accessToken } };
+/**
+ * The saved state holds no tokens; they come back from the secure store before the first screen is chosen. Both
+ * are read at the same time: reading starts here, and the result puts the tokens into what was saved.
+ */
+export function readSecrets() {
+  const reading = Promise.all([readSession(), readPhotoTokens()]);
+  return async function withSecrets(slices: SavedSlices): Promise<SavedSlices> {
+    const [session, photoTokens] = await reading;
+    const restored = { ...slices };
+    if (slices.user) restored.user = { ...slices.user, token: sessionToken(session, slices.user.token) };
+    for (const name of sources) {
+      const slice = restored[name];
+      const accessToken = photoTokens[name];
+      if (slice && accessToken) {
+        restored[name] = { ...slice, auth: { ...(slice.auth as object), accessToken } };
+      }
     }
-  }
-  return restored;
+    return restored;
+  };
 }
 
 const photoTokensOf = (state: RootState) =>

@@ -1,8 +1,11 @@
 import * as Splash from 'expo-splash-screen';
 import type { SplashScreen } from './types';
 
+const start = Date.now();
+
 export const splashScreen: SplashScreen = {
   // It rejects when the picture has gone already, which is what the caller is working towards anyway.
   keep: () => void Splash.preventAutoHideAsync().catch(() => undefined),
   hide: () => Splash.hide(),
+  shownFor: () => Date.now() - start,
 };

@@ -37,7 +37,7 @@ function useOffers(): boolean {
           dispatch({ type: types.GET_ABTESTING_CONFIG });
           setStep('asked');
         },
-        isFirst ? SHORTEST_VIEW : 0,
+        isFirst ? SHORTEST_VIEW - splashScreen.shownFor() : 0,
       );
     });
     const giveUp = setTimeout(() => setStep('late'), SHORTEST_VIEW + LONGEST_WAIT);
