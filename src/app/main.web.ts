@@ -13,6 +13,17 @@ function openInPhoneFrame() {
   document.body.replaceChildren(frame);
 }
 
+/**
+ * A view that takes no touches keeps them from everything inside it, as on a phone. The browser's half of the
+ * framework forgets that for texts inside a "box-none" view; the class is the one it gives to `pointerEvents: 'none'`.
+ */
+function passTouchesThrough() {
+  const style = document.createElement('style');
+  style.textContent = '.r-633pao.r-633pao * { pointer-events: none !important; }';
+  document.head.append(style);
+}
+
+passTouchesThrough();
 const isFramed = window.self !== window.top;
 if (!isFramed && window.innerWidth > WIDEST_PHONE) openInPhoneFrame();
 // Loaded only here: the window around the frame must not run a second application.
