@@ -65,8 +65,12 @@ test('gets an archived account back and is welcomed once', async ({ page }) => {
     await comeBack(page);
     await expect(welcome).toBeVisible({ timeout: 2500 });
   }).toPass();
+  const isKept = page.waitForResponse(
+    answer => answer.request().method() === 'POST' && answer.url().endsWith('/users/details'),
+  );
   await welcome.click();
   await expect(welcome).toBeHidden();
+  await isKept;
   await page.reload();
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();
   await page.waitForTimeout(1500);
