@@ -2,11 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PressShield } from '@/components/dialogs/PressShield';
 import { navigationRef } from '@/navigation/navigation';
-import { overlayRoutes } from '@/navigation/routeTable';
+import { commonRootRoutes, overlayRoutes } from '@/navigation/routeTable';
 import { ControlCatalogue } from '@/screens/catalogue/ControlCatalogue';
 import { routesIn, whileLoading } from './routesIn';
 
 const Stack = createNativeStackNavigator();
+
+// Both lists have a loader.
+const dialogs = [...overlayRoutes, ...commonRootRoutes.filter(({ name }) => name !== 'Loader')];
 
 /** The catalogue of controls with the application's dialogs, which return to it as they would to the photos. */
 export function CatalogueNavigator() {
@@ -14,7 +17,7 @@ export function CatalogueNavigator() {
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <Stack.Navigator screenLayout={whileLoading} screenOptions={{ headerShown: false, animation: 'none' }}>
         <Stack.Screen name="Photos" component={ControlCatalogue} />
-        {routesIn(Stack, overlayRoutes)}
+        {routesIn(Stack, dialogs)}
       </Stack.Navigator>
       <PressShield />
     </NavigationContainer>

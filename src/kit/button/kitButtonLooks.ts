@@ -6,6 +6,7 @@ import {
   resolveColor,
   transparentize,
 } from '@/kit/theme/colorPalette';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 
 export type KitButtonType = 'primary' | 'secondary' | 'inline' | 'circle' | 'square';
 export type KitButtonSize = 'default' | 'small' | 'medium' | 'large';
@@ -134,7 +135,7 @@ export function getTextStyle(child: KitButtonChild): StyleProp<TextStyle> {
   const { type = 'primary', btnColor = 'blue', color, disabled } = child;
   const textColor = disabled ? 'white' : (color ?? schemeOf(type, btnColor)?.[2]);
   return [
-    { textAlign: 'center', ...(type === 'inline' && { fontWeight: '600' }) },
+    { textAlign: 'center', ...(type === 'inline' && { fontFamily: FONT_FAMILY_BODY_BOLD }) },
     getChildMargin(child),
     textColor && { color: resolveColor(textColor) },
   ];

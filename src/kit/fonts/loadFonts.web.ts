@@ -28,8 +28,11 @@ function facesOnDemand(): string {
 /** Await this before the first screen. */
 export function loadFonts(): Promise<void> {
   const style = document.createElement('style');
-  // The families are bold already; a browser that thickens them again smears the letters.
-  style.textContent = `${facesOnDemand()}\n* { font-synthesis-weight: none; }`;
+  // The families are bold already; a browser that thickens them again smears the letters. Japanese has no blanks,
+  // and only its phrases keep a line from ending inside a word.
+  style.textContent = `${facesOnDemand()}
+    * { font-synthesis-weight: none; }
+    :lang(ja) { word-break: auto-phrase; }`;
   document.head.append(style);
   return loadAsync(fontFiles);
 }

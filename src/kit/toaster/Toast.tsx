@@ -29,6 +29,10 @@ interface ToastChildProps {
   style?: StyleProp<TextStyle>;
 }
 
+/** Lies under the translucent cards of an iPhone, or the page would show through the message. */
+const ground = (theme: ToastTheme) =>
+  isIOS && { backgroundColor: theme === 'light' ? color.white : color.grey800 };
+
 const background = {
   dark: color.grey800,
   light: isIOS ? transparentize(color.white, 10) : color.white,
@@ -61,7 +65,7 @@ function dress(child: ReactNode, theme: ToastTheme): ReactNode {
 export function Toast(props: ToastProps) {
   const { theme = 'dark', style, containerAnimStyle, contentAnimStyle, children, ...rest } = props;
   return (
-    <Animated.View role="status" {...rest} style={[styles.shadow, style, containerAnimStyle]}>
+    <Animated.View role="status" {...rest} style={[styles.shadow, ground(theme), style, containerAnimStyle]}>
       <View style={[styles.card, { backgroundColor: background[theme] }]}>
         <Animated.View style={[styles.content, contentAnimStyle]}>
           {Children.map(children, child => dress(child, theme))}

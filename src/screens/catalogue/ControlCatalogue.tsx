@@ -4,11 +4,13 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
-import { SET_SETTINGS_SUCCESS, UPDATE_NETWORK_STATUS } from '@/core/actionTypes';
+import { SET_LANGUAGE_SETTING, SET_SETTINGS_SUCCESS, UPDATE_NETWORK_STATUS } from '@/core/actionTypes';
 import { ToasterService } from '@/core/toasterService';
+import { languageInTime } from '@/i18n/languageInTime';
+import { type LanguageCode, languageCodes } from '@/i18n/languages';
 import { color } from '@/kit/theme/colorPalette';
 import { Toaster } from '@/kit/toaster/Toaster';
-import { selectIsConnected } from '@/state/selectors';
+import { selectIsConnected, selectLanguageCode } from '@/state/selectors';
 import { AnimationSamples } from './AnimationSamples';
 import { ButtonSamples } from './ButtonSamples';
 import { ColorSamples } from './ColorSamples';
@@ -53,10 +55,13 @@ export function ControlCatalogue() {
   const dispatch = useDispatch();
   const largeText = useLargeText();
   const isConnected = useSelector(selectIsConnected);
+  const shownLanguage = useSelector(selectLanguageCode);
+  const showLanguage = (locale: LanguageCode) =>
+    languageInTime(locale).then(() => dispatch({ type: SET_LANGUAGE_SETTING, payload: { locale } }));
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.switches}>
+        <View testID="switches" style={styles.switches}>
           <ButtonCTA
             type="tonal"
             size="small"
@@ -74,6 +79,15 @@ export function ControlCatalogue() {
             text={isConnected ? 'Online' : 'Offline'}
             onPress={() => dispatch({ type: UPDATE_NETWORK_STATUS, payload: !isConnected })}
           />
+          {languageCodes.map(code => (
+            <ButtonCTA
+              key={code}
+              type={code === shownLanguage ? 'filled-rounded' : 'tonal'}
+              size="xsmall"
+              text={code}
+              onPress={() => showLanguage(code)}
+            />
+          ))}
         </View>
         {Object.entries(groups).map(([name, Samples]) => (
           <View key={name} testID={name} style={styles.group}>
@@ -90,6 +104,6 @@ export function ControlCatalogue() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   content: { padding: 20, gap: 32 },
-  switches: { flexDirection: 'row', gap: 8 },
+  switches: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   group: { gap: 12 },
 });

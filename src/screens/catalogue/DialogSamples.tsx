@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
-import { GET_EXIF_DATA_SUCCESS } from '@/core/actionTypes';
 import { frontNavigation as front } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
-import { useAppDispatch } from '@/state/useAppDispatch';
 import { GrowingForm } from './GrowingForm';
 
 const cancel: DialogButton = { key: 'cancel', tl: 'common.cancel' };
@@ -27,16 +25,6 @@ const actions: DialogButton[] = [
   { tl: 'contents.download', iconName: 'download', iconPosition: 'left', checkConnection: true },
   { tl: 'common.delete', iconName: 'trash', iconPosition: 'left', textColor: 'red' },
 ];
-
-const photo = {
-  sentBy: 'Hanna Berg',
-  date: 1_614_945_600,
-  country: 'Norway',
-  filename: 'IMG_2041.jpg',
-  fileSize: 2_516_582,
-  imageHeight: 3024,
-  imageWidth: 4032,
-};
 
 const samples: Record<string, () => void> = {
   Question: () => front.navigate('Dialog', question),
@@ -64,18 +52,14 @@ const samples: Record<string, () => void> = {
   'Resync done': () => front.navigate('ResyncSuccessDialog'),
   'Storage full': () => front.navigate('StorageFullDialog'),
   'Video storage full': () => front.navigate('VideoStorageFullDialog'),
+  'Photo without details': () => front.navigate('ExifDetailsDialog', {}),
 };
 
 /** They open where the application's routes are around the catalogue. */
 export function DialogSamples() {
-  const dispatch = useAppDispatch();
-  const showDetails = () => {
-    dispatch({ type: GET_EXIF_DATA_SUCCESS, payload: { pictureId: 1, exifData: photo } });
-    front.navigate('ExifDetailsDialog', { pictureId: 1, userFullName: photo.sentBy });
-  };
   return (
     <View style={styles.samples}>
-      {Object.entries({ ...samples, 'Photo details': showDetails }).map(([name, open]) => (
+      {Object.entries(samples).map(([name, open]) => (
         <ButtonCTA key={name} text={name} size="small" onPress={open} />
       ))}
     </View>

@@ -13,6 +13,7 @@ import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { formatBytes } from './formatBytes';
@@ -95,7 +96,7 @@ export function ExifDetailsDialog() {
 
 const styles = StyleSheet.create({
   body: { padding: 20, gap: 16 },
-  title: { fontSize: 18, fontWeight: '600' },
+  title: { fontFamily: FONT_FAMILY_BODY_BOLD, fontSize: 18 },
   row: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 2, paddingTop: 1 },
   measures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
