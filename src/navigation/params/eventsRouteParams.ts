@@ -1,6 +1,33 @@
 import type { UploadItem } from '@/core/records/uploadRecords';
 import type { Callback } from './callback';
 
+/** The event being prepared travels from page to page until it is saved. */
+interface EventSetup {
+  mode?: string;
+  eventId?: number;
+  eventHostId?: number;
+  playlistId?: number;
+  status?: string;
+  passwordHash?: string;
+  qrCodeUrl?: string;
+  coverUrl?: string;
+  coverMessage?: string;
+  name?: string;
+  occasion?: unknown;
+  startAt?: string;
+  endAt?: string;
+  address?: string;
+  city?: string;
+  country?: string;
+  isModerated?: boolean;
+  isJoinByEmail?: boolean;
+  isJoinByQrCode?: boolean;
+  isJoinByLocation?: boolean;
+  labelStatus?: string;
+  labelStringStatus?: string;
+  labelStringDate?: string;
+}
+
 export interface EventsRouteParams {
   HourPicker: { hour?: number; minute?: number; cb?: Callback } | undefined;
   EventSchedulePicker: { title?: string; dt?: unknown; cb?: Callback; eventId?: number } | undefined;
@@ -9,209 +36,24 @@ export interface EventsRouteParams {
   EventPlaylistPasswordDialog: { password?: string; setter?: Callback } | undefined;
   EventSetupAbout: { mode?: string; eventId?: number } | undefined;
   EventSetupAlbumSecurity:
-    | {
-        mode?: string;
-        eventId?: number;
-        eventHostId?: number;
-        playlistId?: number;
-        status?: string;
-        passwordHash?: string;
-        qrCodeUrl?: string;
-        coverUrl?: string;
-        coverMessage?: string;
-        name?: string;
-        occasion?: unknown;
-        startAt?: string;
-        endAt?: string;
-        address?: string;
-        city?: string;
-        country?: string;
-        isModerated?: boolean;
-        isJoinByEmail?: boolean;
-        isJoinByQrCode?: boolean;
-        isJoinByLocation?: boolean;
-        labelStatus?: string;
-        labelStringStatus?: string;
-        labelStringDate?: string;
+    | (EventSetup & {
         eventTitle?: unknown;
         dtStart?: unknown;
         dtFinish?: unknown;
         location?: unknown;
         rules?: unknown;
-      }
+      })
     | undefined;
   EventSetupContentRules:
-    | {
-        mode?: string;
-        eventId?: number;
-        eventHostId?: number;
-        playlistId?: number;
-        status?: string;
-        passwordHash?: string;
-        qrCodeUrl?: string;
-        coverUrl?: string;
-        coverMessage?: string;
-        name?: string;
-        occasion?: unknown;
-        startAt?: string;
-        endAt?: string;
-        address?: string;
-        city?: string;
-        country?: string;
-        isModerated?: boolean;
-        isJoinByEmail?: boolean;
-        isJoinByQrCode?: boolean;
-        isJoinByLocation?: boolean;
-        labelStatus?: string;
-        labelStringStatus?: string;
-        labelStringDate?: string;
-        eventTitle?: unknown;
-        dtStart?: unknown;
-        dtFinish?: unknown;
-        location?: unknown;
-      }
+    | (EventSetup & { eventTitle?: unknown; dtStart?: unknown; dtFinish?: unknown; location?: unknown })
     | undefined;
-  EventSetupDateTimeStart:
-    | {
-        mode?: string;
-        eventId?: number;
-        eventHostId?: number;
-        playlistId?: number;
-        status?: string;
-        passwordHash?: string;
-        qrCodeUrl?: string;
-        coverUrl?: string;
-        coverMessage?: string;
-        name?: string;
-        occasion?: unknown;
-        startAt?: string;
-        endAt?: string;
-        address?: string;
-        city?: string;
-        country?: string;
-        isModerated?: boolean;
-        isJoinByEmail?: boolean;
-        isJoinByQrCode?: boolean;
-        isJoinByLocation?: boolean;
-        labelStatus?: string;
-        labelStringStatus?: string;
-        labelStringDate?: string;
-        eventTitle?: unknown;
-      }
-    | undefined;
-  EventSetupDateTimeFinish:
-    | {
-        mode?: string;
-        eventId?: number;
-        eventHostId?: number;
-        playlistId?: number;
-        status?: string;
-        passwordHash?: string;
-        qrCodeUrl?: string;
-        coverUrl?: string;
-        coverMessage?: string;
-        name?: string;
-        occasion?: unknown;
-        startAt?: string;
-        endAt?: string;
-        address?: string;
-        city?: string;
-        country?: string;
-        isModerated?: boolean;
-        isJoinByEmail?: boolean;
-        isJoinByQrCode?: boolean;
-        isJoinByLocation?: boolean;
-        labelStatus?: string;
-        labelStringStatus?: string;
-        labelStringDate?: string;
-        eventTitle?: unknown;
-        dtStart?: unknown;
-      }
-    | undefined;
+  EventSetupDateTimeStart: (EventSetup & { eventTitle?: unknown }) | undefined;
+  EventSetupDateTimeFinish: (EventSetup & { eventTitle?: unknown; dtStart?: unknown }) | undefined;
   EventSetupLocation:
-    | {
-        mode?: string;
-        eventId?: number;
-        eventHostId?: number;
-        playlistId?: number;
-        status?: string;
-        passwordHash?: string;
-        qrCodeUrl?: string;
-        coverUrl?: string;
-        coverMessage?: string;
-        name?: string;
-        occasion?: unknown;
-        startAt?: string;
-        endAt?: string;
-        address?: string;
-        city?: string;
-        country?: string;
-        isModerated?: boolean;
-        isJoinByEmail?: boolean;
-        isJoinByQrCode?: boolean;
-        isJoinByLocation?: boolean;
-        labelStatus?: string;
-        labelStringStatus?: string;
-        labelStringDate?: string;
-        eventTitle?: unknown;
-        dtStart?: unknown;
-        dtFinish?: unknown;
-      }
+    | (EventSetup & { eventTitle?: unknown; dtStart?: unknown; dtFinish?: unknown })
     | undefined;
-  EventSetupOccasion:
-    | {
-        mode?: string;
-        eventId?: number;
-        eventHostId?: number;
-        playlistId?: number;
-        status?: string;
-        passwordHash?: string;
-        qrCodeUrl?: string;
-        coverUrl?: string;
-        coverMessage?: string;
-        name?: string;
-        occasion?: unknown;
-        startAt?: string;
-        endAt?: string;
-        address?: string;
-        city?: string;
-        country?: string;
-        isModerated?: boolean;
-        isJoinByEmail?: boolean;
-        isJoinByQrCode?: boolean;
-        isJoinByLocation?: boolean;
-        labelStatus?: string;
-        labelStringStatus?: string;
-        labelStringDate?: string;
-      }
-    | undefined;
-  EventSetupTitle:
-    | {
-        mode?: string;
-        eventId?: number;
-        eventHostId?: number;
-        playlistId?: number;
-        status?: string;
-        passwordHash?: string;
-        qrCodeUrl?: string;
-        coverUrl?: string;
-        coverMessage?: string;
-        name?: string;
-        occasion?: unknown;
-        startAt?: string;
-        endAt?: string;
-        address?: string;
-        city?: string;
-        country?: string;
-        isModerated?: boolean;
-        isJoinByEmail?: boolean;
-        isJoinByQrCode?: boolean;
-        isJoinByLocation?: boolean;
-        labelStatus?: string;
-        labelStringStatus?: string;
-        labelStringDate?: string;
-      }
-    | undefined;
+  EventSetupOccasion: EventSetup | undefined;
+  EventSetupTitle: EventSetup | undefined;
   EventAlbumCoverMessage:
     | { eventId?: number; exportAssets?: UploadItem[]; eventDetails?: unknown; mode?: string }
     | undefined;
