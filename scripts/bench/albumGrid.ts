@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 import { openLogin, signIn } from '../../journeys/lumoraTest';
 import { pageAnswer } from '../../service/playlists/playlistAnswers';
 import { startService } from '../../service/startService';
@@ -12,6 +12,15 @@ const ALBUM = 'Every Photo We Have';
 const SCREEN = { width: 390, height: 844 };
 const MOST_CELLS = 100;
 const LONGEST_FRAME = 50;
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  args: { name?: string };
+  /** Microseconds of computing, without the time that other programs took. */
+  tdur?: number;
+}
 
 interface Ride {
   frames: number[];
@@ -37,20 +46,31 @@ const ride = `async list => {
   return { frames, cells, way: list.scrollTop };
 }`;
 
-async function measure(page: Page) {
-  const list = page.getByTestId('contentList');
-  await list.locator('img').first().waitFor();
+/** The longest piece of work that kept the page from answering, in ms of computing. */
+function longestTask(trace: Buffer): number {
+  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
+  const threads = traceEvents.filter(
+    ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain',
+  );
+  const isPages = ({ pid, tid }: TraceEvent) =>
+    threads.some(thread => thread.pid === pid && thread.tid === tid);
+  const tasks = traceEvents.filter(event => event.name === 'ThreadControllerImpl::RunTask' && isPages(event));
+  return Math.round(tasks.reduce((longest, { tdur = 0 }) => Math.max(longest, tdur), 0) / 1000);
+}
+
+async function measure(browser: Browser, page: Page) {
+  await page.getByTestId('contentList').locator('img').first().waitFor();
   await page.waitForTimeout(1000);
+  await browser.startTracing(page, { categories: ['toplevel'] });
   const { frames, cells, way } = await page.evaluate<Ride>(
     `(${ride})(document.querySelector('[data-testid=contentList]'))`,
   );
+  const task = longestTask(await browser.stopTracing());
   const sorted = frames.toSorted((a, b) => b - a);
   const at = (share: number) => Math.round(sorted[Math.floor(sorted.length * share)] ?? 0);
   const slow = frames.filter(frame => frame > LONGEST_FRAME).length;
-  const figure =
-    `median ${at(0.5)} ms, 95 in 100 within ${at(0.05)} ms, longest ${at(0)} ms, ` +
-    `${slow} of ${frames.length} over ${LONGEST_FRAME} ms`;
-  return { cells, way, slow, figure };
+  const figure = `frames: median ${at(0.5)} ms, 95 in 100 within ${at(0.05)} ms, ${slow} of ${frames.length} over ${LONGEST_FRAME} ms`;
+  return { cells, way, task, figure };
 }
 
 /** The same photos in the same places, without an application around them. */
@@ -77,7 +97,7 @@ async function main() {
   const plain = await browser.newPage({ viewport: SCREEN });
   await plain.goto(service.origin);
   await plain.setContent(plainPage(slides.map(({ thumbnailUrl }) => thumbnailUrl)));
-  const bare = await measure(plain);
+  const bare = await measure(browser, plain);
   await plain.close();
 
   const page = await browser.newPage({ viewport: SCREEN });
@@ -85,7 +105,7 @@ async function main() {
   await openLogin(page);
   await signIn(page, 'hannah');
   await page.getByLabel(ALBUM, { exact: true }).first().click();
-  const album = await measure(page);
+  const album = await measure(browser, page);
   await browser.close();
   await service.close();
 
@@ -95,9 +115,13 @@ async function main() {
     `at most ${MOST_CELLS}`,
     album.cells <= MOST_CELLS,
   );
-  // A busy computer delays frames of every page.
-  const isSmooth = album.slow <= bare.slow * 1.5 + 5;
-  report('Frames of the album', album.figure, `a page of bare pictures: ${bare.figure}`, isSmooth);
+  // Frames also wait for whatever else this computer does, so the limit is for the page's own work.
+  report(
+    'Longest work while scrolling',
+    `${album.task} ms; ${album.figure}`,
+    `at most ${LONGEST_FRAME} ms; a page of bare pictures ${bare.task} ms; ${bare.figure}`,
+    album.task <= LONGEST_FRAME,
+  );
 }
 
 void main();

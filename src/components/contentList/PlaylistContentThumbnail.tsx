@@ -1,7 +1,9 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/image/Image';
+import { useImageOrientationStyle } from '@/components/image/useImageProperties';
 import i18n from '@/i18n/i18n';
+import { type PictureSource, PictureView } from '@/kit/image/PictureView';
 import { color } from '@/kit/theme/colorPalette';
 import { screenWidth } from '@/platform/screenSize';
 import { type PicturedItem, useGetContentThumbnailSource } from './contentSources';
@@ -41,13 +43,10 @@ export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
   return (
     <>
       <View style={[styles.frame, dragMode && styles.small]}>
-        <Image
+        <Picture
           source={useGetContentThumbnailSource(item)}
-          accessibilityLabel={item.caption || i18n.t('contents.Photos')}
-          width={pictureSide}
-          height={pictureSide}
           orientation={item.orientation}
-          isDisplayBroken
+          label={item.caption || i18n.t('contents.Photos')}
         />
       </View>
       {selectMode && <SelectedIndicator id={id} />}
@@ -63,6 +62,39 @@ export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
 
 const pictureSide = screenWidth / 3 - 2;
 
+interface PictureProps {
+  source: PictureSource;
+  orientation: number | undefined;
+  label: string;
+}
+
+/** Hundreds of these fly by, so only a picture that fails gets what can mark it and load it again. */
+function Picture({ source, orientation, label }: PictureProps) {
+  const [failed, setFailed] = useState<PictureSource>();
+  const { rotation, orientationStyle } = useImageOrientationStyle(orientation);
+  if (failed === source) {
+    return (
+      <Image
+        source={source}
+        accessibilityLabel={label}
+        width={pictureSide}
+        height={pictureSide}
+        orientation={orientation}
+        isDisplayBroken
+      />
+    );
+  }
+  return (
+    <PictureView
+      source={source}
+      accessibilityLabel={label}
+      cachePolicy="disk"
+      onError={() => setFailed(source)}
+      style={[styles.picture, rotation ? orientationStyle : undefined]}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   frame: {
     flex: 1,
@@ -71,6 +103,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.mistBlue03,
     overflow: 'hidden',
   },
+  picture: { flex: 1 },
   small: { transform: [{ scale: 0.9 }] },
   disabled: { backgroundColor: '#FFFFFF80' },
 });

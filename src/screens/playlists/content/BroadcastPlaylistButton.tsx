@@ -5,12 +5,14 @@ import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { marketing } from '@/platform/marketing';
 import { selectIsZyrCastEnabled } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 export function BroadcastPlaylistButton({ playlistId }: { playlistId: number }) {
-  return useSelector(selectIsZyrCastEnabled) ? <CastButton playlistId={playlistId} /> : null;
+  const isEnabled = useSelector(selectIsZyrCastEnabled);
+  return isEnabled && hasScreen('TvScan') ? <CastButton playlistId={playlistId} /> : null;
 }
 
 function CastButton({ playlistId }: { playlistId: number }) {

@@ -7,6 +7,7 @@ import { SHARE_LIMIT, SHARE_LIMIT_OVERRIDE } from '@/core/commonConstants';
 import type { PlaylistSharing } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import {
   selectAvatar,
@@ -48,6 +49,7 @@ export function PlaylistContentShareButton({ playlistId, frameId, isEventPlaylis
     if (isEventPlaylist) navigation.push('EventContributors', { eventId, origin: 'playlist' });
     else navigation.navigate('PlaylistMembers', { playlistId, ...(frameId && { frameId }) });
   }
+  if (!hasScreen(isEventPlaylist ? 'EventContributors' : 'PlaylistMembers')) return null;
   return (
     <GuardedButton
       accessibilityLabel={i18n.t('playlists.members')}
