@@ -10,6 +10,7 @@ import {
 } from '@react-navigation/native';
 import { useMemo } from 'react';
 import type { RouteName, RouteParams } from './routeParams';
+import { canOpen } from './routesWithoutScreen';
 
 type Params<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
@@ -62,8 +63,8 @@ function navigatorHolding(name: string, source: Source): string | undefined {
 }
 
 function wrap(source: Source): Navigation {
-  const go = (name: string, params: object | undefined, merge: boolean) =>
-    source.dispatch({ type: 'NAVIGATE', payload: { name, params, merge, pop: true } });
+  const go = (name: RouteName, params: object | undefined, merge: boolean) =>
+    canOpen(name) && source.dispatch({ type: 'NAVIGATE', payload: { name, params, merge, pop: true } });
   return {
     goBack: () => source.goBack(),
     canGoBack: () => source.canGoBack(),
@@ -71,10 +72,10 @@ function wrap(source: Source): Navigation {
     addListener: (...listener) => source.addListener(...listener),
     setParams: params => source.setParams(params),
     setOptions: options => source.setOptions(options),
-    navigate: (name, ...[params]) => go(name, params, false),
-    returnTo: (name, ...[params]) => go(name, params, true),
+    navigate: (name, ...[params]) => void go(name, params, false),
+    returnTo: (name, ...[params]) => void go(name, params, true),
     push(name, ...[params]) {
-      const target = navigatorHolding(name, source);
+      const target = canOpen(name) ? navigatorHolding(name, source) : undefined;
       if (target) source.dispatch({ ...StackActions.push(name, params), target });
     },
     pop: count => source.dispatch(StackActions.pop(count)),

@@ -11,14 +11,14 @@ const AllPages = () => (
   <Pages.Navigator>
     <Pages.Screen name="Home" component={Page} />
     <Pages.Screen name="PlaylistContent" component={Page} />
-    <Pages.Screen name="PlaylistMembers" component={Page} />
+    <Pages.Screen name="Destinations" component={Page} />
   </Pages.Navigator>
 );
 
 const openPages = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name) ?? [];
 
 test.each([
-  ['the page is still on top', () => {}, ['Home', 'PlaylistContent', 'PlaylistMembers']],
+  ['the page is still on top', () => {}, ['Home', 'PlaylistContent', 'Destinations']],
   ['the user has gone back', () => frontNavigation.goBack(), ['Home']],
 ])('when %s', (_, meanwhile, expected) => {
   render(
@@ -28,7 +28,7 @@ test.each([
       </Overlays.Navigator>
     </NavigationContainer>,
   );
-  act(() => frontNavigation.navigate('PlaylistMembers'));
+  act(() => frontNavigation.navigate('Destinations'));
   const key = navigationRef.getCurrentRoute()?.key ?? '';
   act(meanwhile);
   act(() => openBeneath(key, 'PlaylistContent', { playlistId: 12 }));

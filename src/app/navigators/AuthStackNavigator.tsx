@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useState } from 'react';
 import { useTextsVersion } from '@/components/shownState';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { pageRoutes } from '@/navigation/routeTable';
 import { appData } from '@/platform/appData';
 import { routesIn, whileLoading } from './routesIn';
@@ -12,7 +13,7 @@ const AuthStack = createNativeStackNavigator();
 export const AuthStackNavigator = memo(function AuthStackNavigator() {
   // The headers are drawn again when the language changes.
   useTextsVersion();
-  const [firstRoute] = useState(appData.isShowWelcome ? 'Welcome' : 'Home');
+  const [firstRoute] = useState(appData.isShowWelcome && hasScreen('Welcome') ? 'Welcome' : 'Home');
   return (
     <AuthStack.Navigator
       id="AuthScreen"

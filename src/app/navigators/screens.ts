@@ -15,7 +15,7 @@ const firstScreen =
   props =>
     createElement(find(), props);
 
-/** The screens by route; a route that is missing here opens a plain page that says so. */
+/** The screens by route. A route that gets its first one here leaves `routesWithoutScreen`. */
 export const screens: Partial<Record<RouteName, ComponentType>> = {
   AccessCameraPermissionGuide: screen(
     async () => (await import('@/screens/common/AccessCameraPermissionGuide')).AccessCameraPermissionGuide,
@@ -155,6 +155,8 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   FrameCreatePlaylist: screen(
     async () => (await import('@/screens/playlists/create/FrameCreatePlaylist')).FrameCreatePlaylist,
   ),
+  Me: screen(async () => (await import('@/screens/settings/More')).More),
+  More: screen(async () => (await import('@/screens/settings/More')).More),
   NewAlbumName: screen(async () => (await import('@/screens/playlists/create/NewAlbumName')).NewAlbumName),
   NewConnectedAlbum: screen(
     async () => (await import('@/screens/playlists/create/NewConnectedAlbum')).NewConnectedAlbum,

@@ -150,4 +150,5 @@ export const common: Translation['common'] = {
   tips: 'Tipps',
   tryReconnect: 'Bitte verbinden Sie es erneut.',
   unsynchronized: 'Nicht synchronisiert',
+  pageToCome: 'Diese Seite gibt es noch nicht. Sie kommt mit einem der nächsten Updates.',
 };

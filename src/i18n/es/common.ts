@@ -136,4 +136,5 @@ export const common: Translation['common'] = {
   tips: 'Consejos',
   tryReconnect: 'Intente conectarla de nuevo.',
   unsynchronized: 'Sin sincronizar',
+  pageToCome: 'Esta página aún no existe. Llegará con una de las próximas actualizaciones.',
 };

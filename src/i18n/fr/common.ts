@@ -144,4 +144,5 @@ export const common: Translation['common'] = {
   tips: 'Conseils',
   tryReconnect: 'Essayez de le reconnecter.',
   unsynchronized: 'Non synchronisé',
+  pageToCome: 'Cette page n’existe pas encore. Elle arrivera avec une prochaine mise à jour.',
 };

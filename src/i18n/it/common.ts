@@ -153,4 +153,5 @@ export const common: Translation['common'] = {
   takeWhile: "Potrebbe volerci un po'",
   tryReconnect: 'Prova a ricollegarlo.',
   unsynchronized: 'Non sincronizzato',
+  pageToCome: 'Questa pagina non c’è ancora. Arriverà con uno dei prossimi aggiornamenti.',
 };

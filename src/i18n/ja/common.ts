@@ -160,4 +160,5 @@ export const common: Translation['common'] = {
   takeWhile: 'しばらくかかることがあります',
   tryReconnect: 'もう一度接続してください。',
   unsynchronized: '未同期',
+  pageToCome: 'このページはまだご利用いただけません。今後のアップデートで追加されます。',
 };

@@ -11,6 +11,8 @@ import type { TextKey } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
+import type { RouteName } from '@/navigation/routeParams';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { config } from '@/platform/appConfig';
 import { isIOS } from '@/platform/os';
@@ -18,6 +20,8 @@ import { selectIsSocialMediaIntegrationEnabled } from '@/state/selectors';
 import { useAddSources } from './useAddSources';
 
 interface SourceRowProps {
+  /** The page that shows what the source has. */
+  route?: RouteName;
   tl: TextKey;
   testID: string;
   picture: ReactNode;
@@ -26,8 +30,9 @@ interface SourceRowProps {
 
 const glyph = (name: GlyphName) => <LumoraIcon name={name} size={24} color="blue" />;
 
-function SourceRow({ tl, testID, picture, onPress }: SourceRowProps) {
+function SourceRow({ route, tl, testID, picture, onPress }: SourceRowProps) {
   const largeText = useLargeText();
+  if (!hasScreen(route)) return null;
   return (
     <GuardedButton
       checkConnection
@@ -75,6 +80,7 @@ export function PlaylistAddPhotoSheet() {
             onPress={after(sources.openCamera)}
           />
           <SourceRow
+            route="SelectCloudAlbum"
             tl="playlists.library"
             testID="PhotosLumora"
             picture={glyph('photos-lumora')}
@@ -83,12 +89,14 @@ export function PlaylistAddPhotoSheet() {
           {hasSocialSources && (
             <>
               <SourceRow
+                route="GoogleAlbumsCategories"
                 tl="contents.googlePhotos"
                 testID="GooglePhotos"
                 picture={<GooglePhotosLogo width={28} height={28} />}
                 onPress={after(sources.openGoogle)}
               />
               <SourceRow
+                route="FacebookAlbums"
                 tl="contents.facebook"
                 testID="FacebookPhotos"
                 picture={<FacebookLogo width={28} height={28} />}
@@ -96,6 +104,7 @@ export function PlaylistAddPhotoSheet() {
               />
               {config.instagramClientId && (
                 <SourceRow
+                  route="SocialAlbumContent"
                   tl="contents.instagram"
                   testID="InstagramPhotos"
                   picture={<InstagramLogo width={28} height={28} />}

@@ -9,6 +9,7 @@ import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { selectEmailRequestsCount, selectIsEmailShieldOnboardingInitialized } from '@/state/selectors';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
@@ -23,7 +24,7 @@ type EmailCardProps = Pick<PlaylistCardProps, 'playlist'>;
 /** The card of the photos that people e-mailed. */
 export function EmailPlaylist({ playlist }: EmailCardProps) {
   const isIntroduced = useSelector(selectIsEmailShieldOnboardingInitialized);
-  if (!isIntroduced) return <EmailPlaylistOnboarding />;
+  if (!isIntroduced && hasScreen('OnboardingEmailShield')) return <EmailPlaylistOnboarding />;
   return playlist.picture_count ? (
     <EmailPlaylistItem playlist={playlist} />
   ) : (

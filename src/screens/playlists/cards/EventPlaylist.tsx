@@ -4,6 +4,7 @@ import { EventPlaylistContentCount } from '@/components/playlists/EventPlaylistC
 import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { LIST_CENSORED_CONTENTS, LIST_EVENT_MEMBERS, SHOW_EVENT_ID } from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useAppDispatch } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 import {
@@ -31,7 +32,10 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
   const setup = eventSetup({ hasPhotos: count > 0, details, hasGuests: !!guests?.length, pending });
 
   const openAlbum = () => onPressPlaylist(id, 'PlaylistContent', 'event');
-  const openChecklist = () => push('EventSetupSteps', { eventId, doneKey: setup.doneKey, playlistId: id });
+  const openChecklist = () =>
+    hasScreen('EventSetupSteps')
+      ? push('EventSetupSteps', { eventId, doneKey: setup.doneKey, playlistId: id })
+      : openAlbum();
   const loadUploads = () => dispatch({ type: LIST_CENSORED_CONTENTS, payload: { eventId } });
 
   async function checkSetup() {

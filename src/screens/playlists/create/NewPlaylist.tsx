@@ -8,6 +8,7 @@ import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { useAppNavigation } from '@/navigation/navigation';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { AlbumKindsDialogue } from './AlbumKindsDialogue';
 import { GooglePhotoContentSource } from './GooglePhotoContentSource';
 import { PhoneSources } from './PhoneSources';
@@ -51,7 +52,7 @@ export function NewPlaylist() {
             push('CreatePlaylist', { uploadAssets: true, assets, playlistName, onFinishCreatePlaylist })
           }
         />
-        <GooglePhotoContentSource />
+        {hasScreen('GoogleAlbumsCategories') && <GooglePhotoContentSource />}
         <SocialSources />
       </StepColumn>
       <AlbumKindsDialogue ref={explanation} />

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { FacebookLogo, InstagramLogo } from '@/assets/pictures/smallPictures';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { config } from '@/platform/appConfig';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import { selectIsSocialMediaIntegrationEnabled } from '@/state/selectors';
@@ -61,8 +62,8 @@ export function SocialSources() {
   if (!useSelector(selectIsSocialMediaIntegrationEnabled)) return null;
   return (
     <>
-      <FacebookSource />
-      {config.instagramClientId && <InstagramSource />}
+      {hasScreen('FacebookAlbums') && <FacebookSource />}
+      {config.instagramClientId && hasScreen('SocialAlbumContent') && <InstagramSource />}
     </>
   );
 }

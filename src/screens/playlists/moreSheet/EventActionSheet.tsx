@@ -8,6 +8,7 @@ import i18n, { type TextKey } from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useCreateSelectEventDetailsByEventHostId, useCreateSelectPlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -129,6 +130,12 @@ export function EventActionSheet() {
       setTimeout(run);
     },
   });
+  const editDetails = row('EditDetails', 'events.editDetails', () =>
+    readEvent(() => navigate('EventSetupAbout', { mode: 'edit', eventId })),
+  );
+  const showCode = row('QRCodePassword', 'events.qrCodePassword', () =>
+    readEvent(details => navigate('EventQRCode', { ...details })),
+  );
   const isClosed = event.labelStatus === 'closed';
   const isOngoing = event.labelStatus === 'ongoing';
   return (
@@ -140,13 +147,11 @@ export function EventActionSheet() {
               isOngoing
                 ? row('CloseEvent', 'events.eventClose', closeEvent)
                 : row('OpenEvent', 'events.eventOpen', openEvent),
-              row('EditDetails', 'events.editDetails', () =>
-                readEvent(() => navigate('EventSetupAbout', { mode: 'edit', eventId })),
-              ),
-              row('EditAlbumCover', 'events.editCoverDetails', editCover),
-              row('QRCodePassword', 'events.qrCodePassword', () =>
-                readEvent(details => navigate('EventQRCode', { ...details })),
-              ),
+              ...(hasScreen('EventSetupAbout') ? [editDetails] : []),
+              ...(hasScreen('EventAlbumCoverMessage')
+                ? [row('EditAlbumCover', 'events.editCoverDetails', editCover)]
+                : []),
+              ...(hasScreen('EventQRCode') ? [showCode] : []),
             ]),
         row('DeleteEvent', 'events.eventDelete', deleteEvent, { textColor: 'red' }),
       ]}

@@ -5,6 +5,8 @@ import { getPlaylistFeatures } from '@/core/playlistFeatures';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
+import type { RouteName } from '@/navigation/routeParams';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
 import {
@@ -32,6 +34,13 @@ const rows: Record<ContentAction, DialogButton> = {
   delete: { testID: 'DeletePlaylist', tl: 'playlists.deletePlaylist', textColor: 'red' },
 };
 
+const targets: Partial<Record<ContentAction, RouteName>> = {
+  share: 'PlaylistMembers',
+  senders: 'EmailManageSenders',
+  assign: 'PlaylistAssignToFrame',
+  cast: 'TvScan',
+};
+
 /** Everything that can be done with the open playlist beside looking at it and adding to it. */
 export function PlaylistContentActionSheet() {
   const { isEventPlaylist } = useRouteParams<'PlaylistContentActionSheet'>();
@@ -51,7 +60,7 @@ function PlaylistActionSheet() {
     hasFrames: !!useSelector(selectFrameCount),
     isCastEnabled: useSelector(selectIsZyrCastEnabled),
     isOwnGift: !!playlist.giftId && playlist.giftId in gifts,
-  });
+  }).filter(action => hasScreen(targets[action]));
 
   // None of these may need the sheet: it is gone when they run.
   const { navigate, push } = frontNavigation;

@@ -13,6 +13,8 @@ import type { PlaylistTag } from '@/components/playlists/playlistFilters';
 import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
 import { type Navigation, useAppNavigation } from '@/navigation/navigation';
+import type { RouteName } from '@/navigation/routeParams';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { config } from '@/platform/appConfig';
 import { screenWidth } from '@/platform/screenSize';
 
@@ -20,6 +22,8 @@ interface Emptiness {
   picture: ComponentType<SvgProps>;
   buttonTl: TextKey;
   isNew?: boolean;
+  /** A page further on, without which the button leads nowhere. */
+  needs?: RouteName;
   open: (navigation: Navigation) => void;
 }
 
@@ -34,12 +38,14 @@ const emptiness: Record<Exclude<PlaylistTag, 'all'>, Emptiness> = {
     picture: DynamicEmptyIllustration,
     buttonTl: 'playlists.tagNewButton.dynamic',
     isNew: true,
+    needs: 'GoogleAlbumsCategories',
     open: ({ returnTo }) => returnTo('NewConnectedAlbum'),
   },
   shared: {
     picture: SharedEmptyIllustration,
     buttonTl: 'playlists.tagNewButton.shared',
     isNew: true,
+    needs: 'PlaylistMembers',
     open: ({ returnTo }) => returnTo('NewAlbumName', { isSharedAlbum: true }),
   },
   event: {
@@ -57,7 +63,7 @@ const emptiness: Record<Exclude<PlaylistTag, 'all'>, Emptiness> = {
 /** Lies over a page that has no albums; the list beneath it can still be pulled. */
 export function EmptyPage({ tag }: { tag: keyof typeof emptiness }) {
   const navigation = useAppNavigation();
-  const { picture: Illustration, buttonTl, isNew, open } = emptiness[tag];
+  const { picture: Illustration, buttonTl, isNew, needs, open } = emptiness[tag];
   return (
     <View style={styles.layer} testID={`emptyPage-${tag}`}>
       <View style={styles.message}>
@@ -65,12 +71,14 @@ export function EmptyPage({ tag }: { tag: keyof typeof emptiness }) {
         <NText tl={`playlists.tagTitle.${tag}`} typeScale="heading3" align="center" mt={16} />
         <NText tl={`playlists.tagEmpty.${tag}`} color="grey500" align="center" mt={8} />
       </View>
-      <ButtonCTA
-        type="fab"
-        tl={buttonTl}
-        iconName={isNew ? 'plus-thick' : undefined}
-        onPress={() => open(navigation)}
-      />
+      {hasScreen(needs) && (
+        <ButtonCTA
+          type="fab"
+          tl={buttonTl}
+          iconName={isNew ? 'plus-thick' : undefined}
+          onPress={() => open(navigation)}
+        />
+      )}
     </View>
   );
 }

@@ -11,6 +11,7 @@ import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { LINE_SHOWN } from './PlaylistTagList';
 import { SystemMessage } from './SystemMessage';
 
@@ -53,23 +54,27 @@ export function PhotosHeader({ scroll }: { scroll: SharedValue<number> }) {
         <View style={styles.title}>
           <HeaderText tl="playlists.playlists" typeScale="heading2NotoSans" numberOfLines={1} />
         </View>
-        <GuardedButton
-          testID="Offers"
-          hitSlop={reach}
-          aria-label={i18n.t('playlists.tag.offer')}
-          onPress={() => returnTo('OfferTagList')}
-          style={styles.offers}
-        >
-          <LumoraIcon name="discount" testID="Discount" size={26} color="grey700" />
-        </GuardedButton>
-        <GuardedButton
-          testID="Tips"
-          hitSlop={reach}
-          aria-label={i18n.t('common.tips')}
-          onPress={() => returnTo('Tips')}
-        >
-          <TipsIcon width={24} height={24} />
-        </GuardedButton>
+        {hasScreen('OfferTagList') && (
+          <GuardedButton
+            testID="Offers"
+            hitSlop={reach}
+            aria-label={i18n.t('playlists.tag.offer')}
+            onPress={() => returnTo('OfferTagList')}
+            style={styles.offers}
+          >
+            <LumoraIcon name="discount" testID="Discount" size={26} color="grey700" />
+          </GuardedButton>
+        )}
+        {hasScreen('Tips') && (
+          <GuardedButton
+            testID="Tips"
+            hitSlop={reach}
+            aria-label={i18n.t('common.tips')}
+            onPress={() => returnTo('Tips')}
+          >
+            <TipsIcon width={24} height={24} />
+          </GuardedButton>
+        )}
       </View>
       <FilterChips />
       <SystemMessage />

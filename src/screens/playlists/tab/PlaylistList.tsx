@@ -8,6 +8,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { screenWidth } from '@/platform/screenSize';
 import type { PlaylistHandlers } from '../cards/playlistCardProps';
+import { AddPhoto } from './AddPhoto';
 import { AlbumTagList } from './AlbumTagList';
 import { PhotosHeader } from './PhotosHeader';
 import { PlaylistItem } from './PlaylistItem';
@@ -106,6 +107,7 @@ export function PlaylistList(handlers: PlaylistHandlers) {
             return <PlaylistPage tag={tag} scroll={scroll} {...handlers} />;
           }}
         />
+        <AddPhoto />
       </View>
     </PlaylistFilter>
   );

@@ -6,6 +6,8 @@ import { GOOGLE_PHOTOS } from '@/core/playlistConstants';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
+import type { RouteName } from '@/navigation/routeParams';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
 import { useAppDispatch } from '@/state/hooks';
@@ -33,6 +35,12 @@ const rows: Record<PlaylistAction, DialogButton> = {
   rename: { testID: 'RenamePlaylist', tl: 'playlists.renamePlaylist' },
   leave: { testID: 'ExitPlaylist', tl: 'playlists.exitPlaylist', textColor: 'red' },
   delete: { testID: 'DeletePlaylist', tl: 'playlists.deletePlaylist', textColor: 'red' },
+};
+
+const targets: Partial<Record<PlaylistAction, RouteName>> = {
+  share: 'PlaylistMembers',
+  assign: 'PlaylistAssignToFrame',
+  cast: 'TvScan',
 };
 
 /** Opens the sheet of what can be done with a playlist, as things stand at the press. */
@@ -102,7 +110,7 @@ export function usePlaylistSheet() {
         isCastEnabled: selectIsZyrCastEnabled(state),
         isOwnGift: !!giftId && !!selectGift(state)[giftId],
         syncState,
-      });
+      }).filter(action => hasScreen(targets[action]));
       navigate('BottomSheet', {
         contentComponent: isGoogle ? (
           <GoogleSheetTitle key="title" name={name} status={status} syncState={syncState} />

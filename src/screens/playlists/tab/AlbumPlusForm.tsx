@@ -1,0 +1,124 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { NText } from '@/components/text/NText';
+import type { TextKey } from '@/i18n/i18n';
+import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { color } from '@/kit/theme/colorPalette';
+import { frontNavigation } from '@/navigation/navigation';
+import type { RouteName } from '@/navigation/routeParams';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { isIOS } from '@/platform/os';
+import { selectIsZyrEventEnabled } from '@/state/selectors';
+import { useNewPhotos } from './useNewPhotos';
+
+interface EntryProps {
+  tl: TextKey;
+  icon: GlyphName;
+  testID: string;
+  /** Without its page there is nothing to offer. */
+  route?: RouteName;
+  onPress: () => void;
+}
+
+function Entry({ tl, icon, testID, route, onPress }: EntryProps) {
+  if (!hasScreen(route)) return null;
+  return (
+    <ActionButton testID={testID} onPress={onPress} style={styles.row}>
+      <View style={styles.circle}>
+        <LumoraIcon name={icon} size={24} color="blue" />
+      </View>
+      <NText tl={tl} typeScale="bodyLarge" color="grey700" style={styles.label} />
+    </ActionButton>
+  );
+}
+
+const Title = ({ tl }: { tl: TextKey }) => (
+  <NText tl={tl} typeScale="heading5" color="grey500" accessibilityRole="header" style={styles.title} />
+);
+
+interface AlbumPlusFormProps {
+  /** Whether photos can be sent from here, too. */
+  hasUpload: boolean;
+  onClose: () => void;
+}
+
+/** What the plus of the Photos tab offers. */
+export function AlbumPlusForm({ hasUpload, onClose }: AlbumPlusFormProps) {
+  const close = useCloseScreen();
+  const { openGallery, openCamera } = useNewPhotos();
+  const hasEvents = useSelector(selectIsZyrEventEnabled);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: however the sheet is closed, once
+  useEffect(() => onClose, []);
+  const after = (open: () => void) => () => {
+    close();
+    open();
+  };
+  const { returnTo } = frontNavigation;
+  return (
+    <View style={styles.form}>
+      {hasUpload && (
+        <>
+          <Title tl="contents.uploadFrom" />
+          <Entry
+            tl={isIOS ? 'contents.cameraRoll' : 'contents.photoGallery'}
+            icon="photo"
+            testID="Photos"
+            onPress={after(openGallery)}
+          />
+          <Entry tl="common.takeAPhoto" icon="camera" testID="TakeAPhoto" onPress={after(openCamera)} />
+        </>
+      )}
+      <Title tl="contents.addAlbum" />
+      <Entry
+        tl="contents.standardAlbum"
+        icon="album"
+        testID="LumoraAlbums"
+        onPress={after(() => returnTo('NewAlbumName', {}))}
+      />
+      <Entry
+        tl="contents.googleConnectedAlbum"
+        icon="sync"
+        testID="ConnectedAlbum"
+        route="GoogleAlbumsCategories"
+        onPress={after(() => returnTo('NewConnectedAlbum'))}
+      />
+      <Entry
+        tl="contents.sharedAlbum"
+        icon="share"
+        testID="SharedAlbum"
+        route="PlaylistMembers"
+        onPress={after(() => returnTo('NewAlbumName', { isSharedAlbum: true }))}
+      />
+      {hasEvents && (
+        <Entry
+          tl="events.eventAlbum"
+          icon="datetime-schedule"
+          testID="EventAlbum"
+          route="EventSetupAbout"
+          onPress={after(() => returnTo('EventSetupAbout'))}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The rows reach the edges of the sheet.
+  form: { marginHorizontal: -24, marginTop: -12, paddingBottom: 10 },
+  title: { paddingHorizontal: 24, paddingVertical: 8 },
+  row: { flexDirection: 'row', justifyContent: 'flex-start', paddingHorizontal: 24, paddingVertical: 8 },
+  label: { flexShrink: 1, marginLeft: 16 },
+  circle: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.white,
+    boxShadow: '0px 1px 5px rgba(64, 85, 105, 0.25)',
+  },
+});

@@ -1,0 +1,42 @@
+import { useStore } from 'react-redux';
+import { useLaunchCamera, useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { frontNavigation } from '@/navigation/navigation';
+import { cameraPermissionCheck, storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { analytics } from '@/platform/analytics';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import type { RootState } from '@/state/rootState';
+import { selectIsStorageFull } from '@/state/selectors';
+
+/** Without access there is nothing to do; a guide may be open, and goes on by itself. */
+const ignore = () => undefined;
+
+const preview = () => frontNavigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
+
+/** Photos whose albums are chosen later. Nothing here needs the sheet that began it. */
+export function useNewPhotos() {
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const pick = useLaunchImagePicker({ resolve: preview });
+  const shoot = useLaunchCamera({ resolve: preview });
+
+  const ifThereIsRoom = (launch: (status: PermissionStatus) => void) => (status: PermissionStatus) => {
+    if (selectIsStorageFull(getState())) return frontNavigation.push('StorageFullDialog');
+    dispatch({ type: types.CLEAR_SELECTED_ASSETS });
+    launch(status);
+  };
+  return {
+    openGallery() {
+      analytics.logAction('select_from_camera_roll');
+      analytics.logAction('main_nav_plus_button');
+      const go = ifThereIsRoom(pick);
+      storagePermissionCheck(go, frontNavigation, 'plus_button').then(go, ignore);
+    },
+    openCamera() {
+      analytics.logAction('use_camera');
+      analytics.logAction('main_nav_plus_button');
+      const go = ifThereIsRoom(shoot);
+      cameraPermissionCheck(go, frontNavigation).then(go, ignore);
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import { useStore } from 'react-redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { useAppNavigation } from '@/navigation/navigation';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { clearAfterSignOut } from '@/services/clearAfterSignOut';
+import type { RootState } from '@/state/rootState';
+
+/** Opens the sheet with which the user signs out. It does not wait for the service: whoever is offline may leave, too. */
+export function useSignOutSheet() {
+  const { navigate } = useAppNavigation();
+  const { dispatch, getState } = useStore<RootState, Action>();
+
+  async function signOut() {
+    const { token, loginInfo } = getState().user;
+    const deviceId = loginInfo?.deviceId ?? (await deviceInfo.uniqueId());
+    await clearAfterSignOut();
+    dispatch({ type: types.LOGOUT, payload: { ...(token && { token }), deviceId } });
+    dispatch({ type: types.LOGOUT_SUCCESS });
+  }
+  return () =>
+    navigate('BottomSheet', {
+      buttons: [
+        {
+          testID: 'logout',
+          tl: 'users.logout',
+          textColor: 'red',
+          throttleTime: 1000,
+          onPress: () => void signOut(),
+        },
+      ],
+    });
+}
