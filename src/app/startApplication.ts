@@ -7,8 +7,8 @@ import { prepareStart } from './prepareStart';
 import { store } from './store';
 
 export function startApplication() {
-  reportScriptErrors(() => store.getState().user.userProfileId);
   void prepareStart();
+  reportScriptErrors(() => store.getState().user.userProfileId);
   registerRootComponent(App);
   AppRegistry.registerComponent(appManifest.name, () => App);
 }

@@ -27,6 +27,10 @@ function reportEscaped(error: unknown) {
   analytics.logEvent('saga_error', { name, message, stack });
 }
 
+// What is saved is on its way while the store is being built.
+stateStorage.open();
+const withSecrets = readSecrets();
+
 const requests = createRequestGate();
 const workflows = createSagaMiddleware({ onError: reportEscaped, channel: requests.channel });
 
@@ -40,7 +44,7 @@ connectApi({
 connectForms(store.dispatch as never);
 connectUploader(store);
 
-const savedState = createSavedState({ store, storage: stateStorage, withSecrets: readSecrets() });
+const savedState = createSavedState({ store, storage: stateStorage, withSecrets });
 
 /** What lies outside the state and still belongs to the person who has signed out. */
 function forgetUser() {

@@ -6,3 +6,6 @@ export function inOrder<Result>(action: () => Promise<Result>): Promise<Result> 
   last = result.catch(() => undefined);
   return result;
 }
+
+/** Reading waits for what was asked for before it, and nothing waits for a reading. */
+export const afterChanges = <Result>(read: () => Promise<Result>): Promise<Result> => last.then(read);

@@ -1,6 +1,6 @@
 import * as Keychain from 'expo-secure-store';
 import { config } from '@/platform/appConfig';
-import { inOrder } from './inOrder';
+import { afterChanges, inOrder } from './inOrder';
 import type { Credentials, SecureStore, StoreScope } from './types';
 
 const GENERIC = 'generic';
@@ -17,7 +17,7 @@ const set = (entry: string, credentials: Credentials, scope?: StoreScope) =>
   inOrder(() => Keychain.setItemAsync(entry, JSON.stringify(credentials), optionsOf(scope)));
 
 const get = (entry: string, scope?: StoreScope) =>
-  inOrder(async () => {
+  afterChanges(async () => {
     const text = await Keychain.getItemAsync(entry, optionsOf(scope));
     return text === null ? undefined : (JSON.parse(text) as Credentials);
   });

@@ -1,5 +1,5 @@
 import { config } from '@/platform/appConfig';
-import { inOrder } from './inOrder';
+import { afterChanges, inOrder } from './inOrder';
 import type { Credentials, SecureStore, StoreScope } from './types';
 import { vault } from './vault';
 
@@ -12,7 +12,7 @@ const set = (entry: string, credentials: Credentials) =>
   inOrder(() => vault.set(entry, JSON.stringify(credentials)));
 
 const get = (entry: string) =>
-  inOrder(async () => {
+  afterChanges(async () => {
     const text = await vault.get(entry);
     return text === undefined ? undefined : (JSON.parse(text) as Credentials);
   });

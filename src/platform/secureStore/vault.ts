@@ -47,12 +47,11 @@ export const vault = {
 
   async get(entry: string): Promise<string | undefined> {
     if (!canEncrypt()) return unsealed.get(entry);
-    const sealed: Sealed | undefined = await (await open()).get(ENTRIES, entry);
+    const reading: Promise<Sealed | undefined> = (await open()).get(ENTRIES, entry);
+    const [sealed, key] = await Promise.all([reading, encryptionKey()]);
     if (!sealed) return undefined;
     const { iv, data } = sealed;
-    return new TextDecoder().decode(
-      await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await encryptionKey(), data),
-    );
+    return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data));
   },
 
   async remove(entry: string): Promise<void> {

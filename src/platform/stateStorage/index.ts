@@ -43,6 +43,8 @@ async function use<Result>(work: (database: SQLiteDatabase) => Promise<Result>):
 }
 
 export const stateStorage: StateStorage = {
+  open: () => void open().catch(() => undefined),
+
   async keys() {
     const rows = await use(database => database.getAllAsync<{ key: string }>('SELECT key FROM entries'));
     return rows.map(({ key }) => key);

@@ -5,6 +5,8 @@ const STORE = 'entries';
 const open = browserDatabase('lumora-state', [STORE]);
 
 export const stateStorage: StateStorage = {
+  open: () => void open().catch(() => undefined),
+
   async keys() {
     return (await (await open()).getAllKeys(STORE)).map(String);
   },

@@ -1,5 +1,7 @@
 /** Holds the saved state, one text a key. */
 export interface StateStorage {
+  /** Begins to open the storage, which takes a while, ahead of its first use. */
+  open(): void;
   keys(): Promise<string[]>;
   /** The texts under these keys; keys that are not stored are left out. */
   read(keys: string[]): Promise<Record<string, string>>;

@@ -53,7 +53,7 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
           offset: COVER_ROW_HEIGHT * index,
           index,
         })}
-        initialNumToRender={6}
+        initialNumToRender={4}
         maxToRenderPerBatch={10}
         windowSize={7}
         onScroll={onScroll}
