@@ -18,6 +18,7 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { type FontSizeName, fontSizes } from '@/kit/theme/fontSizes';
+import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { ClearButton } from './ClearButton';
 import { type FieldMeta, fieldError } from './fieldError';
@@ -138,6 +139,7 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
       <View>
         <TextInput
           accessibilityLabel={placeholder}
+          maxFontSizeMultiplier={largestFontScale}
           {...rest}
           {...(error && { 'aria-invalid': true })}
           ref={getTextInputRef}

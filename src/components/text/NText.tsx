@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { useLargeText } from '@/components/shownState';
 import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
+import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { TaggedText, type TaggedTextProps } from './TaggedText';
 import { type TypeScale, typeScales } from './typeScales';
 
@@ -51,7 +52,7 @@ export function NText(props: NTextProps) {
   if (rest.tl || rest.linkTextParams) return <TaggedText {...rest} style={composed} />;
   const { text, tl, tp, linkTextParams, children, ...textProps } = rest;
   return (
-    <Text {...textProps} style={composed}>
+    <Text maxFontSizeMultiplier={largestFontScale} {...textProps} style={composed}>
       {text}
       {children}
     </Text>

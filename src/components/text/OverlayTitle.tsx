@@ -1,4 +1,5 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
+import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { FONT_FAMILY_BODY_BOLD, FONT_FAMILY_TITLE } from '@/platform/appConfig';
 
 const titleStyle: TextStyle = {
@@ -33,6 +34,7 @@ export function OverlayTitle(props: OverlayTitleProps) {
   const { titleStyle: plain, titleStyleBig: big, shadow } = overlayTitleStyles;
   return (
     <Text
+      maxFontSizeMultiplier={largestFontScale}
       {...rest}
       style={[
         { fontFamily: FONT_FAMILY_TITLE },

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { useTextsVersion } from '@/components/shownState';
 import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
+import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { splitTaggedText, type TagPiece } from './splitTaggedText';
 
 /** How a tagged piece of a text looks and what pressing it does. */
@@ -62,7 +63,7 @@ export function TaggedText({ tl, tp, text, linkTextParams, children, ...rest }: 
     });
   }, [tl, tp, text, linkTextParams, textsVersion]);
   return (
-    <Text {...rest}>
+    <Text maxFontSizeMultiplier={largestFontScale} {...rest}>
       {content}
       {children}
     </Text>

@@ -11,6 +11,7 @@ import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { setTestID } from '@/kit/testIdentifier';
 import { color } from '@/kit/theme/colorPalette';
+import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { textStyles } from '@/kit/theme/textStyles';
 import { fieldSurface } from './fieldSurface';
 import { PasswordEye } from './PasswordEye';
@@ -35,6 +36,7 @@ export function KitTextInput(props: KitTextInputProps) {
       <TextInput
         {...setTestID(`ti${testID}`)}
         accessibilityLabel={rest.placeholder}
+        maxFontSizeMultiplier={largestFontScale}
         {...rest}
         ref={getTextInputRef}
         underlineColorAndroid="transparent"

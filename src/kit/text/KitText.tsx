@@ -3,6 +3,7 @@ import { Text, type TextProps } from 'react-native';
 import { markViewAsSensitive } from '@/kit/functionsService';
 import { getFormattedName, setTestID } from '@/kit/testIdentifier';
 import { type ColorValueOrName, color as palette, resolveColor } from '@/kit/theme/colorPalette';
+import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { type TextStyleName, textStyles } from '@/kit/theme/textStyles';
 
 export interface KitTextProps extends Omit<TextProps, 'textAlign'> {
@@ -36,6 +37,7 @@ export function KitText(props: KitTextProps) {
   return (
     <Text
       ref={view}
+      maxFontSizeMultiplier={largestFontScale}
       {...rest}
       {...setTestID(getFormattedName(`txt_${children ?? null}`))}
       style={[

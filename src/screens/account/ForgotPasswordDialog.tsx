@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
@@ -10,6 +10,7 @@ import * as types from '@/core/actionTypes';
 import { nameFormat } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
+import { hardwareBack } from '@/platform/hardwareBack';
 import { selectFormValue, selectIsFormSubmitting } from '@/state/forms/formSelectors';
 import { submitForm } from '@/state/forms/forms';
 import type { RootState } from '@/state/rootState';
@@ -44,6 +45,15 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
     dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('users.checkEmailResetPass') } });
     onClose();
   });
+  const close = useEffectEvent(onClose);
+  useEffect(
+    () =>
+      hardwareBack.subscribe(() => {
+        close();
+        return true;
+      }),
+    [],
+  );
   const isEmpty = typeof email !== 'string' || !email.trim();
 
   const busy = (
