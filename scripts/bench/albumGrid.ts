@@ -4,6 +4,7 @@ import { openLogin, signIn } from '../../journeys/lumoraTest';
 import { pageAnswer } from '../../service/playlists/playlistAnswers';
 import { startService } from '../../service/startService';
 import { report } from './support/report';
+import { workOfPage } from './support/workOfPage';
 
 // Scrolls through an album of 2,000 photos, and through a plain page that shows the same thumbnails.
 // Build the application first; LUMORA_DIST names the folder when it is not dist.
@@ -12,15 +13,6 @@ const ALBUM = 'Every Photo We Have';
 const SCREEN = { width: 390, height: 844 };
 const MOST_CELLS = 100;
 const LONGEST_FRAME = 50;
-
-interface TraceEvent {
-  name: string;
-  pid: number;
-  tid: number;
-  args: { name?: string };
-  /** Microseconds of computing, without the time that other programs took. */
-  tdur?: number;
-}
 
 interface Ride {
   frames: number[];
@@ -46,26 +38,15 @@ const ride = `async list => {
   return { frames, cells, way: list.scrollTop };
 }`;
 
-/** The longest piece of work that kept the page from answering, in ms of computing. */
-function longestTask(trace: Buffer): number {
-  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
-  const threads = traceEvents.filter(
-    ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain',
-  );
-  const isPages = ({ pid, tid }: TraceEvent) =>
-    threads.some(thread => thread.pid === pid && thread.tid === tid);
-  const tasks = traceEvents.filter(event => event.name === 'ThreadControllerImpl::RunTask' && isPages(event));
-  return Math.round(tasks.reduce((longest, { tdur = 0 }) => Math.max(longest, tdur), 0) / 1000);
-}
-
 async function measure(browser: Browser, page: Page) {
   await page.getByTestId('contentList').locator('img').first().waitFor();
   await page.waitForTimeout(1000);
-  await browser.startTracing(page, { categories: ['toplevel'] });
-  const { frames, cells, way } = await page.evaluate<Ride>(
-    `(${ride})(document.querySelector('[data-testid=contentList]'))`,
-  );
-  const task = longestTask(await browser.stopTracing());
+  let result: Ride = { frames: [], cells: 0, way: 0 };
+  const work = await workOfPage(browser, page, async () => {
+    result = await page.evaluate<Ride>(`(${ride})(document.querySelector('[data-testid=contentList]'))`);
+  });
+  const { frames, cells, way } = result;
+  const task = Math.round(Math.max(...work));
   const sorted = frames.toSorted((a, b) => b - a);
   const at = (share: number) => Math.round(sorted[Math.floor(sorted.length * share)] ?? 0);
   const slow = frames.filter(frame => frame > LONGEST_FRAME).length;

@@ -65,7 +65,10 @@ export function PageIndicator({ count, shownPage, position, lead, moveTo }: Page
         style={[styles.strip, { width: STEP * count }]}
         role="slider"
         tabIndex={0}
-        accessibilityValue={{ min: 1, max: count, now: shownPage + 1, text: `${shownPage + 1} / ${count}` }}
+        aria-valuemin={1}
+        aria-valuemax={count}
+        aria-valuenow={shownPage + 1}
+        aria-valuetext={`${shownPage + 1} / ${count}`}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
         {...arrowKeys}

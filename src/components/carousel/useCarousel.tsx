@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
 import { screenWidth as width } from '@/platform/screenSize';
 import { pageAfterDrag, pageAfterTap } from './carouselRules';
 import { PageIndicator } from './PageIndicator';
@@ -54,6 +55,7 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
   const position = useSharedValue(-(place.page + place.lead) * width);
   const isPanning = useSharedValue(false);
   const panStart = useSharedValue(0);
+  const trail = useSharedValue<TrailPoint[]>([]);
 
   const report = useEffectEvent((shown: number) => options.onPageChange?.(shown));
   const latest = useRef({ moved: (_page: number) => {}, endReached: () => {} });
@@ -115,9 +117,11 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
     .onStart(() => {
       cancelAnimation(position);
       panStart.value = position.value;
+      trail.value = [];
       isPanning.value = true;
     })
-    .onUpdate(({ translationX }) => {
+    .onUpdate(({ translationX, translationY }) => {
+      trail.value = [...trail.value.slice(-9), { x: translationX, y: translationY, time: Date.now() }];
       const first = -lead.value * width;
       const last = first - (count - 1) * width;
       const wanted = panStart.value + translationX;
@@ -125,7 +129,7 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
       // Beyond the ends the row follows reluctantly.
       position.value = inside + (wanted - inside) / 3;
     })
-    .onEnd(({ translationX, velocityX }) => {
+    .onEnd(({ translationX }) => {
       isPanning.value = false;
       const next = pageAfterDrag({
         page: page.value,
@@ -133,7 +137,7 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
         width,
         offset: position.value + (page.value + lead.value) * width,
         translation: translationX,
-        velocity: velocityX,
+        velocity: releaseVelocity(trail.value, Date.now()).x,
       });
       if (next === page.value && next === count - 1 && translationX < 0) scheduleOnRN(endReached);
       moveTo(next);

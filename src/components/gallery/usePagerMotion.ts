@@ -10,6 +10,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
 import {
   clamp,
   doubleTapZoom,
@@ -18,12 +19,10 @@ import {
   pageAfterSwipe,
   pageStep,
   panLimits,
-  releaseVelocity,
   resist,
   resistScale,
   restingZoom,
   type Size,
-  type TrailPoint,
   type Zoom,
   zoomAround,
 } from './pagerGeometry';

@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
 import { color } from '@/kit/theme/colorPalette';
 import { screenHeight } from '@/platform/screenSize';
 import { dropClickAfterDrag } from './dropClickAfterDrag';
@@ -30,6 +31,7 @@ const FAST = 800;
 export function SlidingPanel({ shown, onPulledAway, grabHeight, children }: SlidingPanelProps) {
   const pulled = useSharedValue(0);
   const height = useSharedValue(screenHeight);
+  const trail = useSharedValue<TrailPoint[]>([]);
 
   const pull = useMemo(() => {
     const gesture = Gesture.Pan()
@@ -37,19 +39,22 @@ export function SlidingPanel({ shown, onPulledAway, grabHeight, children }: Slid
       .failOffsetX([-24, 24])
       .onStart(() => {
         cancelAnimation(pulled);
+        trail.value = [];
       })
-      .onUpdate(event => {
-        pulled.value = Math.max(0, event.translationY);
+      .onUpdate(({ translationX, translationY }) => {
+        trail.value = [...trail.value.slice(-9), { x: translationX, y: translationY, time: Date.now() }];
+        pulled.value = Math.max(0, translationY);
       })
       .onEnd(event => {
-        const isAway = event.translationY > height.value / 3 || event.velocityY > FAST;
+        const isAway =
+          event.translationY > height.value / 3 || releaseVelocity(trail.value, Date.now()).y > FAST;
         if (isAway) scheduleOnRN(onPulledAway);
         // The owner may keep the panel open.
         pulled.value = withTiming(0, slide);
         scheduleOnRN(dropClickAfterDrag);
       });
     return grabHeight ? gesture.hitSlop({ top: 0, height: grabHeight }) : gesture;
-  }, [grabHeight, onPulledAway, pulled, height]);
+  }, [grabHeight, onPulledAway, pulled, height, trail]);
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateY: (1 - shown.value) * height.value + pulled.value }],

@@ -1,0 +1,32 @@
+import type { Browser, Page } from '@playwright/test';
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  args: { name?: string };
+  /** Microseconds of computing, without the time that other programs took. */
+  tdur?: number;
+}
+
+/** Every piece of work that kept the page from answering meanwhile, in ms of computing. */
+export async function workOfPage(
+  browser: Browser,
+  page: Page,
+  action: () => Promise<void>,
+): Promise<number[]> {
+  await browser.startTracing(page, { categories: ['toplevel'] });
+  await action();
+  const trace = await browser.stopTracing();
+  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
+  const threads = traceEvents.filter(
+    ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain',
+  );
+  const isPages = ({ pid, tid }: TraceEvent) =>
+    threads.some(thread => thread.pid === pid && thread.tid === tid);
+  return traceEvents
+    .filter(event => event.name === 'ThreadControllerImpl::RunTask' && isPages(event))
+    .sort((a, b) => a.ts - b.ts)
+    .map(({ tdur = 0 }) => tdur / 1000);
+}
