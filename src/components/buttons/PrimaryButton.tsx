@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { NText, type NTextProps } from '@/components/text/NText';
-import type { TextKey, TextOptions } from '@/i18n/i18n';
+import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color as palette, transparentize } from '@/kit/theme/colorPalette';
@@ -46,6 +46,8 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
       throttleTime={800}
       activeOpacity={0.9}
       aria-busy={loading}
+      // The spinner takes the place of the text that names the button.
+      accessibilityLabel={loading ? i18n.t(tl, tp) : undefined}
       {...rest}
       style={[buttonStyles.row, styles.button, color ? { backgroundColor: color } : null, style]}
       styleDisabled={styleDisabled}

@@ -56,5 +56,13 @@ export function CachedPicture({ source, onLoadStart, onProgress, ...rest }: Cach
   const shown = useDownload(uri, onProgress);
   // Without an address the browser would draw the frame of a missing picture.
   const shownSource = shown ? { ...remote, uri: shown } : null;
-  return <Image {...rest} draggable={false} source={remote ? shownSource : source} />;
+  return (
+    <Image
+      // Of a picture without a text a screen reader would spell out the address.
+      accessibilityLabel=""
+      {...rest}
+      draggable={false}
+      source={remote ? shownSource : source}
+    />
+  );
 }

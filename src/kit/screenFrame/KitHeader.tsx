@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import i18n from '@/i18n/i18n';
 import { KitAvatar, type KitAvatarProps } from '@/kit/display/KitAvatar';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { KitText } from '@/kit/text/KitText';
@@ -75,7 +76,12 @@ export function KitHeader({ navigation, scene }: KitHeaderProps) {
       />
       <View style={styles.bar}>
         <View style={[styles.actions, styles.left]} onLayout={measure}>
-          {hasBack && button({ icon: options.backIcon ?? 'arrow-left-thick', onPress: goBack })}
+          {hasBack &&
+            button({
+              icon: options.backIcon ?? 'arrow-left-thick',
+              accessibilityLabel: i18n.t('common.goBack'),
+              onPress: goBack,
+            })}
           {leftButtons.map(button)}
         </View>
         {avatar && (

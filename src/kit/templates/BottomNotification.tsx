@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import i18n from '@/i18n/i18n';
 import { ProgressBar } from '@/kit/display/ProgressBar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -59,7 +60,13 @@ export function BottomNotification(props: BottomNotificationProps) {
           </KitText>
         </TouchableOpacity>
         {isNormal && !autoHide && (
-          <TouchableOpacity accessibilityRole="button" onPress={() => setFolded(true)} style={styles.arrow}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={i18n.t('common.close')}
+            hitSlop={15}
+            onPress={() => setFolded(true)}
+            style={styles.arrow}
+          >
             <LumoraIcon name="arrow-down" testID="ArrowDown" size={14} color="mistBlue05" />
           </TouchableOpacity>
         )}

@@ -7,6 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import i18n from '@/i18n/i18n';
 import { Thumbnail } from '@/kit/display/Thumbnail';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -51,7 +52,13 @@ export function ContentCoverGridItem(props: ContentCoverGridItemProps) {
   const height = props.thumbsHeight === 'short' ? 110 : 150;
   return (
     <View style={props.style}>
-      <Guarded activeOpacity={0.7} onPress={openContent} style={[styles.cover, { height }]}>
+      <Guarded
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        activeOpacity={0.7}
+        onPress={openContent}
+        style={[styles.cover, { height }]}
+      >
         {thumbs.length === 0 ? (
           <View style={styles.empty}>
             {emptyIcon && <LumoraIcon name={emptyIcon} testID="EmptyThumb" color="mistBlue03" size={32} />}
@@ -71,7 +78,7 @@ export function ContentCoverGridItem(props: ContentCoverGridItemProps) {
       </Guarded>
       <View style={styles.details}>
         <View style={styles.texts}>
-          <Guarded activeOpacity={0.7} onPress={openContent}>
+          <Guarded accessibilityRole="button" activeOpacity={0.7} onPress={openContent}>
             <KitText color="mistBlue05" numberOfLines={1}>
               {name}
             </KitText>
@@ -80,7 +87,12 @@ export function ContentCoverGridItem(props: ContentCoverGridItemProps) {
         </View>
         {!props.hideMoreButton && (
           <View {...setTestID(props.testID ?? '')}>
-            <Guarded accessibilityRole="button" onPress={moreAction}>
+            <Guarded
+              accessibilityRole="button"
+              accessibilityLabel={i18n.t('common.more')}
+              hitSlop={10}
+              onPress={moreAction}
+            >
               <LumoraIcon name="more" testID="More" color="grey02" />
             </Guarded>
           </View>
