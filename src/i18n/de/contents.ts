@@ -99,4 +99,5 @@ export const contents: Translation['contents'] = {
   sharedAlbum: 'Shared album',
   contentUploading: 'Inhalte werden hochgeladen ...',
   videoStoreReach: 'Videospeicher voll.',
+  uploadFrom: 'Hochladen aus',
 };

@@ -34,4 +34,5 @@ export const friends: Translation['friends'] = {
   sentFriendRequestIngoing: '{{friend}} hat Ihnen eine Freundschaftsanfrage geschickt.',
   sharePlaylistInvite: 'Mit Lumora-Freunden teilen',
   withdrawFriendInviteConfirm: 'Sind Sie sicher, dass Sie die Freundschaftsanfrage zurückziehen wollen?',
+  errorAlreadySent: 'Sie haben bereits eine Anfrage gesendet',
 };

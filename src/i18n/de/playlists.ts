@@ -188,4 +188,6 @@ export const playlists: Translation['playlists'] = {
   yourPlaylists: 'Ihre Alben',
   yourPlaylistsDescription:
     'Hier bewahren Sie Ihre schönsten Erinnerungen auf und teilen sie sicher mit Ihren Liebsten.',
+  maximumSharedPlaylistReached: 'Sie haben die Höchstzahl geteilter Alben erreicht.',
+  reachedMaxMemberShare: 'Sie haben die Höchstzahl von {{limit}} Mitgliedern erreicht.',
 };

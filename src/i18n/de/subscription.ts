@@ -5,4 +5,5 @@ export const subscription: Translation['subscription'] = {
   videoStorageFullPlus:
     'Damit Sie weitere Videos hochladen können, müssen Sie zunächst etwas Speicherplatz freigeben.',
   tryItNow: 'Jetzt testen',
+  membership: 'Mitgliedschaft',
 };

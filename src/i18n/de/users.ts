@@ -47,6 +47,19 @@ export const users: Translation['users'] = {
   changeContactEmail: 'Email-Adresse ändern',
   createAccount: 'Konto erstellen',
   deleteAccount: {
+    onceProceedScope: [
+      'Wir melden Sie sofort ab und sperren Ihr Konto.',
+      'Es kann bis zu 30 Tage dauern, bis Ihre Daten gelöscht sind.',
+      'Wir senden Ihnen eine E-Mail, sobald die Löschung begonnen hat.',
+    ],
+    onceProceedLabel: 'Sobald Sie fortfahren:',
+    deleteAccountScope: [
+      'Ihre Kontodaten und Ihr Profilbild werden gelöscht.',
+      'Sie werden aus allen Alben und verbundenen Rahmen entfernt.',
+      'Die Fotos und Videos, die Sie mit Ihrem Lumora-Konto hochgeladen haben, werden gelöscht.',
+      'Ihre geteilten Fotos und Videos werden aus allen geteilten Alben gelöscht.',
+    ],
+    deleteAccountLabel: 'Wenn Sie Ihr Konto löschen:',
     settingsTap: 'Um Ihr Konto endgültig zu löschen, <blue>tippen Sie hier</blue>.',
     privacyPolicy: 'Weitere Informationen findest du in unserer <blue>Datenschutzrichtlinie</blue>.',
     alertBody: 'Um Ihr Konto zu löschen <0>{{email}}</0> geben Sie Ihr Passwort ein.',
@@ -92,4 +105,5 @@ export const users: Translation['users'] = {
     'Die Archivierung Ihres Kontos <0>{{email}}</0> wird gerade aufgehoben. Es sollte innerhalb von 48 Stunden wieder zur Verfügung stehen. Sobald dies geschehen ist, erhalten Sie eine E-Mail.',
   ownEmail: 'Sie können keine eigene E-Mail-Adresse verwenden.',
   accountDisconnected: 'Konto getrennt.',
+  deleteYourAccount: 'Konto löschen',
 };

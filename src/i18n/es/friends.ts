@@ -33,4 +33,5 @@ export const friends: Translation['friends'] = {
     other: 'Envió {{count}} artículos.',
   },
   sharePlaylistInvite: 'Compartido con amigo(s) de Lumora.',
+  errorAlreadySent: 'Ya ha enviado una solicitud',
 };

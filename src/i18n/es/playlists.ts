@@ -182,4 +182,6 @@ export const playlists: Translation['playlists'] = {
   yourPlaylists: 'Sus álbumes',
   yourPlaylistsDescription:
     'Aquí guarda sus mejores recuerdos y los comparte de forma segura con sus seres queridos.',
+  maximumSharedPlaylistReached: 'Ha alcanzado el número máximo de álbumes compartidos.',
+  reachedMaxMemberShare: 'Ha alcanzado el máximo de {{limit}} miembros.',
 };

@@ -102,4 +102,5 @@ export const contents: Translation['contents'] = {
   sharedAlbum: 'Shared album',
   contentUploading: 'Envoi du contenu...',
   videoStoreReach: 'Stockage vidéo plein.',
+  uploadFrom: 'Importer depuis',
 };

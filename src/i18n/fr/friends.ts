@@ -25,4 +25,6 @@ export const friends: Translation['friends'] = {
   sharePlaylistInvite: 'Partager avec les amis de Lumora',
   startInviteFriends: 'Commencez à inviter des amis!',
   youcanshareupto10friends: "Vous pouvez maintenant partager vos albums avec jusqu'à 10\u00a0amis.",
+  errorAlreadySent: 'Vous avez déjà envoyé une demande',
+  errorReachedLimit: 'Vous avez atteint le nombre maximal d’amis.',
 };

@@ -186,4 +186,6 @@ export const playlists: Translation['playlists'] = {
   yourPlaylists: 'Vos albums',
   yourPlaylistsDescription:
     'Gardez ici vos plus beaux souvenirs et partagez-les en toute sécurité avec vos proches.',
+  maximumSharedPlaylistReached: 'Vous avez atteint le nombre maximal d’albums partagés.',
+  reachedMaxMemberShare: 'Vous avez atteint le maximum de {{limit}} membres.',
 };

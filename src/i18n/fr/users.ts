@@ -8,6 +8,20 @@ export const users: Translation['users'] = {
   contactEmail: 'Contact email',
   createAccount: 'Créer un compte',
   deleteAccount: {
+    onceProceedScope: [
+      'Nous vous déconnecterons aussitôt et désactiverons votre compte.',
+      'La suppression de vos données peut prendre jusqu’à 30 jours.',
+      'Nous vous enverrons un e-mail de confirmation dès que la suppression aura commencé.',
+    ],
+    onceProceedLabel: 'Si vous continuez :',
+    deleteAccountScope: [
+      'Vos informations et votre photo de profil seront supprimées.',
+      'Vous serez retiré de tous vos albums et cadres associés.',
+      'Les photos et vidéos importées avec votre compte Lumora seront supprimées.',
+      'Vos photos et vidéos partagées seront supprimées de tous vos albums partagés.',
+    ],
+    deleteAccountLabel: 'Si vous supprimez votre compte :',
+    title: 'Supprimer mon compte',
     settingsTap: 'Pour supprimer définitivement votre compte, <blue>tapez ici</blue>.',
     privacyPolicy:
       "Veuillez vous référer à notre <blue>politique de confidentialité</blue> pour plus d'informations.",
@@ -55,4 +69,32 @@ export const users: Translation['users'] = {
     'Votre compte <0>{{email}}</0> est en cours de désarchivage et devrait être de nouveau utilisable dans les 48 heures. Vous recevrez un e-mail une fois que ce sera fait.',
   ownEmail: 'Vous ne pouvez pas utiliser votre propre adresse e-mail.',
   accountDisconnected: 'Compte déconnecté.',
+  accountArchiveDescription:
+    'Vous n’avez pas utilisé votre compte depuis un certain temps, nous l’avons donc archivé. Touchez le bouton ci-dessous pour le récupérer.',
+  accountArchived: 'Compte archivé',
+  accountArchiving: 'Archivage du compte',
+  accountArchivingDescription:
+    'Votre compte est en cours d’archivage, mais vous pouvez le récupérer en touchant le bouton ci-dessous.',
+  accountArchivingTryLater: 'Votre compte est encore en cours d’archivage. Réessayez plus tard.',
+  accountUnarchiving: 'Récupération du compte...',
+  alreadyHaveAccount: 'J’ai déjà un compte',
+  checkEmailResetPass: 'Consultez vos e-mails pour réinitialiser votre mot de passe.',
+  country: 'Pays',
+  createMyAccount: 'Créer un compte',
+  deleteYourAccount: 'Supprimer votre compte',
+  enterEmailToResetPass:
+    'Saisissez votre adresse e-mail et nous vous enverrons un lien pour réinitialiser votre mot de passe.',
+  firstName: 'Prénom',
+  'forgotPassword?': 'Mot de passe oublié ?',
+  iForgotPassword: 'J’ai oublié mon mot de passe',
+  iveReadAndAgreedToTheTermsOfService: 'J’ai lu et j’accepte les conditions d’utilisation',
+  lastName: 'Nom',
+  location: 'Pays',
+  signUpStep2: 'Inscription : étape 2',
+  termsOfService: 'Conditions d’utilisation',
+  unarchiveAccount: 'Récupérer mon compte',
+  unarchiveAccountSuccess: 'Votre compte est de retour, avec toutes vos photos et vidéos.',
+  username: 'Nom d’utilisateur',
+  usernameOrEmail: 'Nom d’utilisateur ou e-mail',
+  welcomeBack: 'Heureux de vous revoir',
 };

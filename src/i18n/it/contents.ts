@@ -202,4 +202,5 @@ export const contents: Translation['contents'] = {
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',
   contentUploading: 'Caricamento dei contenuti...',
+  uploadFrom: 'Carica da',
 };

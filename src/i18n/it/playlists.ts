@@ -213,4 +213,6 @@ export const playlists: Translation['playlists'] = {
   yourPlaylists: 'I tuoi album',
   yourPlaylistsDescription:
     'Qui custodisci i tuoi ricordi più belli e li condividi in sicurezza con chi ami.',
+  maximumSharedPlaylistReached: 'Hai raggiunto il numero massimo di album condivisi.',
+  playlistNamesExists: 'Esiste già un album con questo nome',
 };

@@ -92,4 +92,26 @@ export const users: Translation['users'] = {
     "Il tuo account <0>{{email}}</0> è in fase di disarchiviazione e dovrebbe essere pronto per essere utilizzato entro 48 ore. Riceverai un'e-mail al termine dell'operazione.",
   welcomeBack: 'Bentornato',
   ownEmail: 'Non puoi usare il tuo indirizzo email',
+  accountArchiveDescription:
+    'Non usi il tuo account da un po’, quindi lo abbiamo archiviato. Tocca il pulsante qui sotto per riaverlo.',
+  accountArchiving: 'Archiviazione dell’account',
+  accountArchivingDescription:
+    'Il tuo account è in fase di archiviazione, ma puoi riaverlo toccando il pulsante qui sotto.',
+  accountArchivingTryLater: 'Il tuo account è ancora in fase di archiviazione. Riprova più tardi.',
+  accountUnarchiving: 'Ripristino dell’account...',
+  alreadyHaveAccount: 'Ho già un account',
+  checkEmailResetPass: 'Controlla la posta per reimpostare la password.',
+  country: 'Paese',
+  deleteYourAccount: 'Elimina il tuo account',
+  enterEmailToResetPass:
+    'Inserisci il tuo indirizzo email e ti invieremo un link per reimpostare la password.',
+  firstName: 'Nome',
+  'forgotPassword?': 'Password dimenticata?',
+  iForgotPassword: 'Ho dimenticato la password',
+  iveReadAndAgreedToTheTermsOfService: 'Ho letto e accetto i termini di servizio',
+  lastName: 'Cognome',
+  location: 'Posizione',
+  signUpStep2: 'Iscrizione: passaggio 2',
+  unarchiveAccountSuccess: 'Il tuo account è tornato, con tutte le tue foto e i tuoi video.',
+  usernameOrEmail: 'Nome utente o email',
 };

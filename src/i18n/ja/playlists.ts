@@ -222,4 +222,6 @@ export const playlists: Translation['playlists'] = {
   renamePlaylist: 'アルバム名を変更',
   yourPlaylists: 'あなたのアルバム',
   yourPlaylistsDescription: '大切な思い出をしまい、ご家族やご友人と安全に分かち合う場所です。',
+  maximumSharedPlaylistReached: '共有アルバムの上限に達しました。',
+  playlistNamesExists: '同じ名前のアルバムがすでにあります',
 };

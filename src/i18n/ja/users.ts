@@ -111,4 +111,5 @@ export const users: Translation['users'] = {
     'あなたのアカウント <0>{{email}}</0> は現在、アーカイブ解除処理中です。48時間以内に再び使用できるようになります。解除が完了すると、メールが届きます。',
   welcomeBack: 'おかえりなさい',
   ownEmail: '自分のメールアドレスは使用できません。',
+  deleteYourAccount: 'アカウントを削除',
 };

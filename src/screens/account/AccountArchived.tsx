@@ -74,8 +74,13 @@ function UnarchiveButton({ isArchiving }: { isArchiving: boolean }) {
   function unarchive() {
     if (isLoading) return;
     setIsLoading(true);
-    const done = () => setIsLoading(false);
-    dispatch({ type: types.UNARCHIVE_ACCOUNT, payload: { resolve: done, reject: done } });
+    const resolve = () => setIsLoading(false);
+    function reject(reason?: unknown) {
+      setIsLoading(false);
+      const { errorMessage: text } = (reason ?? {}) as { errorMessage?: string };
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    }
+    dispatch({ type: types.UNARCHIVE_ACCOUNT, payload: { resolve, reject } });
   }
   const explain = () =>
     isLoading ||

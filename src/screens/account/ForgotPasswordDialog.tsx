@@ -23,6 +23,16 @@ const texts = {
   descriptionTl: 'users.enterEmailToResetPass',
 } as const;
 
+/** The service refuses nothing but the address; a failure on the way to it has words of its own. */
+function failureText(reason: unknown) {
+  const message = reason instanceof Error ? reason.message : '';
+  const isOnTheWay =
+    /network/i.test(message) ||
+    message === i18n.t('common.errorOccured') ||
+    message === i18n.t('common.noInternetConnection');
+  return isOnTheWay ? message : i18n.t('users.email-invalid');
+}
+
 const submit = () => {
   Keyboard.dismiss();
   void submitForm(FORM);
@@ -37,9 +47,8 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
     const payload = { email: nameFormat(String(typed ?? '')) };
     try {
       await dispatchPromise({ type: types.RETRIEVE_PASSWORD, payload }, dispatch);
-    } catch {
-      const text = i18n.t('users.email-invalid');
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { icon: 'invalid', text } });
+    } catch (reason) {
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { icon: 'invalid', text: failureText(reason) } });
       return;
     }
     dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('users.checkEmailResetPass') } });
