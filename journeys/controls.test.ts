@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './lumoraTest';
+
+const openCatalogue = async (page: Page, look = 'android') => {
+  await page.goto(`${new URL(page.url()).origin}/app/?catalogue&platform=${look}`);
+  await expect(page.getByTestId('Colours')).toBeVisible();
+};
+const choose = (page: Page, name: string) =>
+  page.getByTestId('switches').getByText(name, { exact: true }).click();
+
+for (const look of ['android', 'ios']) {
+  test(`every control draws in the look of ${look}, for people to compare`, async ({ page }, testInfo) => {
+    const errors: Error[] = [];
+    page.on('pageerror', error => errors.push(error));
+    const keepPicture = async (name: string) => {
+      const path = testInfo.outputPath(`${name}.png`);
+      await page.screenshot({ path });
+      testInfo.attachments.push({ name, path, contentType: 'image/png' });
+    };
+    await openCatalogue(page, look);
+    for (const group of ['Buttons', 'Fields', 'Pickers', 'Toasts', 'Display']) {
+      await page.getByTestId(group).evaluate(element => element.scrollIntoView());
+      await keepPicture(group);
+    }
+    await choose(page, 'de');
+    await page.getByTestId('Dialogs').getByText('Question', { exact: true }).click();
+    await expect(page.getByRole('dialog', { name: 'Album löschen' })).toBeInViewport({ ratio: 1 });
+    await keepPicture('Question in German');
+    expect(errors).toEqual([]);
+  });
+}
+
+test('text size and language change at once, on the page that is open', async ({ page }) => {
+  await openCatalogue(page);
+  const sample = page.getByTestId('Texts').getByText('body', { exact: true }).first();
+  await expect(sample).toHaveCSS('font-size', '17.6px');
+  await choose(page, 'Large text');
+  await expect(sample).toHaveCSS('font-size', '16px');
+  await choose(page, 'ja');
+  await expect(page.getByTestId('Buttons').getByText('キャンセル')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'ja');
+});
+
+test('the carousel follows a flick, a tap, the keyboard and a finger on its dots', async ({ page }) => {
+  await openCatalogue(page);
+  const shows = (number: number) => expect(page.getByText(`Page ${number} of 5`)).toBeVisible();
+  const text = page.getByText('Page 1 of 5');
+  await text.scrollIntoViewIfNeeded();
+  const y = ((await text.boundingBox())?.y ?? 0) + 100;
+
+  await page.mouse.move(250, y);
+  await page.mouse.down();
+  for (let x = 235; x >= 160; x -= 15) {
+    await page.mouse.move(x, y);
+    await page.waitForTimeout(16);
+  }
+  await page.mouse.up();
+  await shows(2);
+  await page.touchscreen.tap(350, y);
+  await shows(3);
+
+  const dots = page.getByTestId('Paging').locator('[role=slider]');
+  await dots.press('ArrowLeft');
+  await shows(2);
+  await expect(dots).toHaveAttribute('aria-valuetext', '2 / 5');
+  const strip = await dots.boundingBox();
+  if (!strip) throw new Error('There are no dots');
+  await page.mouse.move(strip.x + 30, strip.y + 16);
+  await page.mouse.down();
+  await page.waitForTimeout(100);
+  await page.mouse.move(strip.x + 100, strip.y + 16, { steps: 5 });
+  await page.mouse.up();
+  await shows(5);
+});
