@@ -9,6 +9,7 @@ import { config } from '@/platform/appConfig';
 import { crashReports } from '@/platform/crashReports';
 import { splashScreen } from '@/platform/splashScreen';
 import { updates } from '@/platform/updates';
+import { afterFrame } from './afterFrame';
 import { Navigator } from './navigators/Navigator';
 import { prepareStart } from './prepareStart';
 import { serveRequests, store } from './store';
@@ -58,9 +59,6 @@ class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
   }
 }
 
-/** An application that starts in the background draws no frames, but serves requests all the same. */
-const LONGEST_FIRST_FRAME = 500;
-
 /** Holds the screens back until the saved state and the fonts are there. */
 function RestoreGate({ children }: { children: ReactNode }) {
   const [isReady, setIsReady] = useState(false);
@@ -68,9 +66,7 @@ function RestoreGate({ children }: { children: ReactNode }) {
     prepareStart().then(() => setIsReady(true));
   }, []);
   useEffect(() => {
-    if (!isReady) return;
-    requestAnimationFrame(() => setTimeout(serveRequests));
-    setTimeout(serveRequests, LONGEST_FIRST_FRAME);
+    if (isReady) afterFrame(serveRequests);
   }, [isReady]);
   if (isReady) return children;
   return (

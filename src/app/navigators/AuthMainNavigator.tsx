@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useIsPageDrawn } from '@/app/afterFrame';
 import { overlayRoutes } from '@/navigation/routeTable';
 import { AppListeners } from '@/services/AppListeners';
 import { useUserLoad } from '@/services/useUserLoad';
@@ -6,6 +7,8 @@ import { AuthStackNavigator } from './AuthStackNavigator';
 import { routesIn, whileLoading } from './routesIn';
 
 const AuthMainStack = createNativeStackNavigator();
+
+const LateListeners = () => useIsPageDrawn() && <AppListeners />;
 
 /** The pages, and over them every dialog, sheet and loader; the page beneath stays visible and mounted. */
 export function AuthMainNavigator() {
@@ -25,7 +28,8 @@ export function AuthMainNavigator() {
         <AuthMainStack.Screen name="Screen" component={AuthStackNavigator} />
         {routesIn(AuthMainStack, overlayRoutes)}
       </AuthMainStack.Navigator>
-      <AppListeners />
+      {/* They react to what the first requests bring, so they begin together with them. */}
+      <LateListeners />
     </>
   );
 }

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
-import { BottomTabBar } from '@/components/upload/BottomTabBar';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { tabTitles } from '@/navigation/routeTable';
@@ -13,6 +12,7 @@ import { selectUserLocation } from '@/state/selectors';
 import { MissingScreen } from './MissingScreen';
 import { whileLoading } from './routesIn';
 import { screens } from './screens';
+import { HomeExtras } from './tabs/HomeExtras';
 import {
   ActivityTabBarIcon,
   FramesTabBarIcon,
@@ -20,7 +20,6 @@ import {
   MeTabBarIcon,
   PhotosTabBarIcon,
 } from './tabs/tabIcons';
-import { UploadPrompt } from './tabs/UploadPrompt';
 import { usePhotosSeen } from './tabs/usePhotosSeen';
 
 const HomeTabs = createBottomTabNavigator();
@@ -89,8 +88,7 @@ export function TabsScreen() {
             />
           ))}
       </HomeTabs.Navigator>
-      <BottomTabBar />
-      <UploadPrompt />
+      <HomeExtras />
     </PlusButtonState>
   );
 }

@@ -13,13 +13,14 @@ import { NormalPlaylist } from '../cards/NormalPlaylist';
 import { PlaylistInvite } from '../cards/PlaylistInvite';
 import type { PlaylistCardProps, PlaylistHandlers } from '../cards/playlistCardProps';
 
-const cards: Partial<Record<CardKind, ComponentType<PlaylistCardProps>>> = {
-  normal: NormalPlaylist,
-  gift: GiftPlaylist,
-  event: EventPlaylist,
-  email: EmailPlaylist,
-  dynamic: DynamicPlaylist,
-  favourite: FavoritePlaylist,
+/** Looked up when a card is drawn, so that only the kinds that a person has are loaded. */
+const cards: Partial<Record<CardKind, () => ComponentType<PlaylistCardProps>>> = {
+  normal: () => NormalPlaylist,
+  gift: () => GiftPlaylist,
+  event: () => EventPlaylist,
+  email: () => EmailPlaylist,
+  dynamic: () => DynamicPlaylist,
+  favourite: () => FavoritePlaylist,
 };
 
 interface PlaylistItemProps extends PlaylistHandlers {
@@ -35,6 +36,6 @@ export const PlaylistItem = memo(function PlaylistItem({ id, ...handlers }: Play
   );
   const kind = chooseCard(playlist ?? invitation);
   if (kind === 'invitation' && invitation) return <PlaylistInvite invitation={invitation} />;
-  const Card = kind && cards[kind];
+  const Card = kind && cards[kind]?.();
   return Card && playlist ? <Card playlist={playlist} {...handlers} /> : null;
 });

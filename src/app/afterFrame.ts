@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+
+/** An application that starts in the background draws no frames, but goes on all the same. */
+const LONGEST_FRAME = 500;
+
+/** Runs a task as soon as what has just been built is drawn; the result takes it back. */
+export function afterFrame(task: () => void): () => void {
+  let isDue = true;
+  function run() {
+    if (isDue) task();
+    isDue = false;
+  }
+  requestAnimationFrame(() => setTimeout(run));
+  setTimeout(run, LONGEST_FRAME);
+  return () => {
+    isDue = false;
+  };
+}
+
+/** For parts that the first page is shown sooner without. */
+export function useIsPageDrawn(): boolean {
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => afterFrame(() => setIsDrawn(true)), []);
+  return isDrawn;
+}
