@@ -72,3 +72,18 @@ test('the carousel follows a flick, a tap, the keyboard and a finger on its dots
   await page.mouse.up();
   await shows(5);
 });
+
+test('a finger pulls a sheet down', async ({ page }) => {
+  await openCatalogue(page);
+  await page.getByTestId('Dialogs').getByText('Actions', { exact: true }).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeInViewport({ ratio: 1 });
+  const top = (await sheet.boundingBox())?.y ?? 0;
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: number[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(y => ({ x: 200, y })) });
+  await touch('touchStart', top + 25);
+  for (let way = 15; way <= 120; way += 15) await touch('touchMove', top + 25 + way);
+  await touch('touchEnd');
+  await expect(sheet).toBeHidden();
+});

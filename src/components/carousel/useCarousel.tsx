@@ -114,10 +114,10 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
   const drag = Gesture.Pan()
     .enabled(count > 1)
     .activeOffsetX([-25, 25])
-    .onStart(() => {
+    .onStart(({ translationX, translationY }) => {
       cancelAnimation(position);
       panStart.value = position.value;
-      trail.value = [];
+      trail.value = [{ x: translationX, y: translationY, time: Date.now() }];
       isPanning.value = true;
     })
     .onUpdate(({ translationX, translationY }) => {

@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
@@ -19,7 +19,6 @@ export interface ActionSheetProps extends DialogTexts {
   onDismiss?: (() => void) | undefined;
 }
 
-const ROW_HEIGHT = 58;
 const HEADER_HEIGHT = 60;
 
 /** Actions at the bottom edge, under a title and a description. It belongs into a route over the previous screen. */
@@ -30,7 +29,8 @@ export function ActionSheet(props: ActionSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { rows, cancel } = arrangeActions(buttons, cancelButtonIndex, isIOS);
   const maxHeight = useSheetMaxHeight();
-  const scrolls = rows.length * ROW_HEIGHT > maxHeight - HEADER_HEIGHT;
+  const [heights, setHeights] = useState({ list: 0, content: 0 });
+  const scrolls = heights.list > 0 && heights.content > heights.list + 1;
   const hasHeader = Boolean(titleTl || descriptionTl || contentComponent);
 
   const row = ({ key, color, textColor, onPress, ...button }: DialogButton) => (
@@ -49,7 +49,17 @@ export function ActionSheet(props: ActionSheetProps) {
     >
       <View style={[styles.sheet, { maxHeight }]}>
         <ActionSheetBox>
-          <ScrollView bounces={false} style={styles.list}>
+          <ScrollView
+            bounces={false}
+            // A list that could scroll keeps the finger for itself, and the sheet could not be pulled down.
+            scrollEnabled={scrolls}
+            onLayout={({ nativeEvent }) => {
+              const list = nativeEvent.layout.height;
+              setHeights(({ content }) => ({ list, content }));
+            }}
+            onContentSizeChange={(_, content) => setHeights(({ list }) => ({ list, content }))}
+            style={styles.list}
+          >
             {hasHeader && <DialogHeader {...props} />}
             <View style={!isIOS && !hasHeader && styles.air}>
               {rows.map((button, index) => (

@@ -37,9 +37,9 @@ export function SlidingPanel({ shown, onPulledAway, grabHeight, children }: Slid
     const gesture = Gesture.Pan()
       .activeOffsetY(12)
       .failOffsetX([-24, 24])
-      .onStart(() => {
+      .onStart(({ translationX, translationY }) => {
         cancelAnimation(pulled);
-        trail.value = [];
+        trail.value = [{ x: translationX, y: translationY, time: Date.now() }];
       })
       .onUpdate(({ translationX, translationY }) => {
         trail.value = [...trail.value.slice(-9), { x: translationX, y: translationY, time: Date.now() }];
