@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useState } from 'react';
 import { useTextsVersion } from '@/components/shownState';
+import { color } from '@/kit/theme/colorPalette';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { pageRoutes } from '@/navigation/routeTable';
 import { appData } from '@/platform/appData';
@@ -26,6 +27,7 @@ export const AuthStackNavigator = memo(function AuthStackNavigator() {
         headerBackVisible: false,
         headerBackButtonDisplayMode: 'minimal',
         orientation: 'portrait_up',
+        contentStyle: { backgroundColor: color.white },
       }}
     >
       {routesIn(AuthStack, pageRoutes, { Home: TabsScreen })}

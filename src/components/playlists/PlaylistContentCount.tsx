@@ -57,5 +57,6 @@ export function PlaylistContentCount({ id, ...look }: ContentCountLook & { id: n
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  dot: { width: 5, height: 5, borderRadius: 2.5, marginHorizontal: 4 },
+  // The figure before it keeps a distance of its own.
+  dot: { width: 5, height: 5, borderRadius: 2.5, marginLeft: 2, marginRight: 8 },
 });

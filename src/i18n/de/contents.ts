@@ -100,4 +100,14 @@ export const contents: Translation['contents'] = {
   contentUploading: 'Inhalte werden hochgeladen ...',
   videoStoreReach: 'Videospeicher voll.',
   uploadFrom: 'Hochladen aus',
+  arrangeError: 'Die Reihenfolge wurde nicht gespeichert. Bitte versuchen Sie es erneut.',
+  letsAddFirstPhoto: 'Fügen Sie Ihr erstes Foto hinzu!',
+  noPhotos: 'Keine Fotos',
+  removeContent: 'Inhalte entfernen',
+  removeItem: 'Element entfernen',
+  removeItems: 'Elemente entfernen',
+  removeSelectedSharedPlaylistItem:
+    'Was Sie aus diesem geteilten Album entfernen, sehen auch Ihre Freunde nicht mehr.',
+  sortPhotos: 'Fotos ordnen',
+  uploadinProgress: '{{total}} Elemente werden hochgeladen ...',
 };

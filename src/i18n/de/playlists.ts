@@ -190,4 +190,18 @@ export const playlists: Translation['playlists'] = {
     'Hier bewahren Sie Ihre schönsten Erinnerungen auf und teilen sie sicher mit Ihren Liebsten.',
   maximumSharedPlaylistReached: 'Sie haben die Höchstzahl geteilter Alben erreicht.',
   reachedMaxMemberShare: 'Sie haben die Höchstzahl von {{limit}} Mitgliedern erreicht.',
+  assignPlaylists: 'Alben zuweisen',
+  emptyPlaylist: 'Leere Album',
+  favoritesLikedPhotos: 'Hier erscheinen Fotos, die Ihnen gefallen',
+  members: 'Mitglieder',
+  playlistLimit: 'Ein Album fasst höchstens {{limit}} Elemente.',
+  removeFromPlaylist: 'Aus dem Album entfernen',
+  dialogue: {
+    sort: {
+      discard: {
+        title: 'Änderungen verwerfen?',
+        description: 'Wenn Sie jetzt zurückgehen, gehen alle Änderungen verloren.',
+      },
+    },
+  },
 };

@@ -21,4 +21,5 @@ export const sharedFrame: Translation['sharedFrame'] = {
   memberRemoved: 'Mitglied entfernt',
   adminOfThisFrameCan: 'Der Administrator dieses Rahmens kann:',
   accessFrameSettings: 'auf die Einstellungen des Rahmens zugreifen',
+  addAsPlaylistMember: 'Zum Album hinzufügen',
 };

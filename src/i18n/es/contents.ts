@@ -96,4 +96,13 @@ export const contents: Translation['contents'] = {
   sharedAlbum: 'Shared album',
   contentUploading: 'Subiendo contenido...',
   videoStoreReach: 'Límite de vídeo alcanzado.',
+  arrangeError: 'No se ha podido guardar el orden. Inténtelo de nuevo.',
+  letsAddFirstPhoto: '¡Añada su primera foto!',
+  noPhotos: 'No hay fotos',
+  removeContent: 'Quitar contenido',
+  removeItem: 'Quitar elemento',
+  removeItems: 'Quitar elementos',
+  removeSelectedSharedPlaylistItem: 'Lo que quite de este álbum compartido tampoco lo verán sus amigos.',
+  sortPhotos: 'Ordenar fotos',
+  uploadinProgress: 'Subiendo {{total}} elementos...',
 };

@@ -184,4 +184,18 @@ export const playlists: Translation['playlists'] = {
     'Aquí guarda sus mejores recuerdos y los comparte de forma segura con sus seres queridos.',
   maximumSharedPlaylistReached: 'Ha alcanzado el número máximo de álbumes compartidos.',
   reachedMaxMemberShare: 'Ha alcanzado el máximo de {{limit}} miembros.',
+  assignPlaylists: 'Asignar álbumes',
+  emptyPlaylist: 'Álbum vacío',
+  favoritesLikedPhotos: 'Aquí aparecerán las fotos que le gusten',
+  members: 'Miembros',
+  playlistLimit: 'Un álbum admite como máximo {{limit}} elementos.',
+  removeFromPlaylist: 'Quitar del álbum',
+  dialogue: {
+    sort: {
+      discard: {
+        title: '¿Descartar los cambios?',
+        description: 'Si vuelve ahora, se perderán todos los cambios.',
+      },
+    },
+  },
 };

@@ -21,4 +21,5 @@ export const sharedFrame: Translation['sharedFrame'] = {
   memberRemoved: 'Miembro eliminado',
   adminOfThisFrameCan: 'El administrador de este marco puede',
   accessFrameSettings: 'acceder a la configuración del marco',
+  addAsPlaylistMember: 'Añadir al álbum',
 };

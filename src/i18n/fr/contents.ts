@@ -103,4 +103,15 @@ export const contents: Translation['contents'] = {
   contentUploading: 'Envoi du contenu...',
   videoStoreReach: 'Stockage vidéo plein.',
   uploadFrom: 'Importer depuis',
+  Photo: 'Photo',
+  arrangeError: 'L’ordre n’a pas été enregistré. Veuillez réessayer.',
+  letsAddFirstPhoto: 'Ajoutez votre première photo !',
+  noPhotos: 'Aucune photo',
+  removeContent: 'Retirer du contenu',
+  removeItem: 'Retirer l’élément',
+  removeItems: 'Retirer les éléments',
+  removeSelectedSharedPlaylistItem:
+    'Vos amis ne verront plus non plus ce que vous retirez de cet album partagé.',
+  sortPhotos: 'Trier les photos',
+  uploadinProgress: 'Envoi de {{total}} éléments...',
 };

@@ -188,4 +188,17 @@ export const playlists: Translation['playlists'] = {
     'Gardez ici vos plus beaux souvenirs et partagez-les en toute sécurité avec vos proches.',
   maximumSharedPlaylistReached: 'Vous avez atteint le nombre maximal d’albums partagés.',
   reachedMaxMemberShare: 'Vous avez atteint le maximum de {{limit}} membres.',
+  emptyPlaylist: 'Album vide',
+  favoritesLikedPhotos: 'Les photos que vous aimez apparaîtront ici',
+  members: 'Membres',
+  playlistLimit: 'Un album contient au maximum {{limit}} éléments.',
+  removeFromPlaylist: 'Retirer de l’album',
+  dialogue: {
+    sort: {
+      discard: {
+        title: 'Abandonner les modifications ?',
+        description: 'Si vous revenez maintenant, toutes les modifications seront perdues.',
+      },
+    },
+  },
 };

@@ -14,4 +14,5 @@ export const sharedFrame: Translation['sharedFrame'] = {
     'Vos contenus seront également désaffectés de ce cadre lorsque vous le quitterez.',
   adminOfThisFrameCan: "L'administrateur de ce cadre peut :",
   accessFrameSettings: 'accéder aux paramètres du cadre',
+  addAsPlaylistMember: 'Ajouter à l’album',
 };

@@ -203,4 +203,17 @@ export const contents: Translation['contents'] = {
   sharedAlbum: 'Shared album',
   contentUploading: 'Caricamento dei contenuti...',
   uploadFrom: 'Carica da',
+  Photo: 'Foto',
+  Photos: 'Foto',
+  arrangeError: 'L’ordine non è stato salvato. Riprova.',
+  letsAddFirstPhoto: 'Aggiungi la tua prima foto!',
+  noPhotos: 'Nessuna foto',
+  removeContent: 'Rimuovi contenuti',
+  removeItem: 'Rimuovi elemento',
+  removeItems: 'Rimuovi elementi',
+  removeSelectedItemConfirm: 'Vuoi rimuovere l’elemento selezionato?',
+  removeSelectedItemsConfirm: 'Vuoi rimuovere gli elementi selezionati?',
+  removeSelectedSharedPlaylistItem:
+    'Anche i tuoi amici non vedranno più ciò che rimuovi da questo album condiviso.',
+  sortPhotos: 'Ordina le foto',
 };

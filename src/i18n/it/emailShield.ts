@@ -28,4 +28,5 @@ export const emailShield: Translation['emailShield'] = {
   senderPendingFriend:
     "La richiesta di amicizia del mittente è in sospeso e verrà gestita nella 'Scheda Amici'",
   emailedPhotos: 'Foto inviate via email',
+  emailCopied: 'E-mail copiata',
 };

@@ -51,4 +51,5 @@ export const frames: Translation['frames'] = {
   pleasePairFrameToReceivePhotosDirectlyToFrame:
     'Associa una cornice per ricevere le foto direttamente su di essa.',
   frameContents: 'Contenuti della cornice',
+  stayHere: 'Resta qui',
 };

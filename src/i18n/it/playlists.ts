@@ -215,4 +215,17 @@ export const playlists: Translation['playlists'] = {
     'Qui custodisci i tuoi ricordi più belli e li condividi in sicurezza con chi ami.',
   maximumSharedPlaylistReached: 'Hai raggiunto il numero massimo di album condivisi.',
   playlistNamesExists: 'Esiste già un album con questo nome',
+  assignPlaylists: 'Assegna album',
+  deleteNotOwnPhoto: 'Gli ospiti possono eliminare solo i propri contenuti.',
+  emptyPlaylist: 'Album vuoto',
+  favoritesLikedPhotos: 'Qui compariranno le foto che ti piacciono',
+  removeFromPlaylist: 'Rimuovi dall’album',
+  dialogue: {
+    sort: {
+      discard: {
+        title: 'Annullare le modifiche?',
+        description: 'Se torni indietro ora, tutte le modifiche andranno perse.',
+      },
+    },
+  },
 };

@@ -56,4 +56,5 @@ export const frames: Translation['frames'] = {
   pleasePairFrameToReceivePhotosDirectlyToFrame: 'フレームをペアリングすると、写真を直接受け取れます。',
   assignToFrame: 'フレームに割り当てる',
   frameContents: 'フレームのコンテンツ',
+  stayHere: 'このまま続ける',
 };

@@ -224,4 +224,11 @@ export const playlists: Translation['playlists'] = {
   yourPlaylistsDescription: '大切な思い出をしまい、ご家族やご友人と安全に分かち合う場所です。',
   maximumSharedPlaylistReached: '共有アルバムの上限に達しました。',
   playlistNamesExists: '同じ名前のアルバムがすでにあります',
+  deleteNotOwnPhoto: 'ゲストが削除できるのは自分のコンテンツだけです。',
+  emptyPlaylist: '空のアルバム',
+  favoritesLikedPhotos: '「いいね」した写真がここに追加されます',
+  removeFromPlaylist: 'アルバムから取り除く',
+  dialogue: {
+    sort: { discard: { title: '変更を破棄しますか？', description: '今戻ると、すべての変更が失われます。' } },
+  },
 };

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { shallowEqual } from 'fast-equals';
 import { useEffect, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
@@ -219,6 +220,7 @@ export function Destinations() {
         }
       />
       <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
+        <LinearGradient colors={['#ffffff00', color.white]} locations={[0, 0.6]} style={styles.fade} />
         <NoInternetBar stack />
         <View style={styles.button}>
           <ButtonCTA
@@ -246,5 +248,7 @@ const styles = StyleSheet.create({
     gap: 12,
     pointerEvents: 'box-none',
   },
+  // Rows end softly under the button.
+  fade: { ...StyleSheet.absoluteFill, top: -24, pointerEvents: 'none' },
   button: { marginHorizontal: 24 },
 });

@@ -3,13 +3,16 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import { UploadingMonitorCounter } from '@/components/upload/UploadingMonitorCounter';
 
-/** The counter stands in the middle: an unseen copy of the button balances the row. */
+/** The room that the back button takes. */
+const BACK = 32;
+
+/** The counter stands in the middle, balanced by an unseen copy of the button, which gives way to long words. */
 export function HeaderUploadMonitor({ route }: { route: { params?: object } }) {
   const { width } = useWindowDimensions();
   const { onPressCancelAll } = (route.params ?? {}) as { onPressCancelAll?: () => void };
   return (
     <View style={[styles.row, { width: width - 32 }]}>
-      <NText tl="common.cancelAll" style={styles.balance} aria-hidden />
+      <NText tl="common.cancelAll" numberOfLines={1} style={styles.balance} aria-hidden />
       <View style={styles.counter}>
         <UploadingMonitorCounter />
       </View>
@@ -22,6 +25,6 @@ export function HeaderUploadMonitor({ route }: { route: { params?: object } }) {
 
 const styles = StyleSheet.create({
   row: { left: -30, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
-  balance: { opacity: 0, pointerEvents: 'none' },
-  counter: { flex: 1, alignItems: 'center', pointerEvents: 'none' },
+  balance: { opacity: 0, minWidth: BACK, flexShrink: 1000, pointerEvents: 'none' },
+  counter: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 8, pointerEvents: 'none' },
 });

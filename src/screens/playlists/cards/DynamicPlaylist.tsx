@@ -47,7 +47,7 @@ export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
       <PlaylistTitle title={name} withBackground={withBackground} />
       <View style={[thumbnailStyles.contentDescription, styles.lines]}>
         {!isLoading && <PlaylistContentCount id={id} {...colors} />}
-        {isGoogle && <GooglePlaylistSyncStatus id={id} color={colors.color} />}
+        {isGoogle && <GooglePlaylistSyncStatus id={id} color={colors.color} withShadow={withBackground} />}
       </View>
     </CoverCard>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { textShadow } from '@/components/playlists/thumbnailStyles';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import type { RootState } from '@/state/rootState';
@@ -29,7 +30,7 @@ export function PlaylistProcessingStatus({ progress, withBackground }: PlaylistP
       textStyle={largeText ? 'body' : 'footnote'}
       color={withBackground ? 'white' : 'grey04'}
       numberOfLines={1}
-      style={styles.line}
+      style={[styles.line, withBackground && textShadow]}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
+import { textShadow, thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { NText } from '@/components/text/NText';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -18,9 +18,21 @@ export const PlaylistTitle = memo(function PlaylistTitle(props: PlaylistTitlePro
   return (
     <View style={thumbnailStyles.titleContainer}>
       {iconName && (
-        <LumoraIcon name={iconName} testID={iconName} size={28} color={color} style={styles.icon} />
+        <LumoraIcon
+          name={iconName}
+          testID={iconName}
+          size={28}
+          color={color}
+          style={[styles.icon, withBackground && textShadow]}
+        />
       )}
-      <NText typeScale="heading3" color={color} numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
+      <NText
+        typeScale="heading3"
+        color={color}
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        style={[styles.title, withBackground && textShadow]}
+      >
         {title}
       </NText>
     </View>
