@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PressShield } from '@/components/dialogs/PressShield';
+import { ToasterService } from '@/core/toasterService';
+import { Toaster } from '@/kit/toaster/Toaster';
 import { navigationRef } from '@/navigation/navigation';
 import { commonRootRoutes, overlayRoutes } from '@/navigation/routeTable';
 import { ControlCatalogue } from '@/screens/catalogue/ControlCatalogue';
@@ -20,6 +22,7 @@ export function CatalogueNavigator() {
         {routesIn(Stack, dialogs)}
       </Stack.Navigator>
       <PressShield />
+      <Toaster ref={ToasterService.setGlobalToaster} />
     </NavigationContainer>
   );
 }

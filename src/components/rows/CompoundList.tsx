@@ -1,12 +1,13 @@
-import { SectionList, type SectionListProps, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SectionList, type SectionListProps, StyleSheet, TouchableOpacity } from 'react-native';
+import { useLargeText } from '@/components/shownState';
 import { SectionHeader } from '@/kit/forms/SectionHeader';
-import { LumoraIcon } from '@/kit/icons/LumoraIcon';
-import { KitImage } from '@/kit/image/KitImage';
+import { TableCell, type TableCellLine } from '@/kit/templates/TableCell';
 import { KitText } from '@/kit/text/KitText';
 
 export interface CompoundItem {
   id: string | number;
-  title: string;
+  /** A text, or a function that draws it in the look of the row's first line. */
+  title: TableCellLine;
   line2?: string | undefined;
   coverPhotoBaseUrl?: string | undefined;
   disabled?: boolean | undefined;
@@ -37,6 +38,7 @@ const SHOWN_AT_FIRST = 3;
 /** Albums and categories in sections that can start with their first few entries. */
 export function CompoundList<Item extends CompoundItem>(props: CompoundListProps<Item>) {
   const { sections, hideExtraItems = true, showExtraItems, handlePress, ...rest } = props;
+  const mobileLegibilityDisabled = !useLargeText();
   const shown = sections.map(section => ({
     ...section,
     data: section.hideExtraItems ? section.data.slice(0, SHOWN_AT_FIRST) : section.data,
@@ -48,25 +50,17 @@ export function CompoundList<Item extends CompoundItem>(props: CompoundListProps
       keyExtractor={item => String(item.id)}
       renderSectionHeader={({ section }) => <SectionHeader text={section.title} />}
       renderItem={({ item }) => (
-        <TouchableOpacity
-          accessibilityRole="button"
-          onPress={() => handlePress(item)}
-          style={[styles.row, item.disabled && styles.disabled]}
-        >
-          {!!item.coverPhotoBaseUrl && (
-            <KitImage source={{ uri: item.coverPhotoBaseUrl }} style={styles.cover} />
-          )}
-          <View style={styles.texts}>
-            <KitText color="mistBlue05" numberOfLines={1}>
-              {item.title}
-            </KitText>
-            {!!item.line2 && (
-              <KitText textStyle="footnote" color="grey04" numberOfLines={1}>
-                {item.line2}
-              </KitText>
-            )}
-          </View>
-          <LumoraIcon name="arrow-right-thick-small" testID="ArrowRight" size={16} color="neutralLight" />
+        <TouchableOpacity accessibilityRole="button" onPress={() => handlePress(item)}>
+          <TableCell
+            type="medium"
+            image={item.coverPhotoBaseUrl ? { uri: item.coverPhotoBaseUrl } : null}
+            line1={item.title}
+            line2={item.line2 ?? ''}
+            disabled={item.disabled ?? false}
+            mobileLegibilityDisabled={mobileLegibilityDisabled}
+            withDivider={false}
+            withArrow
+          />
         </TouchableOpacity>
       )}
       renderSectionFooter={({ section }) =>
@@ -81,9 +75,5 @@ export function CompoundList<Item extends CompoundItem>(props: CompoundListProps
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 16 },
-  disabled: { opacity: 0.6 },
-  cover: { width: 60, height: 60, borderRadius: 5 },
-  texts: { flex: 1 },
   footer: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
 });

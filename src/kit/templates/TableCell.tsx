@@ -14,7 +14,7 @@ interface LineLook {
 }
 
 /** A text, or a function that draws the line in the look it is given. */
-type Line = string | ((look: LineLook) => ReactNode);
+export type TableCellLine = string | ((look: LineLook) => ReactNode);
 
 interface ShortCell {
   type: 'short';
@@ -26,8 +26,8 @@ interface ShortCell {
 
 interface MediumCell {
   type: 'medium';
-  line1?: Line;
-  line2?: Line;
+  line1?: TableCellLine;
+  line2?: TableCellLine;
   line1Color?: ColorValueOrName;
   line2Color?: ColorValueOrName;
   image?: KitImageProps['source'];
@@ -67,7 +67,7 @@ function LeftShort(props: ShortCell & CellFrame) {
   );
 }
 
-function drawLine(line: Line, look: LineLook) {
+function drawLine(line: TableCellLine, look: LineLook) {
   if (typeof line === 'function') return line(look);
   if (!line) return <View />;
   return (

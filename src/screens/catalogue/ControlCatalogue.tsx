@@ -5,11 +5,9 @@ import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { SET_LANGUAGE_SETTING, SET_SETTINGS_SUCCESS, UPDATE_NETWORK_STATUS } from '@/core/actionTypes';
-import { ToasterService } from '@/core/toasterService';
 import { languageInTime } from '@/i18n/languageInTime';
 import { type LanguageCode, languageCodes } from '@/i18n/languages';
 import { color } from '@/kit/theme/colorPalette';
-import { Toaster } from '@/kit/toaster/Toaster';
 import { selectIsConnected, selectLanguageCode } from '@/state/selectors';
 import { AnimationSamples } from './AnimationSamples';
 import { ButtonSamples } from './ButtonSamples';
@@ -96,7 +94,6 @@ export function ControlCatalogue() {
           </View>
         ))}
       </ScrollView>
-      <Toaster ref={toaster => ToasterService.setGlobalToaster(toaster)} />
     </View>
   );
 }
