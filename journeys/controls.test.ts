@@ -30,6 +30,14 @@ for (const look of ['android', 'ios']) {
   });
 }
 
+test('every control has a spoken name', async ({ page }) => {
+  await openCatalogue(page);
+  for (const role of ['button', 'checkbox', 'slider', 'switch', 'tab', 'textbox'] as const) {
+    await expect(page.getByRole(role).first()).toBeAttached();
+    await expect(page.getByRole(role, { name: /^$/ })).toHaveCount(0);
+  }
+});
+
 test('text size and language change at once, on the page that is open', async ({ page }) => {
   await openCatalogue(page);
   const sample = page.getByTestId('Texts').getByText('body', { exact: true }).first();

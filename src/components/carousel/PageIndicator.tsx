@@ -6,6 +6,7 @@ import Animated, {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
+import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { screenWidth } from '@/platform/screenSize';
 
@@ -65,6 +66,7 @@ export function PageIndicator({ count, shownPage, position, lead, moveTo }: Page
         style={[styles.strip, { width: STEP * count }]}
         role="slider"
         tabIndex={0}
+        aria-label={i18n.t('common.pages')}
         aria-valuemin={1}
         aria-valuemax={count}
         aria-valuenow={shownPage + 1}

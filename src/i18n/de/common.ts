@@ -138,6 +138,7 @@ export const common: Translation['common'] = {
   inviteNotOwned: 'Diese Einladung ist für jemand anderen bestimmt.',
   inviteExpiredOrRedeemed: 'Diese Einladung ist abgelaufen oder wurde schon eingelöst.',
   goBack: 'Zurück',
+  pages: 'Seiten',
   accept: 'Annehmen',
   connectedWith: 'Verbunden mit',
   decline: 'Ablehnen',

@@ -102,6 +102,7 @@ export const common = {
   getSpotify: 'GET SPOTIFY FREE',
   giftPrints: 'Gift Prints',
   goBack: 'Go back',
+  pages: 'Pages',
   googleLibrary: 'Google Photos Library',
   facebookLibrary: 'Facebook Photos Library',
   googlePhotos: 'Google Photos',

@@ -120,6 +120,7 @@ export const common: Translation['common'] = {
   inviteNotOwned: 'Esta invitación es para otra persona.',
   inviteExpiredOrRedeemed: 'Esta invitación ha caducado o ya se ha utilizado.',
   goBack: 'Volver',
+  pages: 'Páginas',
   Email: 'Correo',
   accept: 'Aceptar',
   confirm: 'Confirmar',

@@ -130,6 +130,7 @@ export const common: Translation['common'] = {
   inviteNotOwned: "Cette invitation s'adresse à quelqu'un d'autre.",
   inviteExpiredOrRedeemed: 'Cette invitation a expiré ou a déjà été utilisée.',
   goBack: 'Retour',
+  pages: 'Pages',
   accept: 'Accepter',
   confirm: 'Confirmer',
   connectedWith: 'Connecté à',

@@ -137,6 +137,7 @@ export const common: Translation['common'] = {
   inviteNotOwned: "Questo invito è per un'altra persona.",
   inviteExpiredOrRedeemed: 'Questo invito è scaduto o è già stato utilizzato.',
   goBack: 'Indietro',
+  pages: 'Pagine',
   accept: 'Accetta',
   cancel: 'Annulla',
   close: 'Chiudi',

@@ -150,6 +150,7 @@ export const common: Translation['common'] = {
   inviteNotOwned: 'この招待は別の方に宛てたものです。',
   inviteExpiredOrRedeemed: 'この招待は期限切れか、すでに使用されています。',
   goBack: '戻る',
+  pages: 'ページ',
   accept: '承認',
   connectedWith: '接続先:',
   decline: '辞退',

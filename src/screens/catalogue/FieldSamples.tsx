@@ -28,7 +28,12 @@ export function FieldSamples() {
       <TextInput name="caption" placeholder="Add a caption" multiline highlight />
       <TextInput2 name="plain" placeholder="Album name" icon="edit" />
       <TextInput2 name="secret" placeholder="Password" secureTextEntry />
-      <KitTextInput defaultValue="Not to be changed" editable={false} mobileLegibilityDisabled />
+      <KitTextInput
+        accessibilityLabel="Fixed"
+        defaultValue="Not to be changed"
+        editable={false}
+        mobileLegibilityDisabled
+      />
       <ButtonCTA tl="common.save" onPress={() => submitForm(FORM)} />
     </Form>
   );

@@ -31,7 +31,7 @@ export function KitButtonSamples() {
         </KitButton>
       ))}
       {keys.map(({ name, ...look }) => (
-        <KitButton key={JSON.stringify(look)} {...look}>
+        <KitButton key={JSON.stringify(look)} accessibilityLabel={name} {...look}>
           <KitButton.Icon name={name} />
         </KitButton>
       ))}

@@ -18,7 +18,7 @@ import { color } from '@/kit/theme/colorPalette';
 const options = {
   title: 'A header with a long title',
   subtitle: '12 photos',
-  leftButtons: [{ icon: 'close' as const }],
+  leftButtons: [{ icon: 'close' as const, accessibilityLabel: 'Close' }],
   rightButtons: [{ text: 'Done', bold: true }],
 };
 

@@ -77,18 +77,31 @@ export function PickerSamples() {
         <InputGroup>
           <InputGroup.Title>{i18n.t('common.volume')}</InputGroup.Title>
           <InputGroup.Description>{long}</InputGroup.Description>
-          <KitSlider minimumIcon="volume-mute" maximumIcon="volume-up" maximumValue={10} step={1} value={4} />
+          <KitSlider
+            name={i18n.t('common.volume')}
+            minimumIcon="volume-mute"
+            maximumIcon="volume-up"
+            maximumValue={10}
+            step={1}
+            value={4}
+          />
         </InputGroup>
       </View>
       <View style={styles.row}>
         <KitSwitch accessibilityLabel="Off" />
         <KitSwitch value withEye accessibilityLabel="Visible" />
         <KitSwitch withEye accessibilityLabel="Hidden" />
-        <Checkbox checked={isChecked} onToggle={setIsChecked} color="blue" />
-        <Checkbox checked={!isChecked} onToggle={checked => setIsChecked(!checked)} color="blue" />
+        <Checkbox accessibilityLabel="One" checked={isChecked} onToggle={setIsChecked} color="blue" />
+        <Checkbox
+          accessibilityLabel="The other"
+          checked={!isChecked}
+          onToggle={checked => setIsChecked(!checked)}
+          color="blue"
+        />
       </View>
       <KitSlider
         vertical
+        name={i18n.t('common.volume')}
         minimumIcon="volume-mute"
         maximumIcon="volume-up"
         maximumValue={10}
