@@ -1,5 +1,5 @@
 import { errorBody, ServiceError } from '../service/http/serviceError';
-import { comeBack, expect, openLogin, signIn, test } from './lumoraTest';
+import { comeBack, expect, openLogin, restart, signIn, test } from './lumoraTest';
 
 test('signs in after a wrong password, and again after too many of them', async ({ page, service }) => {
   await openLogin(page);
@@ -16,9 +16,7 @@ test('signs in after a wrong password, and again after too many of them', async 
   await page.getByTestId('tiPassword').fill('lumora123');
   await page.getByTestId('tiPassword').press('Enter');
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();
-  // What has changed is saved after a second.
-  await page.waitForTimeout(1500);
-  await page.reload();
+  await restart(page);
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();
 });
 
@@ -42,11 +40,16 @@ test('signs up once, however often the button is pressed', async ({ page, servic
   await page.getByTestId('tiPassword').last().fill('secret12');
   await page.getByTestId('country').click();
   await expect(page.getByTestId('country')).toContainText('United States');
-  service.desk.addFault({ path: '/auth/register-user', delay: 1200 });
+  let answer = () => {};
+  const isPressedAgain = new Promise<void>(done => {
+    answer = done;
+  });
+  await page.route('**/auth/register-user', route => isPressedAgain.then(() => route.continue()));
   await button.click();
   // Longer than the pause in which a button ignores a second press.
   await page.waitForTimeout(900);
   await button.click();
+  answer();
 
   await expect(page.getByTestId('country')).toBeHidden();
   const nora = service.world.people.filter(({ email }) => email === 'nora@mail.example');
@@ -71,7 +74,7 @@ test('gets an archived account back and is welcomed once', async ({ page }) => {
   await welcome.click();
   await expect(welcome).toBeHidden();
   await isKept;
-  await page.reload();
+  await restart(page);
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();
   await page.waitForTimeout(1500);
   await expect(welcome).toBeHidden();
@@ -84,10 +87,30 @@ test('leaving an archived account signs out without disturbing the next person',
   await openLogin(page);
   await signIn(page, 'walter');
   service.desk.addFault({ path: '/auth/signout', delay: 1500 });
+  const signedOut = page.waitForResponse('**/auth/signout');
   await page.getByTestId('unarchive').waitFor();
   await page.getByTestId('headerBack').click();
   await signIn(page, 'hannah');
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();
-  await page.waitForTimeout(3000);
+  await signedOut;
+  await restart(page);
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();
+});
+
+test('chooses another language and signs out without a connection', async ({ page, context }) => {
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await page.getByTestId('tabMe').click();
+  await page.getByTestId('more-common.language').click();
+  await page.getByTestId('language-de').click();
+  await expect(page.getByTestId('tabFrames')).toContainText('Rahmen');
+  // By then the code of every page has come.
+  await page.waitForTimeout(9000);
+  await context.setOffline(true);
+  await page.getByTestId('more-users.deleteYourAccount').click();
+  await expect(page.getByTestId('deleteAccount')).toBeVisible();
+  await page.getByTestId('headerBack').click();
+  await page.getByTestId('signOut').click();
+  await page.getByTestId('logout').click();
+  await expect(page.getByTestId('login')).toHaveText('Anmelden');
 });

@@ -29,3 +29,34 @@ test('a new album with a name, a photo and a frame stands in the list', async ({
   const onFrames = service.world.frames.filter(frame => frame.playlistIds.includes(albums[0]?.id ?? 0));
   expect(onFrames.map(({ name }) => name)).toEqual(['Living Room']);
 });
+
+test('an album begun with the plus button is made once the service takes it', async ({ page, service }) => {
+  await openLogin(page);
+  const photo = { name: 'lake.jpg', mimeType: 'image/jpeg', buffer: await page.screenshot({ type: 'jpeg' }) };
+  await signIn(page, 'hannah');
+  await page.getByTestId('plusButton').click();
+  await page.getByTestId('LumoraAlbums').click();
+  await page.getByTestId('tiAlbumName').fill('BROOKS family');
+  await page.getByTestId('Change').click();
+  await expect(page.getByText('That album name already exists')).toBeVisible();
+  await page.getByTestId('tiAlbumName').fill('Winter');
+  await page.getByTestId('tiAlbumName').press('Enter');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('gallerySource').click();
+  await (await chooser).setFiles(photo);
+  await page.getByTestId('PhotoSend').click();
+
+  service.desk.addFault({ path: '/v3/playlists', method: 'POST', status: 500 });
+  await page.getByTestId('done').click();
+  const failure = page.getByText('An error has occurred').first();
+  await expect(failure).toBeVisible();
+  // Who reads the message is slower than the pause in which a button ignores a second press.
+  await expect(failure).toBeHidden();
+  service.desk.addFault({ path: '/v3/playlists', method: 'POST', delay: 1000 });
+  await page.getByTestId('done').dblclick();
+  await expect(page.getByText('You have created a standard album')).toBeVisible();
+  await expect(page.getByTestId('done')).toBeHidden();
+  const albums = service.world.playlists.filter(({ name }) => name === 'Winter');
+  expect(albums).toHaveLength(1);
+  await expect.poll(() => albums[0]?.items.length).toBe(1);
+});

@@ -11,6 +11,7 @@ import { followLinks, recordLinks } from '@/services/incomingLinks';
 import { username as selectUsername } from '@/state/account/userSelectors';
 import { selectIsAccountArchived } from '@/state/selectors';
 import { BlankScreen } from './BlankScreen';
+import { fetchLateScreens } from './lateScreen';
 import { RootNavigator } from './RootNavigator';
 
 /** Pages with a dark ground, which take light system bars. */
@@ -64,6 +65,8 @@ export function Navigator() {
 
   const followsLinks = user !== undefined && !isPausing;
   useEffect(() => (followsLinks ? followLinks() : recordLinks()), [followsLinks]);
+
+  useEffect(() => void fetchLateScreens(), []);
 
   // Before the screens subscribe, which are asked first.
   useLayoutEffect(() => hardwareBack.subscribe(goBack), []);

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, lazy, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PressShield } from '@/components/dialogs/PressShield';
 import * as types from '@/core/actionTypes';
@@ -11,13 +11,14 @@ import { token as selectToken } from '@/state/account/userSelectors';
 import { selectHasLocaleSetting, selectIsAccountArchived, selectIsAppNeedsUpdate } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { AuthNavigator } from './AuthNavigator';
+import { lateScreen } from './lateScreen';
 import { routesIn, whileLoading } from './routesIn';
 
 const RootStack = createNativeStackNavigator();
 
-const AppForceUpdate = lazy(async () => ({
-  default: (await import('@/screens/entry/AppForceUpdate')).AppForceUpdate,
-}));
+const AppForceUpdate = lateScreen(
+  async () => (await import('@/screens/entry/AppForceUpdate')).AppForceUpdate,
+);
 
 /** What every new tree asks for: a new run, a sign-in and a sign-out alike. */
 function useStartRequests(hasToken: boolean) {

@@ -5,14 +5,14 @@ import type {
 import { type ComponentType, type ReactNode, Suspense } from 'react';
 import type { RouteEntry } from '@/navigation/routeTable';
 import { MissingScreen } from './MissingScreen';
+import { ScreenOnItsWay } from './ScreenOnItsWay';
 import { type OpenRoute, screenOptions } from './screenOptions';
 import { screens } from './screens';
 
 type Stack = ReturnType<typeof createNativeStackNavigator>;
 
-/** A page whose code is still on its way is empty for that moment; what lies beneath an overlay stays visible. */
 export const whileLoading = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={null}>{children}</Suspense>
+  <Suspense fallback={<ScreenOnItsWay />}>{children}</Suspense>
 );
 
 /** The entries of the route table as screens of one navigator; a few routes show something of that navigator's own. */

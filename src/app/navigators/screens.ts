@@ -1,13 +1,11 @@
-import { type ComponentType, createElement, lazy } from 'react';
+import { type ComponentType, createElement } from 'react';
 import type { RouteName } from '@/navigation/routeParams';
 import { LoginContainer } from '@/screens/account/LoginContainer';
 import { Onboarding } from '@/screens/entry/Onboarding';
 import { OnboardingLanguage } from '@/screens/entry/OnboardingLanguage';
 import { SplashScreen } from '@/screens/entry/SplashScreen';
 import { PhotosTab } from '@/screens/playlists/tab/PhotosTab';
-
-/** A screen's code is fetched when it is first opened. */
-const screen = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }));
+import { lateScreen as screen } from './lateScreen';
 
 /** Comes with the application because a start leads to it: a fetched one would follow an empty page. */
 const firstScreen =

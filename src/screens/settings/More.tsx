@@ -38,9 +38,9 @@ function Person() {
   );
 }
 
-function Row({ tl, icon, onPress }: MoreRow) {
+function Row({ tl, icon, ...press }: MoreRow) {
   return (
-    <GuardedButton testID={`more-${tl}`} onPress={onPress} style={styles.row}>
+    <GuardedButton testID={`more-${tl}`} {...press} style={styles.row}>
       <LumoraIcon name={icon} size={24} color="neutralBase" />
       <NText tl={tl} typeScale="bodyLg" style={styles.fill} />
       <LumoraIcon name="arrow-right-thick-small" size={16} color="neutralLight" />

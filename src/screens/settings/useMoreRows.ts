@@ -14,6 +14,8 @@ import { resyncApp } from './resyncApp';
 export interface MoreRow {
   tl: TextKey;
   icon: GlyphName;
+  /** Leads to a page of the web. */
+  checkConnection?: boolean;
   onPress: () => void;
 }
 
@@ -52,6 +54,7 @@ export function useMoreRows(): readonly MoreGroup[] {
   const webPage = (tl: TextKey, address: TextKey): MoreRow => ({
     tl,
     icon: 'information-circle',
+    checkConnection: true,
     onPress: () => navigation.navigate('WebView', { webViewUrl: i18n.t(address) }),
   });
   const language: MoreRow = {

@@ -86,5 +86,5 @@ function EmailPlaylistItem({ playlist: { id } }: EmailCardProps) {
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, paddingBottom: 12 },
-  address: { position: 'absolute', bottom: 10 },
+  address: { position: 'absolute', top: 'auto', bottom: 10, left: 16, right: 16, textAlign: 'center' },
 });
