@@ -1,7 +1,7 @@
 import type { SystemAlert } from './types';
 
 const dialogStyle =
-  'border:0;border-radius:14px;padding:20px 20px 8px;width:270px;box-sizing:border-box;font:16px system-ui;text-align:center;color:#222';
+  'border:0;border-radius:14px;padding:20px 20px 8px;width:270px;box-sizing:border-box;font:16px/1.4 NotoSans-Regular,system-ui;text-align:center;color:#222';
 const buttonStyle =
   'display:block;width:100%;min-height:44px;border:0;border-top:1px solid #ddd;background:none;font:inherit;cursor:pointer';
 
@@ -18,7 +18,9 @@ export const systemAlert: SystemAlert = {
     const dialog = element('dialog', '', dialogStyle);
     dialog.setAttribute('role', 'alertdialog');
     dialog.setAttribute('aria-label', title);
-    dialog.append(element('strong', title, 'display:block;margin-bottom:8px'));
+    dialog.append(
+      element('strong', title, 'display:block;margin-bottom:12px;font:16px/1.4 NotoSans-SemiBold,system-ui'),
+    );
     if (message) dialog.append(element('p', message, 'margin:0 0 16px'));
     for (const { text, style, onPress } of buttons) {
       const color = style === 'destructive' ? '#c62828' : '#1565c0';

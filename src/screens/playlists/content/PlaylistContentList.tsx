@@ -11,6 +11,7 @@ import { screenWidth } from '@/platform/screenSize';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { getPageSize } from './contentPaging';
 import { PlaylistEmpty } from './PlaylistEmpty';
+import { useAwaitedCount } from './useAwaitedCount';
 import { useContentPolls } from './useContentPolls';
 import { useFirstContent } from './useFirstContent';
 import { useListAskedToRefresh } from './useListAskedToRefresh';
@@ -42,6 +43,20 @@ const NEAR_TOP = screenWidth / 3 + 200;
 const SHORTEST_SPINNER = 1600;
 
 const keyOfSlide = ({ uniqueHtmlId }: PlaylistSlide, index: number) => uniqueHtmlId ?? String(index);
+
+/** Photos that are known of or on their way have their places already. */
+export function EmptyList({
+  playlistId,
+  type,
+  count,
+}: Pick<PlaylistContentListProps, 'playlistId' | 'type' | 'count'>) {
+  const expected = useAwaitedCount(playlistId) + (count ?? 0);
+  return expected ? (
+    <ListThumbnailPlaceholder count={expected} />
+  ) : (
+    <PlaylistEmpty type={type} count={count} />
+  );
+}
 
 /** The items of one playlist, and everything about getting them. */
 export function PlaylistContentList(props: PlaylistContentListProps) {
@@ -113,9 +128,7 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
       onEndReached={loadMore}
       onEndReachedThreshold={paginationFailed ? 0.1 : 2}
       ListFooterComponent={PaginationComponent}
-      ListEmptyComponent={
-        count ? <ListThumbnailPlaceholder count={count} /> : <PlaylistEmpty type={type} count={count} />
-      }
+      ListEmptyComponent={<EmptyList playlistId={playlistId} type={type} count={count} />}
     />
   );
 }
