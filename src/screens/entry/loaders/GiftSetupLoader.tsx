@@ -1,8 +1,9 @@
-import { Loader } from '@/components/loader/Loader';
-import { useAppNavigation } from '@/navigation/navigation';
+import { LinkLoader, openDestination } from './LinkLoader';
 
-/** The first page of preparing a gift comes to the front and closes this route with it. */
-export function GiftSetupLoader() {
-  const { navigate } = useAppNavigation();
-  return <Loader callback={() => navigate('GiftSetupReceiver', {})} />;
-}
+/** Leads to the first page of preparing a gift. */
+export const GiftSetupLoader = () => (
+  <LinkLoader
+    fetch={resolve => resolve(undefined)}
+    onAnswer={() => openDestination({ name: 'GiftSetupReceiver', params: {} })}
+  />
+);
