@@ -1,6 +1,14 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  tapToRetry: 'Zum Wiederholen tippen',
+  retry: 'Erneut versuchen',
+  resyncingTheAppMightLogOutOfYourCurrentSession: 'Dabei werden Sie möglicherweise abgemeldet.',
+  resyncSuccessful: 'Synchronisierung abgeschlossen',
+  openSettings: 'Einstellungen öffnen',
+  notNow: 'Nicht jetzt',
+  me: 'mir',
+  doYouWantToResyncApp: 'App neu synchronisieren?',
   add: 'Hinzufügen',
   cancelAll: 'Alle abbrechen',
   cancelPendingItems: 'Uploads abbrechen',

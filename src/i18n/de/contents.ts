@@ -1,6 +1,14 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  selectMorePhotos: 'Weitere Fotos auswählen …',
+  limitedPhotoPermission: 'Eingeschränkter Zugriff auf Fotos',
+  keepCurrentSelection: 'Aktuelle Auswahl behalten',
+  enableLibraryAccess: 'Zugriff auf Speicher und Kamera erlauben',
+  details: 'Details',
+  changeSettings: 'Einstellungen ändern',
+  cameraPermission: 'Lumora den Zugriff auf die Kamera erlauben',
+  allowLumoraToAccessYourCamera: 'So können Sie Fotos und Videos aufnehmen und teilen.',
   addAlbum: 'Add album',
   addCaption: 'Bildunterschrift hinzufügen',
   addNMoreToContinue: 'Zum Fortfahren {{count}} mehr hinzufügen',

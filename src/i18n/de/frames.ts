@@ -1,6 +1,9 @@
 import type { Translation } from '../textKeys';
 
 export const frames: Translation['frames'] = {
+  removeInvitation: 'Einladung zurückziehen',
+  declineInvitationMessage: 'Wenn Sie ablehnen, können Sie keine Fotos auf diesem Rahmen teilen.',
+  declineInvitation: 'Einladung ablehnen?',
   addFrame: 'Rahmen hinzufügen',
   alreadyHaveFrame: 'Haben Sie bereits einen Lumora-Rahmen?',
   areYouSureYouWantToUnpairThisFrame:

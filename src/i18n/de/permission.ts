@@ -1,7 +1,13 @@
 import type { Translation } from '../textKeys';
 
 export const permission: Translation['permission'] = {
+  turnOnCamera: 'Kamerazugriff einschalten, um Fotos und Videos aufzunehmen',
+  qosCamera: 'Wir respektieren Ihre Privatsphäre. Niemand sonst erhält dadurch Zugriff auf Ihre Kamera.',
+  qos: 'Wir respektieren Ihre Privatsphäre. Niemand sonst erhält dadurch Zugriff auf Ihre Fotos.',
+  doItLater: 'Später',
   android: {
+    goToSettings: 'Zu den Einstellungen',
+    allowAccess: 'Zugriff auf Speicher erlauben',
     allowAccessAllPhotos: 'Zugriff auf Fotos zulassen',
     grantGuide:
       'Der Zugriff wurde zuvor verweigert. Bitte gewähren Sie den Zugriff unter <b>Einstellungen</b> > <b>Apps</b> > <b>Lumora</b> > <b>Berechtigungen</b>. Tippen Sie auf <b>Dateien und Medien</b>, um nur den <b>Zugriff nur auf Mediendateien zulassen</b>.',
@@ -16,6 +22,7 @@ export const permission: Translation['permission'] = {
     'grantGuideCamera&PhotoVideo':
       'Please grant access under <b>Settings</b> > <b>Apps</b> > <b>Lumora</b> > <b>Permissions</b>. Enable the <b>Camera</b> and <b>Photos and Videos</b> permissions.',
     download: {
+      title: 'Zugriff auf Speicher',
       description:
         'Um Fotos von Ihren Alben zu Ihrem Handy zu speichern, muss Lumora auf Ihre Speicherung zugreifen',
       descriptionBlocked:
@@ -23,6 +30,15 @@ export const permission: Translation['permission'] = {
     },
   },
   ios: {
+    qos: 'Wir respektieren Ihre Privatsphäre.',
+    optionSelectedPhotos: 'Ausgewählte Fotos',
+    optionSelectPhotos: 'Fotos auswählen …',
+    optionNone: 'Keine',
+    optionAllowAccessAll: 'Zugriff auf alle Fotos zulassen',
+    optionAllPhotos: 'Alle Fotos',
+    goToSettings: 'Zu den Einstellungen',
+    'allowAccessAllPhotos&Camera': 'Zugriff erlauben, um Fotos Ihrer Kamera hochzuladen',
+    allowAccess: 'Zugriff auf Fotobibliothek erlauben',
     allowAccessAllPhotos: 'Zugriff auf alle Fotos zulassen',
     instruction:
       'Um die volle Funktionalität der App zu erhalten, wählen Sie <b>Zugriff auf alle Fotos zulassen</b> aus.\nMit dieser Zugriffsoption können Sie Ihre gesamte Fotobibliothek anzeigen.',
@@ -36,6 +52,7 @@ export const permission: Translation['permission'] = {
       'Der Zugriff wurde zuvor verweigert. Bitte gewähren Sie den Zugriff unter <b>Einstellungen</b> > <b>Lumora</b> > <b>Fotos</b>. Um die volle Funktionalität der App zu nutzen, wählen Sie <b>Alle Fotos</b> aus und aktivieren Sie die Option <b>Kamerazugriff</b>.',
     optionDontAllow: 'Nicht zulassen',
     download: {
+      title: 'Zugriff auf Fotos',
       description:
         'Um Fotos von Ihren Alben zu Ihrem Handy zu speichern, muss Lumora auf Ihre Fotobibliothek zugreifen',
       descriptionBlocked:

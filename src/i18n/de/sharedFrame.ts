@@ -1,6 +1,8 @@
 import type { Translation } from '../textKeys';
 
 export const sharedFrame: Translation['sharedFrame'] = {
+  unableToJoinFrameDescription: 'Diese Person hat die Höchstzahl an Rahmen erreicht.',
+  unableToJoinFrame: 'Beitritt zum Rahmen nicht möglich',
   adminAppointed: 'Admin ernannt',
   appointAsAdmin: 'Als Admin ernennen',
   createPlaylistFirst:

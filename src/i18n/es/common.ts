@@ -1,6 +1,14 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  tapToRetry: 'Toca para reintentar',
+  retry: 'Reintentar',
+  resyncingTheAppMightLogOutOfYourCurrentSession: 'Es posible que se cierre tu sesión.',
+  resyncSuccessful: 'Sincronización completada',
+  openSettings: 'Abrir ajustes',
+  notNow: 'Ahora no',
+  me: 'mí',
+  doYouWantToResyncApp: '¿Quieres volver a sincronizar la aplicación?',
   cancelAll: 'Cancelar todo',
   cancelPendingItems: 'Cancelar las subidas',
   clearText: 'Borrar texto',

@@ -1,6 +1,14 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  selectMorePhotos: 'Seleccionar más fotos...',
+  limitedPhotoPermission: 'Acceso limitado a las fotos',
+  keepCurrentSelection: 'Mantener la selección actual',
+  enableLibraryAccess: 'Permitir acceso al almacenamiento y la cámara',
+  details: 'Detalles',
+  changeSettings: 'Cambiar ajustes',
+  cameraPermission: 'Permitir que Lumora acceda a la cámara',
+  allowLumoraToAccessYourCamera: 'Así podrás hacer y compartir fotos y grabar vídeos.',
   addAlbum: 'Add album',
   addCaption: 'Agregar título',
   addNMoreToContinue: 'Añada {{count}} más para continuar.',

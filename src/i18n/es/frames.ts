@@ -1,6 +1,9 @@
 import type { Translation } from '../textKeys';
 
 export const frames: Translation['frames'] = {
+  removeInvitation: 'Retirar la invitación',
+  declineInvitationMessage: 'Si la rechazas, no podrás compartir fotos en este marco.',
+  declineInvitation: '¿Rechazar la invitación?',
   addFrame: 'Añadir marco',
   alreadyHaveFrame: '¿Ya tiene un marco de Lumora?',
   areYouSureYouWantToUnpairThisFrame:

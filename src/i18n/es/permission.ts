@@ -1,7 +1,13 @@
 import type { Translation } from '../textKeys';
 
 export const permission: Translation['permission'] = {
+  turnOnCamera: 'Activa el acceso a la cámara para hacer fotos y vídeos',
+  qosCamera: 'Respetamos tu privacidad. Nadie más tendrá acceso a tu cámara.',
+  qos: 'Respetamos tu privacidad. Nadie más tendrá acceso a tus fotos.',
+  doItLater: 'Más tarde',
   android: {
+    goToSettings: 'Ir a Ajustes',
+    allowAccess: 'Permitir acceso al almacenamiento',
     allowAccessAllPhotos: 'Permitir el acceso a las fotos',
     grantGuide:
       'Se ha denegado el acceso anteriormente; para concederlo, ve a <b>Ajustes</b> > <b>Aplicaciones</b> > <b>Lumora</b> > <b>Permisos</b>. Toca <b>Archivos y contenido multimedia</b> para <b>Permitir acceso solo al contenido multimedia</b>.',
@@ -16,6 +22,7 @@ export const permission: Translation['permission'] = {
     'grantGuideCamera&PhotoVideo':
       'Please grant access under <b>Settings</b> > <b>Apps</b> > <b>Lumora</b> > <b>Permissions</b>. Enable the <b>Camera</b> and <b>Photos and Videos</b> permissions.',
     download: {
+      title: 'Acceso al almacenamiento',
       description:
         'Para poder guardar fotos de sus álbumes en su teléfono, Lumora necesita acceder a su almacenamiento',
       descriptionBlocked:
@@ -23,6 +30,15 @@ export const permission: Translation['permission'] = {
     },
   },
   ios: {
+    qos: 'Respetamos tu privacidad.',
+    optionSelectedPhotos: 'Fotos seleccionadas',
+    optionSelectPhotos: 'Seleccionar fotos...',
+    optionNone: 'Ninguna',
+    optionAllowAccessAll: 'Permitir el acceso a todas las fotos',
+    optionAllPhotos: 'Todas las fotos',
+    goToSettings: 'Ir a Ajustes',
+    'allowAccessAllPhotos&Camera': 'Permitir el acceso para subir fotos hechas con la cámara',
+    allowAccess: 'Permitir acceso a la fototeca',
     allowAccessAllPhotos: 'Permitir el acceso a todas las fotos',
     instruction:
       'Para disfrutar de la funcionalidad plena de la aplicación, selecciona <b>Permitir el acceso a todas las fotos</b>.\nCon este acceso, podrás ver tu biblioteca de fotos completa.',
@@ -36,6 +52,7 @@ export const permission: Translation['permission'] = {
       'Se ha denegado el acceso anteriormente. Para concederlo, ve a <b>Ajustes</b> > <b>Lumora</b> > <b>Fotos</b>. Para disfrutar de todas las funciones que ofrece la aplicación, selecciona <b>Todas las fotos</b> y activa el <b>Acceso a la cámara</b>.',
     optionDontAllow: 'No permitir',
     download: {
+      title: 'Acceso a las fotos',
       description:
         'Para poder guardar fotos de sus álbumes en su teléfono, Lumora necesita acceder a su biblioteca de fotos',
       descriptionBlocked:

@@ -1,6 +1,8 @@
 import type { Translation } from '../textKeys';
 
 export const sharedFrame: Translation['sharedFrame'] = {
+  unableToJoinFrameDescription: 'Esta persona ha alcanzado su límite de marcos.',
+  unableToJoinFrame: 'No se puede unir al marco',
   adminRemoved: 'Admin eliminado',
   appointAsAdmin: 'Nombrar como Admin',
   createPlaylistFirst:

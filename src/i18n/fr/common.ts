@@ -1,6 +1,12 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  tapToRetry: 'Touchez pour réessayer',
+  retry: 'Réessayer',
+  resyncingTheAppMightLogOutOfYourCurrentSession: 'Vous serez peut-être déconnecté.',
+  resyncSuccessful: 'Synchronisation terminée',
+  notNow: 'Pas maintenant',
+  me: 'moi',
   add: 'Ajouter',
   cancelAll: 'Tout annuler',
   cancelPendingItems: 'Annuler les envois',

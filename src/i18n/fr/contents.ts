@@ -1,6 +1,14 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  selectMorePhotos: 'Sélectionner plus de photos...',
+  limitedPhotoPermission: 'Accès limité aux photos',
+  keepCurrentSelection: 'Conserver la sélection actuelle',
+  enableLibraryAccess: "Autoriser l'accès au stockage et à l'appareil photo",
+  details: 'Détails',
+  changeSettings: 'Modifier les réglages',
+  cameraPermission: "Autoriser Lumora à accéder à l'appareil photo",
+  allowLumoraToAccessYourCamera: 'Vous pourrez ainsi prendre et partager des photos et filmer des vidéos.',
   addAlbum: 'Add album',
   addCaption: 'Ajouter Titre',
   addPhotosAndVideos: 'Ajouter des photos et des vidéos',

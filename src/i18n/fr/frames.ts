@@ -1,6 +1,9 @@
 import type { Translation } from '../textKeys';
 
 export const frames: Translation['frames'] = {
+  removeInvitation: "Retirer l'invitation",
+  declineInvitationMessage: 'Si vous refusez, vous ne pourrez pas partager de photos sur ce cadre.',
+  declineInvitation: "Refuser l'invitation ?",
   actionGoToSettings: "Action : Accéder aux paramètres /\nMontrer la barre d'actions",
   addFrame: 'Ajouter un cadre',
   alreadyHaveFrame: 'Vous avez déjà un cadre Lumora?',

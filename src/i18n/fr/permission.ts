@@ -1,7 +1,13 @@
 import type { Translation } from '../textKeys';
 
 export const permission: Translation['permission'] = {
+  turnOnCamera: "Activez l'accès à l'appareil photo pour prendre des photos et des vidéos",
+  qosCamera: "Nous respectons votre vie privée. Personne d'autre n'aura accès à votre appareil photo.",
+  qos: "Nous respectons votre vie privée. Personne d'autre n'aura accès à vos photos.",
+  notificationBlockedDescription: 'Vous serez alors informé des nouvelles photos et des mentions « J’aime ».',
+  doItLater: 'Plus tard',
   android: {
+    goToSettings: 'Ouvrir les paramètres',
     allowAccess: "Permettre l'accès à l'espace de stockage",
     allowAccessAllPhotos: "Autoriser l'accès aux photos",
     grantGuide:
@@ -17,6 +23,7 @@ export const permission: Translation['permission'] = {
     'grantGuideCamera&PhotoVideo':
       'Please grant access under <b>Settings</b> > <b>Apps</b> > <b>Lumora</b> > <b>Permissions</b>. Enable the <b>Camera</b> and <b>Photos and Videos</b> permissions.',
     download: {
+      title: "Accès à l'espace de stockage",
       description:
         "Afin d'enregistrer les photos de vos albums sur votre téléphone, Lumora a besoin d'accéder à votre espace de stockage.",
       descriptionBlocked:
@@ -24,6 +31,15 @@ export const permission: Translation['permission'] = {
     },
   },
   ios: {
+    qos: 'Nous respectons votre vie privée.',
+    optionSelectedPhotos: 'Photos sélectionnées',
+    optionSelectPhotos: 'Sélectionner des photos...',
+    optionNone: 'Aucune',
+    optionAllowAccessAll: "Autoriser l'accès à toutes les photos",
+    optionAllPhotos: 'Toutes les photos',
+    goToSettings: 'Ouvrir les réglages',
+    'allowAccessAllPhotos&Camera': "Autoriser l'accès pour envoyer les photos prises avec votre appareil",
+    allowAccess: "Autoriser l'accès à la photothèque",
     allowAccessAllPhotos: "Autoriser l'accès à toutes les photos",
     instruction:
       "Pour bénéficier de toutes les fonctionnalités de l'application, veuillez sélectionner <b>Autoriser l'accès à toutes les photos</b>.\nAvec cet accès, vous pouvez visualiser l'intégralité de votre photothèque.",
@@ -37,6 +53,7 @@ export const permission: Translation['permission'] = {
       "L'accès était refusé jusque-là. Veuillez accorder l'accès sous <b>Règlages</b> > <b>Lumora</b> > <b>Photos</b>. Pour bénéficier de toutes les fonctionnalités de l'application, veuillez sélectionner <b>Toutes les photos</b> et activer <b>Accès à l'appareil photo</b>.",
     optionDontAllow: 'Ne pas autoriser',
     download: {
+      title: 'Accès aux photos',
       description:
         "Afin d'enregistrer les photos de vos albums sur votre téléphone, Lumora a besoin d'accéder à votre espace de stockage.",
       descriptionBlocked:

@@ -1,6 +1,8 @@
 import type { Translation } from '../textKeys';
 
 export const sharedFrame: Translation['sharedFrame'] = {
+  unableToJoinFrameDescription: 'Cette personne a atteint sa limite de cadres.',
+  unableToJoinFrame: 'Impossible de rejoindre le cadre',
   createPlaylistFirst:
     "Vous n'avez pas encore d'album. Créez-en un d'abord, puis vous pourrez ajouter des photos à ce cadre.",
   frameInvitation: 'Invitation au cadre',

@@ -1,6 +1,14 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  tapToRetry: 'Tocca per riprovare',
+  retry: 'Riprova',
+  resyncingTheAppMightLogOutOfYourCurrentSession: 'Potresti essere disconnesso.',
+  resyncSuccessful: 'Sincronizzazione completata',
+  openSettings: 'Apri impostazioni',
+  notNow: 'Non ora',
+  me: 'me',
+  doYouWantToResyncApp: "Vuoi sincronizzare di nuovo l'app?",
   add: 'Aggiungi',
   cancelAll: 'Annulla tutto',
   cancelPendingItems: 'Annulla i caricamenti',

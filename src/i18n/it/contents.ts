@@ -1,6 +1,13 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  selectMorePhotos: 'Seleziona altre foto...',
+  limitedPhotoPermission: 'Accesso limitato alle foto',
+  keepCurrentSelection: 'Mantieni la selezione attuale',
+  enableLibraryAccess: "Consenti l'accesso a memoria e fotocamera",
+  details: 'Dettagli',
+  changeSettings: 'Modifica impostazioni',
+  cameraPermission: 'Consenti a Lumora di accedere alla fotocamera',
   addAlbum: 'Add album',
   addCaption: 'Aggiungi didascalia',
   addedNToPrintQueue: {

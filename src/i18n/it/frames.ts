@@ -1,6 +1,9 @@
 import type { Translation } from '../textKeys';
 
 export const frames: Translation['frames'] = {
+  removeInvitation: 'Ritira invito',
+  declineInvitationMessage: 'Se rifiuti, non potrai condividere foto su questa cornice.',
+  declineInvitation: "Rifiutare l'invito?",
   actionGoToSettings: 'Azione: Vai a Impostazioni / Mostra la barra delle azioni',
   actionStartPlaylist: 'Azione: Avvia la album',
   addFrame: 'Aggiungi telaio',

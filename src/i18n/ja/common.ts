@@ -1,6 +1,14 @@
 import type { Translation } from '../textKeys';
 
 export const common: Translation['common'] = {
+  tapToRetry: 'タップして再試行',
+  retry: '再試行',
+  resyncingTheAppMightLogOutOfYourCurrentSession: '再同期すると、ログアウトされることがあります。',
+  resyncSuccessful: '再同期が完了しました',
+  openSettings: '設定を開く',
+  notNow: '後で',
+  me: '自分',
+  doYouWantToResyncApp: 'アプリを再同期しますか？',
   add: '追加',
   cancelAll: 'すべてキャンセル',
   cancelPendingItems: 'アップロードを中止',

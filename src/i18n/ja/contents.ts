@@ -1,6 +1,12 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  limitedPhotoPermission: '写真へのアクセスが制限されています',
+  keepCurrentSelection: '現在の選択のまま',
+  enableLibraryAccess: 'ストレージとカメラへのアクセスを許可',
+  details: '詳細',
+  changeSettings: '設定を変更',
+  cameraPermission: 'Lumoraにカメラへのアクセスを許可',
   addAlbum: 'Add album',
   addCaption: 'キャプションを追加',
   addedNToPrintQueue: {

@@ -1,6 +1,9 @@
 import type { Translation } from '../textKeys';
 
 export const frames: Translation['frames'] = {
+  removeInvitation: '招待を取り消す',
+  declineInvitationMessage: '辞退すると、このフレームに写真を共有できません。',
+  declineInvitation: '招待を辞退しますか？',
   actionGoToSettings: '動作：設定に進む /\nアクションバーを表示',
   actionStartPlaylist: '動作：アルバム開始',
   addFrame: 'フレームの追加',
