@@ -26,8 +26,7 @@ it.each<[string, Action[], Action, number]>([
   dispatch({ type: types.UPLOAD_ITEMS, payload: { items, playlistIds: [7], friends: [], albumId: 0 } });
   dispatch({ type: types.UPLOAD_STARTED, payload: { playlistIds: [7] } });
   expect(result.current).toBe(2);
-  progress.forEach(dispatch);
-  dispatch(end);
+  act(() => [...progress, end].forEach(store.dispatch));
   expect(result.current).toBe(expected);
   act(() => jest.advanceTimersByTime(30_000));
   expect(result.current).toBe(0);
