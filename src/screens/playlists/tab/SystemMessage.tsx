@@ -65,11 +65,15 @@ export function SystemMessage() {
     navigate('Dialog', {
       contentComponent: (
         <View key="message" style={styles.details}>
-          <NText typeScale="heading4" color={look.text} text={title} />
+          <View style={styles.heading}>
+            <LumoraIcon name="information-circle" size={19} color={look.text} style={styles.mark} />
+            <NText typeScale="heading4" color={look.text} text={title} style={styles.headingText} />
+          </View>
           <NText typeScale="bodySmall" mt={8} text={message} />
         </View>
       ),
       buttons,
+      cancelButtonIndex: buttons.length - 1,
     });
   }
 
@@ -97,5 +101,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   title: { flex: 1, marginLeft: 10 },
+  heading: { flexDirection: 'row', gap: 5 },
+  mark: { marginTop: 3 },
+  headingText: { flex: 1 },
   details: { alignSelf: 'stretch', paddingHorizontal: 24, paddingVertical: 20 },
 });
