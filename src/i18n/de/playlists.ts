@@ -191,7 +191,7 @@ export const playlists: Translation['playlists'] = {
   maximumSharedPlaylistReached: 'Sie haben die Höchstzahl geteilter Alben erreicht.',
   reachedMaxMemberShare: 'Sie haben die Höchstzahl von {{limit}} Mitgliedern erreicht.',
   assignPlaylists: 'Alben zuweisen',
-  emptyPlaylist: 'Leere Album',
+  emptyPlaylist: 'Leeres Album',
   favoritesLikedPhotos: 'Hier erscheinen Fotos, die Ihnen gefallen',
   members: 'Mitglieder',
   playlistLimit: 'Ein Album fasst höchstens {{limit}} Elemente.',
