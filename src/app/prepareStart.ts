@@ -1,10 +1,19 @@
 import { loadFonts } from '@/kit/fonts/loadFonts';
 import { restored } from './store';
 
+/** From then on a page in the letters of the system is better than none; its own follow when they arrive. */
+const LONGEST_WAIT_FOR_FONTS = 3000;
+
+const fontsInTime = () =>
+  Promise.race([
+    loadFonts().catch(error => console.warn('The fonts could not be loaded', error)),
+    new Promise<void>(done => setTimeout(done, LONGEST_WAIT_FOR_FONTS)),
+  ]);
+
 let preparation: Promise<unknown> | undefined;
 
 /** Brings everything that the first page needs. Begun early, it is on its way while the root of the pages is built. */
 export function prepareStart() {
-  preparation ??= Promise.all([restored, loadFonts()]);
+  preparation ??= Promise.all([restored, fontsInTime()]);
   return preparation;
 }
