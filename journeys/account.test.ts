@@ -1,5 +1,5 @@
 import { errorBody, ServiceError } from '../service/http/serviceError';
-import { comeBack, expect, openLogin, restart, signIn, test } from './lumoraTest';
+import { comeBack, expect, holdRequests, openLogin, restart, signIn, test } from './lumoraTest';
 
 test('signs in after a wrong password, and again after too many of them', async ({ page, service }) => {
   await openLogin(page);
@@ -40,16 +40,12 @@ test('signs up once, however often the button is pressed', async ({ page, servic
   await page.getByTestId('tiPassword').last().fill('secret12');
   await page.getByTestId('country').click();
   await expect(page.getByTestId('country')).toContainText('United States');
-  let answer = () => {};
-  const isPressedAgain = new Promise<void>(done => {
-    answer = done;
-  });
-  await page.route('**/auth/register-user', route => isPressedAgain.then(() => route.continue()));
+  const request = await holdRequests(page, '**/auth/register-user');
   await button.click();
   // Longer than the pause in which a button ignores a second press.
   await page.waitForTimeout(900);
   await button.click();
-  answer();
+  request.letGo();
 
   await expect(page.getByTestId('country')).toBeHidden();
   const nora = service.world.people.filter(({ email }) => email === 'nora@mail.example');

@@ -1,4 +1,5 @@
-import { expect, openLogin, signIn, test } from './lumoraTest';
+import type { Route } from '@playwright/test';
+import { expect, openLogin, quit, restart, signIn, start, test } from './lumoraTest';
 
 test.describe('on a German phone', () => {
   test.use({ locale: 'de-DE' });
@@ -9,12 +10,23 @@ test.describe('on a German phone', () => {
     await page.getByText('日本語').click();
     await expect(page.getByText('スキップ')).toBeVisible();
     await page.getByTestId('Login').click();
-    // The choice is saved after a second.
-    await page.waitForTimeout(1500);
-    await page.reload();
+    await expect(page.getByTestId('login')).toHaveText('ログイン');
+    await restart(page);
     await expect(page.getByTestId('login')).toHaveText('ログイン');
   });
 });
+
+for (const [name, answer] of [
+  ['cannot be fetched', (route: Route) => route.abort()],
+  ['do not come', () => undefined],
+] as const) {
+  test(`a start gets on although its fonts ${name}`, async ({ page }) => {
+    await openLogin(page);
+    await page.route('**/*.ttf', answer);
+    await restart(page);
+    await expect(page.getByTestId('login')).toBeVisible();
+  });
+}
 
 test('the last link that came while signed out opens after signing in', async ({ page, service }) => {
   await openLogin(page);
@@ -46,9 +58,9 @@ test('a version that the service no longer takes offers nothing but the update',
   await openLogin(page);
   await signIn(page, 'hannah');
   await expect(page.getByTestId('tabFrames')).toBeVisible();
-  await page.waitForTimeout(1500);
+  await quit(page);
   service.desk.addFault({ path: '/api/flags', body: minimum });
-  await page.reload();
+  await start(page);
   await expect(page.getByText('Update now')).toBeVisible();
   await expect(page.getByTestId('tabFrames')).toBeHidden();
 });

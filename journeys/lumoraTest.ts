@@ -33,6 +33,52 @@ export async function signIn(page: Page, username: string, password = 'lumora123
   await page.getByTestId('login').click();
 }
 
+/** Keeps these requests on their way until `letGo`. */
+export async function holdRequests(page: Page, address: string) {
+  let letGo = () => {};
+  const isLetGo = new Promise<void>(done => {
+    letGo = done;
+  });
+  const held = { count: 0, letGo };
+  await page.route(address, async route => {
+    held.count += 1;
+    await isLetGo;
+    await route.continue();
+  });
+  return held;
+}
+
+/** Closes the application as phones do: it goes to the background, saves what has changed and ends. */
+export async function quit(page: Page) {
+  await page.evaluate(async () => {
+    const database = await new Promise<IDBDatabase>((resolve, reject) => {
+      const request = indexedDB.open('lumora-state');
+      request.onsuccess = () => resolve(request.result);
+      request.onerror = reject;
+    });
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+    // Transactions follow one another: the first waits for a write that was under way, the second for the last one.
+    for (const _write of ['under way', 'last']) {
+      await new Promise((resolve, reject) => {
+        const transaction = database.transaction('entries', 'readwrite');
+        transaction.oncomplete = resolve;
+        transaction.onabort = reject;
+        transaction.objectStore('entries').count();
+      });
+    }
+    database.close();
+  });
+  await page.goto(new URL('/reachable', page.url()).href);
+}
+
+export const start = (page: Page) => page.goto(new URL('/app/', page.url()).href, { waitUntil: 'commit' });
+
+export async function restart(page: Page) {
+  await quit(page);
+  await start(page);
+}
+
 /** As when the phone is taken out of the pocket again. */
 export const comeBack = (page: Page) =>
   page.evaluate(() => {

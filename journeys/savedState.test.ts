@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openLogin, signIn, test } from './lumoraTest';
+import { expect, openLogin, quit, restart, signIn, start, test } from './lumoraTest';
 
 /** Hands the entries of the saved state, or of another database, to `work`; its `result` comes back. */
 const withEntries = (page: Page, work: string, database = 'lumora-state') =>
@@ -27,9 +27,6 @@ const readEntries = (page: Page) =>
     };`,
   ) as Promise<Record<string, string>>;
 
-/** What has changed is saved after a second. */
-const saved = (page: Page) => page.waitForTimeout(1500);
-
 test('a new start shows what was there although the service does not answer', async ({ page }) => {
   const openAlbum = async () => {
     await page.getByLabel('Living Room', { exact: true }).first().click();
@@ -38,12 +35,12 @@ test('a new start shows what was there although the service does not answer', as
   await openLogin(page);
   await signIn(page, 'hannah');
   await openAlbum();
-  await saved(page);
+  await quit(page);
   await page.route(
     address => !address.pathname.startsWith('/app/'),
     route => (route.request().resourceType() === 'image' ? route.continue() : route.abort()),
   );
-  await page.reload();
+  await start(page);
   await openAlbum();
 });
 
@@ -62,8 +59,7 @@ test('the next person finds nothing of the last one, who finds their marks again
 
   await signIn(page, 'maya');
   await expect(page.getByTestId('tabPhotos')).toBeVisible();
-  await saved(page);
-  await page.reload();
+  await restart(page);
   await expect(page.getByTestId('tabPhotos')).toBeVisible();
   await expect(page.getByText('Living Room')).toBeHidden();
   const entries = await readEntries(page);
@@ -78,7 +74,7 @@ test('the state of an earlier version keeps the person signed in', async ({ page
   await signIn(page, 'hannah');
   const token = (await signedIn).headers().authorization?.replace('Bearer ', '');
   await expect(page.getByText('Living Room').first()).toBeVisible();
-  await saved(page);
+  await quit(page);
   // Version 39 kept the token with the rest and one choice of photo size for everybody.
   await withEntries(
     page,
@@ -90,9 +86,9 @@ test('the state of an earlier version keeps the person signed in', async ({ page
   );
   await withEntries(page, 'entries.clear();', 'lumora-secrets');
   for (const _start of ['first', 'second']) {
-    await page.reload();
+    await start(page);
     await expect(page.getByText('Living Room').first()).toBeVisible();
-    await saved(page);
+    await quit(page);
   }
   const { version, settings = '', user } = await readEntries(page);
   expect(version).toBe('40');
@@ -106,16 +102,15 @@ test('a saved state that cannot be read opens the application like a new one', a
   await openLogin(page);
   await signIn(page, 'hannah');
   await expect(page.getByText('Living Room').first()).toBeVisible();
-  await saved(page);
+  await quit(page);
   for (const key of Object.keys(await readEntries(page))) {
     await withEntries(page, `entries.put('{"broken', ${JSON.stringify(key)});`);
   }
-  await page.reload();
+  await start(page);
   await openLogin(page);
   await signIn(page, 'hannah');
   await expect(page.getByText('Living Room').first()).toBeVisible();
-  await saved(page);
-  await page.reload();
+  await restart(page);
   await expect(page.getByText('Living Room').first()).toBeVisible();
   expect(errors).toEqual([]);
 });

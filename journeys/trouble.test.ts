@@ -3,7 +3,7 @@ import type { Fault } from '../service/desk/desk';
 import { badgeOf, changeBadge } from '../service/notifications/badges';
 import type { Service } from '../service/startService';
 import type { Person } from '../service/world/records';
-import { comeBack, expect, openLogin, signIn, test } from './lumoraTest';
+import { comeBack, expect, holdRequests, openLogin, quit, signIn, start, test } from './lumoraTest';
 
 const setOffline = (service: Service, offline: boolean) =>
   fetch(`${service.origin}/desk/offline`, {
@@ -22,9 +22,8 @@ const signingIn: [string, Partial<Fault>, string][] = [
 
 for (const [name, fault, text] of signingIn) {
   test(`a sign-in that ${name} answers can be tried again`, async ({ page, service }) => {
-    await page.clock.install();
-    await page.reload();
     await openLogin(page);
+    if (fault.delay) await page.clock.install();
     service.desk.addFault({ path: '/auth/signin', ...fault });
     await signIn(page, 'hannah');
     if (fault.delay) {
@@ -46,11 +45,11 @@ for (const fault of [{ status: 500 }, { notJson: true }, { body: '' }, { body: '
     await openLogin(page);
     await signIn(page, 'hannah');
     await expect(page.getByText('Living Room').first()).toBeVisible();
-    await page.waitForTimeout(1500);
+    await quit(page);
     for (const path of ['/api/', '/specs/', '/system-messages/', '/graphql']) {
       service.desk.addFault({ path, times: 1000, ...fault });
     }
-    await page.reload();
+    await start(page);
     await openAlbum(page);
     await expect(page.getByTestId('contentList')).toBeVisible();
     expect(errors).toEqual([]);
@@ -62,10 +61,13 @@ test('the end of a session is told once, where the next person signs in', async 
   await openLogin(page);
   await signIn(page, 'hannah');
   await expect(page.getByText('Living Room').first()).toBeVisible();
-  service.world.tokens.revokeAll();
+  const requests = await holdRequests(page, '**/api/**');
   await openAlbum(page);
-  await expect(page.getByTestId('login')).toBeVisible();
+  await expect.poll(() => requests.count).toBeGreaterThan(1);
+  service.world.tokens.revokeAll();
+  requests.letGo();
   await expect(page.getByText('Your session has expired.')).toHaveCount(1);
+  await expect(page.getByTestId('login')).toBeVisible();
   expect(service.desk.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
   await signIn(page, 'maya');
   await expect(page.getByTestId('tabPhotos')).toBeVisible();

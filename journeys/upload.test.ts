@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import type { Fault } from '../service/desk/desk';
 import type { Service } from '../service/startService';
-import { expect, openLogin, signIn, test } from './lumoraTest';
+import { expect, openLogin, restart, signIn, test } from './lumoraTest';
 
 const clip = join(__dirname, '../service/fixtures/clip-2s.mp4');
 
@@ -20,18 +20,18 @@ function tapReminder({ desk }: Service) {
   desk.send('push', { title: 'Add photos', opened: true, data });
 }
 
-async function openFiles(page: Page, service: Service) {
-  // Browsers open their files only after a press.
+async function openFiles(page: Page) {
   await page.getByTestId('tabPhotos').click();
+  await page.getByTestId('plusButton').click();
   const dialogue = page.waitForEvent('filechooser');
-  tapReminder(service);
+  await page.getByTestId('Photos').click();
   return dialogue;
 }
 
 /** The faults meet this upload, not the last words about the one before. */
 async function sendToLivingRoom(page: Page, service: Service, names: string[], ...faults: Partial<Fault>[]) {
   const photos = await Promise.all(names.map(name => photo(name, 'steelblue')));
-  await (await openFiles(page, service)).setFiles(photos);
+  await (await openFiles(page)).setFiles(photos);
   await page.getByTestId('PhotoSend').click();
   await page.getByRole('checkbox', { name: 'Living Room' }).click();
   for (const fault of faults) service.desk.addFault({ path: 'v3/photos/upload', ...fault });
@@ -55,7 +55,7 @@ test('photos and a video go to two albums and a friend, once and in order', asyn
   });
   await openLogin(page);
   await signIn(page, 'hannah');
-  const files = await openFiles(page, service);
+  const files = await openFiles(page);
   const red = await photo('red.jpg', 'firebrick');
   const tall = await photo('tall.jpg', 'seagreen', 900, 1600);
   await files.setFiles([red, tall]);
@@ -114,7 +114,7 @@ test('of a long upload everything but the refused file arrives once, although th
   await openLogin(page);
   await signIn(page, 'hannah');
   const photos = await Promise.all(names.map(name => photo(name, 'olivedrab')));
-  await (await openFiles(page, service)).setFiles(photos);
+  await (await openFiles(page)).setFiles(photos);
   const more = page.waitForEvent('filechooser');
   await page.getByTestId('PhotoAdd').click();
   await (await more).setFiles(clip);
@@ -180,9 +180,7 @@ test('whatever ends an upload is said, and the next one arrives', async ({ page,
 
   await sendToLivingRoom(page, service, ['d.jpg'], { delay: 60_000 });
   await expect(page.getByText('Content Uploading').first()).toBeVisible();
-  // The queue is saved after a second.
-  await page.waitForTimeout(1500);
-  await page.reload();
+  await restart(page);
   await expect(page.getByText('Upload Failed.')).toBeVisible();
 
   await sendToLivingRoom(page, service, ['e.jpg']);
