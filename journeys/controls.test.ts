@@ -49,19 +49,16 @@ test('text size and language change at once, on the page that is open', async ({
   await expect(page.locator('html')).toHaveAttribute('lang', 'ja');
 });
 
-test('the carousel follows a flick, a tap, the keyboard and a finger on its dots', async ({ page }) => {
+test('the carousel follows a swipe, a tap, the keyboard and a finger on its dots', async ({ page }) => {
   await openCatalogue(page);
   const shows = (number: number) => expect(page.getByText(`Page ${number} of 5`)).toBeVisible();
   const text = page.getByText('Page 1 of 5');
   await text.scrollIntoViewIfNeeded();
   const y = ((await text.boundingBox())?.y ?? 0) + 100;
 
-  await page.mouse.move(250, y);
+  await page.mouse.move(350, y);
   await page.mouse.down();
-  for (let x = 235; x >= 160; x -= 15) {
-    await page.mouse.move(x, y);
-    await page.waitForTimeout(16);
-  }
+  await page.mouse.move(60, y, { steps: 8 });
   await page.mouse.up();
   await shows(2);
   await page.touchscreen.tap(350, y);

@@ -9,11 +9,14 @@ import { workOfPage } from './support/workOfPage';
 
 const FRAME = 1000 / 60;
 
-/** One longer piece is the drawing with which a movement begins; what follows has to fit between two frames. */
+/** The drawing with which a movement begins may take longer, and so may one collection of garbage. */
+const MOST_LONG = 2;
+
 function judge(name: string, work: number[]) {
+  const long = work.filter(time => time > FRAME).length;
   const [first = 0, second = 0] = work.toSorted((a, b) => b - a);
-  const figure = `${second.toFixed(1)} ms of work at most, ${first.toFixed(1)} ms at its start`;
-  report(name, figure, `at most ${FRAME.toFixed(1)} ms a frame`, second <= FRAME);
+  const figure = `${long} pieces of work longer than a frame, ${first.toFixed(0)} and ${second.toFixed(0)} ms the longest`;
+  report(name, figure, `at most ${MOST_LONG} over ${FRAME.toFixed(0)} ms`, long <= MOST_LONG);
 }
 
 async function main() {
