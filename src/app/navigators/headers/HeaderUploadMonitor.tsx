@@ -1,8 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import { UploadingMonitorCounter } from '@/components/upload/UploadingMonitorCounter';
 
+/** From where the toolkit puts a title to where the row begins. */
+const TITLE_EDGE = Platform.OS === 'web' ? -16 : -30;
 /** The room that the back button takes. */
 const BACK = 32;
 
@@ -24,7 +26,7 @@ export function HeaderUploadMonitor({ route }: { route: { params?: object } }) {
 }
 
 const styles = StyleSheet.create({
-  row: { left: -30, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  row: { left: TITLE_EDGE, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
   balance: { opacity: 0, minWidth: BACK, flexShrink: 1000, pointerEvents: 'none' },
   counter: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 8, pointerEvents: 'none' },
 });
