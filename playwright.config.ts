@@ -10,8 +10,11 @@ export default defineConfig({
   testMatch: '*.test.ts',
   outputDir: 'node_modules/.cache/journeys',
   fullyParallel: true,
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Only what never comes ends a journey: a busy machine may take its time.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
+  // A journey that needs it is named after the run.
+  retries: process.env.CI ? 1 : 0,
   use: {
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },

@@ -9,10 +9,11 @@ import { build, checkNode, exportEnvironment, fail, install, root, run } from '.
 const isQuick = process.argv.includes('--quick');
 const totals = { passed: 0, failed: 0 };
 
-function report(name, { passed, failed }, output) {
+function report(name, { passed, failed, retried = [] }, output) {
   totals.passed += passed;
   totals.failed += failed;
   console.log(`${failed > 0 ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed`);
+  for (const title of retried) console.log(`  passed only when repeated: ${title}`);
   if (failed > 0) console.log(output);
 }
 
@@ -51,6 +52,14 @@ async function findBrowser() {
   return installed;
 }
 
+/** The journeys that passed only when they were repeated. */
+const retriedIn = ({ suites = [], specs = [] }) => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, title }) => `${file}: ${title}`),
+  ...suites.flatMap(retriedIn),
+];
+
 checkNode();
 await install();
 
@@ -83,7 +92,10 @@ if (!isQuick) {
     'npx',
     ['playwright', 'test', '--reporter=json,line'],
     '.cache/journeys.json',
-    ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
+    results => {
+      const { expected, flaky, unexpected } = results.stats;
+      return { passed: expected + flaky, failed: unexpected, retried: retriedIn(results) };
+    },
     { CHROMIUM_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_FILE: join(root, '.cache/journeys.json') },
   );
 }
