@@ -1,4 +1,4 @@
-import { PressChain, type PressConditions, type PressOutcome } from './pressChain';
+import { endSharedWindow, PressChain, type PressConditions, type PressOutcome } from './pressChain';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -60,6 +60,8 @@ test('buttons of one identifier share a window, whichever was pressed', () => {
   jest.advanceTimersByTime(1200);
   expect(decline.press(shared)).toBe('press');
   expect(accept.press(shared)).toBe('dropped');
+  endSharedWindow(shared.id);
+  expect(accept.press(shared)).toBe('press');
 });
 
 test('back online, the next press acts at once and opens a new window', () => {

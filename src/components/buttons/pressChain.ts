@@ -1,6 +1,9 @@
 /** Buttons of one identifier share a window: until this time their presses are refused. */
 const sharedWindows = new Map<string, number>();
 
+/** For when what one of the buttons opened has closed again. */
+export const endSharedWindow = (id: string) => void sharedWindows.delete(id);
+
 const offlineWindow = 3000;
 
 export interface PressConditions {

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { endSharedWindow } from '@/components/buttons/pressChain';
 import { GalleryPager, type GalleryPagerHandle } from '@/components/gallery/GalleryPager';
 import { Loader } from '@/components/loader/Loader';
 import { isEnabledFeature } from '@/core/accountFeatures';
@@ -20,6 +21,7 @@ import { addMoreOptions } from './addMoreOptions';
 import { PhotoEditor } from './PhotoEditor';
 import { PreviewControls } from './PreviewControls';
 import { PreviewHeader } from './PreviewHeader';
+import { TOOLS_WINDOW } from './PreviewTool';
 import { ThumbnailStrip } from './ThumbnailStrip';
 import { useDiscardPicks } from './useDiscardPicks';
 import { useHardwareBack } from './useHardwareBack';
@@ -70,6 +72,9 @@ export function UploadPreview() {
     dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
     dispatch({ type: types.HIDE_LOADING });
   }, [dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new items or captions mean that a tool has done its work
+  useEffect(() => endSharedWindow(TOOLS_WINDOW.id), [assets]);
 
   const picks = usePickExport(uri => {
     const index = assets.findIndex(asset => asset.uri === uri);
