@@ -1,4 +1,12 @@
+import type { Page } from '@playwright/test';
 import { expect, openLogin, signIn, test } from './lumoraTest';
+
+/** Who reads a message is slower than the pause in which a button ignores a second press. */
+async function read(page: Page, text: string) {
+  const message = page.getByText(text).first();
+  await expect(message).toBeVisible();
+  await expect(message).toBeHidden();
+}
 
 test('a new album with a name, a photo and a frame stands in the list', async ({ page, service }) => {
   await openLogin(page);
@@ -13,7 +21,7 @@ test('a new album with a name, a photo and a frame stands in the list', async ({
   await (await chooser).setFiles(photo);
   await page.getByTestId('PhotoSend').click();
   await page.getByTestId('Confirm').click();
-  await expect(page.getByText('That album name already exists')).toBeVisible();
+  await read(page, 'That album name already exists');
 
   await page.getByTestId('tiPlaylistName').last().fill('Summer at the lake');
   await page.getByRole('switch', { name: 'Kitchen' }).click();
@@ -48,10 +56,7 @@ test('an album begun with the plus button is made once the service takes it', as
 
   service.desk.addFault({ path: '/v3/playlists', method: 'POST', status: 500 });
   await page.getByTestId('done').click();
-  const failure = page.getByText('An error has occurred').first();
-  await expect(failure).toBeVisible();
-  // Who reads the message is slower than the pause in which a button ignores a second press.
-  await expect(failure).toBeHidden();
+  await read(page, 'An error has occurred');
   service.desk.addFault({ path: '/v3/playlists', method: 'POST', delay: 1000 });
   await page.getByTestId('done').dblclick();
   await expect(page.getByText('You have created a standard album')).toBeVisible();

@@ -29,3 +29,13 @@ test('an accepted invitation becomes a shared album', async ({ page }) => {
   // A guide for newcomers may lie over the album by now.
   await expect(page.getByLabel('Brooks Family', { exact: true }).first()).toBeAttached();
 });
+
+test('a declined invitation leaves the list once the question is answered', async ({ page }) => {
+  await openLogin(page);
+  await signIn(page, 'daniel');
+  await page.getByTestId('reject_playlist_invite').click();
+  await expect(page.getByText('Decline album?')).toBeVisible();
+  await page.getByTestId('decline').click();
+  await expect(page.getByTestId('PlaylistInvite')).toHaveCount(0);
+  await expect(page.getByLabel('Brooks Family', { exact: true })).toHaveCount(0);
+});

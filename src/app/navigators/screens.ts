@@ -94,6 +94,19 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
     async () =>
       (await import('@/screens/playlists/moreSheet/PlaylistSortActionSheet')).PlaylistSortActionSheet,
   ),
+  PlaylistNameExistDialog: screen(
+    async () => (await import('@/screens/playlists/dialogs/PlaylistNameExistDialog')).PlaylistNameExistDialog,
+  ),
+  PlaylistOwnershipDialog: screen(
+    async () => (await import('@/screens/playlists/dialogs/PlaylistOwnershipDialog')).PlaylistOwnershipDialog,
+  ),
+  SharedPlaylistDeclineDialog: screen(
+    async () =>
+      (await import('@/screens/playlists/dialogs/SharedPlaylistDeclineDialog')).SharedPlaylistDeclineDialog,
+  ),
+  PlaylistContentViewer: screen(
+    async () => (await import('@/screens/viewer/PlaylistContentViewer')).PlaylistContentViewer,
+  ),
   PlaylistRenameDialog: screen(
     async () => (await import('@/screens/playlists/dialogs/PlaylistRenameDialog')).PlaylistRenameDialog,
   ),

@@ -5,7 +5,6 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import type { RootState } from '@/state/rootState';
 import { getUserFrameRole, selectFrame, selectPlaylist } from '@/state/selectors';
 import { type Assignment, AssignSwitch } from './AssignSwitch';
@@ -13,7 +12,6 @@ import { FrameInfo } from './FrameInfo';
 
 function OwnershipInfoButton() {
   const { push } = useAppNavigation();
-  if (!hasScreen('PlaylistOwnershipDialog')) return null;
   return (
     <GuardedButton
       accessibilityLabel={i18n.t('common.learnMore')}

@@ -204,4 +204,9 @@ export const playlists: Translation['playlists'] = {
       },
     },
   },
+  sharedPlaylistInviteDecline: {
+    description:
+      'Wenn Sie die Einladung ablehnen, können Sie das geteilte Album nicht sehen und nichts dazu beitragen.',
+    title: 'Album ablehnen?',
+  },
 };

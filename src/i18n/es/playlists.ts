@@ -198,4 +198,9 @@ export const playlists: Translation['playlists'] = {
       },
     },
   },
+  playlistOwnershipDialog: 'No puede asignar un álbum a un marco que no es suyo.',
+  sharedPlaylistInviteDecline: {
+    description: 'Si rechaza la invitación, no podrá ver el álbum compartido ni colaborar en él.',
+    title: '¿Rechazar el álbum?',
+  },
 };

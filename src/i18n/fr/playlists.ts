@@ -201,4 +201,9 @@ export const playlists: Translation['playlists'] = {
       },
     },
   },
+  playlistOwnershipDialog: 'Vous ne pouvez pas attribuer un album à un cadre qui ne vous appartient pas.',
+  sharedPlaylistInviteDecline: {
+    description: 'Si vous refusez l’invitation, vous ne pourrez ni voir l’album partagé ni y contribuer.',
+    title: 'Refuser l’album ?',
+  },
 };

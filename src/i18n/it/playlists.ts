@@ -228,4 +228,9 @@ export const playlists: Translation['playlists'] = {
       },
     },
   },
+  playlistOwnershipDialog: 'Non puoi assegnare un album a una cornice che non è tua.',
+  sharedPlaylistInviteDecline: {
+    description: 'Se rifiuti l’invito, non potrai vedere l’album condiviso né contribuire.',
+    title: 'Rifiutare l’album?',
+  },
 };

@@ -231,4 +231,9 @@ export const playlists: Translation['playlists'] = {
   dialogue: {
     sort: { discard: { title: '変更を破棄しますか？', description: '今戻ると、すべての変更が失われます。' } },
   },
+  playlistOwnershipDialog: '所有していないフレームにアルバムを割り当てることはできません。',
+  sharedPlaylistInviteDecline: {
+    description: '招待を辞退すると、共有アルバムの閲覧や追加ができなくなります。',
+    title: 'アルバムを辞退しますか?',
+  },
 };

@@ -7,7 +7,6 @@ import { useLargeText, useTextsVersion } from '@/components/shownState';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { selectIsConnected } from '@/state/selectors';
 import { useInvitationAnswer } from './useInvitationAnswer';
 
@@ -38,19 +37,17 @@ export function PlaylistInvite({ invitation }: { invitation: PlaylistInvitation 
           </KitText>
         </View>
         <View style={[styles.answers, busy && styles.busy]}>
-          {hasScreen('SharedPlaylistDeclineDialog') && (
-            <ButtonCTA
-              testID="reject_playlist_invite"
-              size="medium"
-              tl="common.decline"
-              destructive
-              disabled={isOffline}
-              loading={busy === 'declining'}
-              numberOfLines={1}
-              onPress={decline}
-              style={styles.answer}
-            />
-          )}
+          <ButtonCTA
+            testID="reject_playlist_invite"
+            size="medium"
+            tl="common.decline"
+            destructive
+            disabled={isOffline}
+            loading={busy === 'declining'}
+            numberOfLines={1}
+            onPress={decline}
+            style={styles.answer}
+          />
           <ButtonCTA
             testID="accept_playlist_invite"
             type="filled-rounded"

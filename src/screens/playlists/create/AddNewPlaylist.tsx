@@ -6,7 +6,6 @@ import * as types from '@/core/actionTypes';
 import { ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
 import { nameFormat } from '@/i18n/forms/validators';
 import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { DIALOG_DELAY, isForeignFrame } from './newAlbumSteps';
@@ -45,7 +44,7 @@ export function AddNewPlaylist() {
       goBack();
       answerTodo();
     },
-    ...(hasScreen('PlaylistNameExistDialog') && { onNameTaken: () => navigate('PlaylistNameExistDialog') }),
+    onNameTaken: () => navigate('PlaylistNameExistDialog'),
   });
   return (
     <PlaylistForm
