@@ -112,3 +112,16 @@ test('an album is read again when it is pulled down', async ({ page }) => {
   await refresh;
   await expect(page.getByTestId('contentList')).toBeInViewport();
 });
+
+test('a photo opens over the whole page with its caption, and leads back to the album', async ({ page }) => {
+  await openAlbum(page, 'This Week');
+  const photos = page.getByTestId('contentList').getByRole('button');
+  await photos.filter({ hasText: '00:10' }).click();
+  await expect(page.getByTestId('viewerCaption')).toHaveText('The tide coming in');
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByTestId('viewerCaption')).toHaveCount(0);
+  await expect(page.getByTestId('galleryPager')).toBeInViewport();
+  await page.getByTestId('closeViewer').click();
+  await expect(page.getByTestId('galleryPager')).toHaveCount(0);
+  await expect(photos.first()).toBeInViewport();
+});
