@@ -94,14 +94,15 @@ test('leaving an archived account signs out without disturbing the next person',
 });
 
 test('chooses another language and signs out without a connection', async ({ page, context }) => {
+  // One after the other, the code of the pages comes ahead of its use; the questions of these go before.
+  const hasCode = page.waitForEvent('requestfinished', request => request.url().includes('/DeleteAccount-'));
   await openLogin(page);
   await signIn(page, 'hannah');
   await page.getByTestId('tabMe').click();
   await page.getByTestId('more-common.language').click();
   await page.getByTestId('language-de').click();
   await expect(page.getByTestId('tabFrames')).toContainText('Rahmen');
-  // By then the code of every page has come.
-  await page.waitForTimeout(9000);
+  await hasCode;
   await context.setOffline(true);
   await page.getByTestId('more-users.deleteYourAccount').click();
   await expect(page.getByTestId('deleteAccount')).toBeVisible();
