@@ -16,6 +16,7 @@ import { selectIsConnected, selectIsUploading } from '@/state/selectors';
 import type { UploadState } from '@/state/upload/uploadSlice';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { completedCount } from './completedCount';
+import { useCalmUpload } from './useCalmUpload';
 
 interface BottomTabBarProps {
   styles?: StyleProp<ViewStyle>;
@@ -32,17 +33,19 @@ function uploadMessage(upload: UploadState): string {
   return i18n.t('contents.uploadProgress', { completed: completedCount(upload, total), total });
 }
 
+/** From then on the service works alone, and the next upload may begin. */
+const selectIsHandedOver = ({ upload }: RootState) =>
+  upload.isSocialUpload === true && upload.socialUploadStatus === 'processing';
+
 /** Tells above the tab bar how far the upload is, or that there is no connection. */
 export const BottomTabBar = memo(function BottomTabBar({ styles: style, bottomStyle }: BottomTabBarProps) {
   const dispatch = useAppDispatch();
   const isConnected = useSelector(selectIsConnected);
   const isUploading = useSelector(selectIsUploading);
-  const { isSocialUpload, socialUploadStatus } = useSelector((state: RootState) => state.upload);
+  const isHandedOver = useSelector(selectIsHandedOver);
   const tabBarHeight = useLargeText() ? 60 : 56;
   const { bottom } = useSafeAreaInsets();
 
-  // From here on the service works alone, and the next upload may begin.
-  const isHandedOver = isSocialUpload && socialUploadStatus === 'processing';
   useEffect(() => {
     if (isHandedOver) dispatch({ type: types.UPLOAD_SUCCESS });
   }, [isHandedOver, dispatch]);
@@ -61,7 +64,7 @@ function Strip({
 }: { isConnected: boolean } & Pick<BottomTabBarProps, 'bottomStyle'>) {
   useTextsVersion();
   const navigation = useAppNavigation();
-  const upload = useSelector((state: RootState) => state.upload);
+  const upload = useCalmUpload();
   // A connection that is lost for a moment must not change the colours under the user's eyes.
   const [isAlert] = useState(!isConnected);
   const shown = useSharedValue(1);

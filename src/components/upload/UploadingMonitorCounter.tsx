@@ -1,19 +1,14 @@
-import { useSelector } from 'react-redux';
 import { NText } from '@/components/text/NText';
-import type { RootState } from '@/state/rootState';
 import { completedCount } from './completedCount';
-
-const selectTotal = ({ upload }: RootState) => upload.items.length;
-
-const selectElapsed = ({ upload }: RootState) => completedCount(upload, upload.items.length);
+import { useCalmUpload } from './useCalmUpload';
 
 export function UploadingMonitorCounter() {
-  const total = useSelector(selectTotal);
-  const elapsed = useSelector(selectElapsed);
+  const upload = useCalmUpload();
+  const total = upload.items.length;
   return (
     <NText
       tl="contents.uploadProgressHeader"
-      tp={{ elapsed, total }}
+      tp={{ elapsed: completedCount(upload, total), total }}
       typeScale="heading4"
       align="center"
       numberOfLines={2}

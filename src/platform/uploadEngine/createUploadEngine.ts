@@ -124,18 +124,25 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     }
     const trackerIds = receivers.trackerIds ?? [];
     emit('progress', { event: uploadEvents.trackersIssued, token: { trackerIds } });
+    const sendNext = async () => {
+      const index = job.handled;
+      return (await isSendable(job, index)) ? sendFile(job, index, receivers.token ?? '', signal) : undefined;
+    };
+    let sending = sendNext();
     while (job.handled < job.imageUrls.length) {
       const currentIndex = job.handled;
       const filePath = job.imageUrls[currentIndex];
-      const answer = (await isSendable(job, currentIndex))
-        ? await sendFile(job, currentIndex, receivers.token ?? '', signal)
-        : undefined;
+      const answer = await sending;
       if (signal.aborted) return;
       if (answer?.status === 401) {
         emit('error', { event: uploadEvents.failed, error: answer.body ?? answer.status });
         return;
       }
       job.handled += 1;
+      // The next file already leaves while the screens take note of this one.
+      if (job.handled < job.imageUrls.length) sending = sendNext();
+      await pause(0, signal);
+      if (signal.aborted) return;
       if (answer && isAccepted(answer)) {
         job.stored.push(currentIndex);
         const metadata = { endUploadTime: Date.now() };

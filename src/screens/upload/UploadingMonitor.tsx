@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { useTextsVersion } from '@/components/shownState';
+import { useCalmUpload } from '@/components/upload/useCalmUpload';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { color } from '@/kit/theme/colorPalette';
@@ -23,12 +24,12 @@ export function UploadingMonitor() {
   const navigation = useAppNavigation();
   const close = useCloseScreen();
   const insets = useSafeAreaInsets();
-  const queue = useSelector(selectQueue);
+  const { items: queue } = useCalmUpload();
   const sent = useFileProgress();
   const textsVersion = useTextsVersion();
   useHardwareBack(close);
 
-  const isOver = queue.length === 0;
+  const isOver = useSelector((state: RootState) => selectQueue(state).length === 0);
   useEffect(() => {
     if (isOver) close();
   }, [isOver, close]);
