@@ -22,6 +22,7 @@ function phoneConfig({ APP_ID, APP_GROUP_ID }) {
     },
     android: {
       package: APP_ID,
+      adaptiveIcon: { foregroundImage: './src/assets/brand/adaptiveIcon.png', backgroundColor: '#09819C' },
       permissions: [
         'CAMERA',
         'READ_MEDIA_IMAGES',

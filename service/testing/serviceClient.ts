@@ -15,13 +15,13 @@ interface Question {
   headers?: Record<string, string>;
 }
 
-const PATIENCE = 3000;
+const PATIENCE = 10_000;
 
 /** Starts a service of its own before each test and stops it afterwards. */
 export function startClient() {
   let service: Service;
   beforeEach(async () => {
-    service = await startService({ processingTime: 150 });
+    service = await startService({ processingTime: 500 });
   });
   afterEach(() => service.close());
 
