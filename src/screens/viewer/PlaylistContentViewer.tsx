@@ -3,6 +3,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { useShownPlaylist } from '@/components/contentList/contentScreen';
+import { usePagination } from '@/components/contentList/usePagination';
+import { useWholeList } from '@/components/contentList/useWholeList';
 import { GalleryPager } from '@/components/gallery/GalleryPager';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { OverlayTitle } from '@/components/text/OverlayTitle';
@@ -13,9 +16,6 @@ import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { selectMobileLegibilityDisabled } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { useShownPlaylist } from '../playlists/content/contentScreen';
-import { usePagination } from '../playlists/content/usePagination';
-import { useWholeList } from '../playlists/content/useWholeList';
 
 const FIRST_PAGE = 50;
 

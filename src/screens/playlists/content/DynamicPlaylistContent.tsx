@@ -1,11 +1,11 @@
 import { useSharedValue } from 'react-native-reanimated';
+import type { ContentScreenProps } from '@/components/contentList/contentScreen';
+import { useOpenViewer, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
 import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
 import { ContentTitle } from './ContentTitle';
-import type { ContentScreenProps } from './contentScreen';
-import { useOpenViewer, useShownPlaylist } from './contentScreen';
 import { MoreButton } from './MoreButton';
 import { PlaylistContentList } from './PlaylistContentList';
 import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';

@@ -3,6 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import type { ContentListProps } from '@/components/contentList/ContentList';
+import {
+  type ContentScreenProps,
+  useOpenViewer,
+  useShownPlaylist,
+} from '@/components/contentList/contentScreen';
 import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
@@ -12,7 +17,6 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { selectUsername } from '@/state/selectors';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
 import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
-import { type ContentScreenProps, useOpenViewer, useShownPlaylist } from './contentScreen';
 import { MoreButton } from './MoreButton';
 import { PlaylistContentList } from './PlaylistContentList';
 import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
@@ -7,7 +8,6 @@ import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { clipboard } from '@/platform/clipboard';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { type ContentScreenProps, useShownPlaylist } from './contentScreen';
 import { EditableContent } from './EditableContent';
 
 const header = { titleOffset: 40, height: 120, spinner: 100 };

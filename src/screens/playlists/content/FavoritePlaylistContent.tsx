@@ -1,5 +1,5 @@
+import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { ContentTitle } from './ContentTitle';
-import { type ContentScreenProps, useShownPlaylist } from './contentScreen';
 import { EditableContent } from './EditableContent';
 import { UploadStrip } from './UploadStrip';
 

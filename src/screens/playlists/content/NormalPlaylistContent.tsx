@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { EventPlaylistContentCount } from '@/components/playlists/EventPlaylistContentCount';
 import { useRouteParams } from '@/navigation/navigation';
 import { AddPlaylistContentButton } from './AddPlaylistContentButton';
 import { ContentTitle } from './ContentTitle';
 import { ContributorsChip } from './ContributorsChip';
-import { type ContentScreenProps, useShownPlaylist } from './contentScreen';
 import { EditableContent } from './EditableContent';
 import { OwnerLabel } from './OwnerLabel';
 import { PlaylistContentShareButton } from './PlaylistContentShareButton';

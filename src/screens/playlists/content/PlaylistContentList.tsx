@@ -3,21 +3,21 @@ import { StyleSheet } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ContentList, type ContentListProps } from '@/components/contentList/ContentList';
+import { getPageSize } from '@/components/contentList/contentPaging';
 import { ListThumbnailPlaceholder } from '@/components/contentList/ListThumbnailPlaceholder';
+import { usePagination } from '@/components/contentList/usePagination';
+import { useWholeList } from '@/components/contentList/useWholeList';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { screenWidth } from '@/platform/screenSize';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { getPageSize } from './contentPaging';
 import { PlaylistEmpty } from './PlaylistEmpty';
 import { useAwaitedCount } from './useAwaitedCount';
 import { useContentPolls } from './useContentPolls';
 import { useFirstContent } from './useFirstContent';
 import { useListAskedToRefresh } from './useListAskedToRefresh';
 import { useMarkSeen } from './useMarkSeen';
-import { usePagination } from './usePagination';
-import { useWholeList } from './useWholeList';
 
 type OwnProps =
   | 'keyExtractor'

@@ -1,7 +1,7 @@
+import { getPageSize, nextPage } from '@/components/contentList/contentPaging';
 import * as types from '@/core/actionTypes';
 import type { PlaylistContentPage, PlaylistSlide } from '@/core/records/playlistRecords';
 import { initialState, playlists } from '@/state/playlists/playlistsSlice';
-import { getPageSize, nextPage } from './contentPaging';
 import { findNamedItem } from './useFirstContent';
 
 const playlistId = 7;

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { getPageSize } from '@/components/contentList/contentPaging';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { getPageSize } from './contentPaging';
 
 const PAUSE = 3000;
 
