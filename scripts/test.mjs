@@ -1,5 +1,5 @@
-import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { build, checkNode, exportEnvironment, fail, install, root, run } from './setup.mjs';
 
 /**
@@ -26,6 +26,7 @@ async function check(name, command, args, env) {
 async function suite(name, command, args, file, read, env) {
   const path = join(root, file);
   rmSync(path, { force: true });
+  mkdirSync(dirname(path), { recursive: true });
   const { code, output } = await run(command, args, { env });
   const counts = existsSync(path) ? read(JSON.parse(readFileSync(path, 'utf8'))) : { passed: 0, failed: 0 };
   report(name, code !== 0 && counts.failed === 0 ? { ...counts, failed: 1 } : counts, output);
