@@ -1,14 +1,18 @@
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { timeFormat } from '@/core/appUtils';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
-import { PictureView } from '@/kit/image/PictureView';
+import { KitImage } from '@/kit/image/KitImage';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
-import { fontSizes } from '@/kit/theme/fontSizes';
+import { isVideoType } from '@/platform/mediaPicker/selectionLimits';
 import { isIOS } from '@/platform/os';
 import { useVideoStill } from './useVideoStill';
+
+export const THUMBNAIL_SIZE = 68;
+export const THUMBNAIL_STEP = 76;
 
 export interface AssetThumbnailProps {
   item: PickedAsset;
@@ -24,8 +28,6 @@ export interface AssetThumbnailProps {
   fromSocial?: boolean;
 }
 
-const videoTypes = ['video/mp4', 'video', 'video/quicktime'];
-
 /** The length of the part that will be sent, when the whole video is longer than allowed. */
 function overlongPart(item: PickedAsset, maxVideoLength: string | number): string | undefined {
   const { duration = 0, startTime = 0, endTime = startTime + Number(maxVideoLength) } = item;
@@ -34,65 +36,74 @@ function overlongPart(item: PickedAsset, maxVideoLength: string | number): strin
 }
 
 /** One picked photo or video in the strip below the upload preview. */
-export function AssetThumbnail(props: AssetThumbnailProps) {
+export const AssetThumbnail = memo(function AssetThumbnail(props: AssetThumbnailProps) {
   const { item, index, selected = false, thumbPressHandle, broken = false, maxVideoLength = 0 } = props;
-  const isVideo = videoTypes.includes(item.type ?? '');
-  const address = isIOS && props.fromSocial ? item.uri : (item.fullFilePath ?? item.uri);
-  const still = useVideoStill(isVideo && !props.fromSocial ? address : undefined);
-  const uri = isVideo && !props.fromSocial ? still : address;
+  const { fromSocial = false, mobileLegibilityDisabled } = props;
+  const isVideo = isVideoType(item.type);
+  const address = isIOS && fromSocial ? item.uri : (item.fullFilePath ?? item.uri);
+  // Outside sources give a picture of each video, the phone's own files have none.
+  const needsStill = isVideo && !fromSocial;
+  const still = useVideoStill(needsStill ? address : undefined);
+  const picture = needsStill ? still : address;
   const part = isVideo ? overlongPart(item, maxVideoLength) : undefined;
   return (
     <TouchableOpacity
-      style={styles.cell}
-      onPress={() => thumbPressHandle?.(index)}
-      role="button"
-      aria-label={`${i18n.t('contents.Photo')} ${index + 1}`}
-      aria-selected={selected}
+      accessibilityRole="button"
+      accessibilityLabel={`${index + 1}. ${item.fileName ?? i18n.t('contents.Photo')}`}
+      aria-current={selected}
       testID={`thumb${index}`}
+      onPress={() => thumbPressHandle?.(index)}
+      style={styles.cell}
     >
-      <PictureView
-        source={uri ? { uri } : undefined}
-        resizeMode="cover"
-        style={[styles.picture, selected && styles.selected]}
-      />
+      {picture && <KitImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} />}
+      {selected && <View style={styles.selected} />}
       {isVideo && (
         <View style={styles.video}>
-          <LumoraIcon name="video-solid" color="textGrey" size={fontSizes.small} style={styles.shadow} />
+          <LumoraIcon name="video-solid" size={12} color="textGrey" />
           {part && (
-            <KitText textStyle={props.mobileLegibilityDisabled ? 'caption2' : 'callout'} color="red">
+            <KitText textStyle={mobileLegibilityDisabled ? 'caption2' : 'callout'} color="red">
               {part}
             </KitText>
           )}
         </View>
       )}
       {broken && (
-        <View style={styles.broken}>
-          <LumoraIcon name="invalid" color="white" size={24} />
+        <View style={styles.broken} testID={`broken${index}`}>
+          <LumoraIcon name="invalid" size={24} color="white" />
         </View>
       )}
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
-  cell: { width: 68, height: 68, marginRight: 8 },
-  picture: { width: 68, height: 68, borderRadius: 8, backgroundColor: 'black' },
-  selected: { borderWidth: 2, borderColor: color.blue },
+  cell: {
+    width: THUMBNAIL_SIZE,
+    height: THUMBNAIL_SIZE,
+    marginRight: THUMBNAIL_STEP - THUMBNAIL_SIZE,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: color.black,
+  },
+  picture: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE },
+  selected: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 2,
+    borderRadius: 8,
+    borderColor: color.blue,
+    pointerEvents: 'none',
+  },
   video: {
     position: 'absolute',
     left: 5,
     bottom: 5,
+    height: 20,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 2,
-    paddingHorizontal: 4,
+    gap: 3,
+    paddingHorizontal: 5,
     borderRadius: 10,
-    backgroundColor: 'white',
-  },
-  shadow: {
-    textShadowColor: 'rgba(0, 0, 0, 0.2)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 1,
+    backgroundColor: color.white,
   },
   broken: {
     position: 'absolute',

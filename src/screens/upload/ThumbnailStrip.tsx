@@ -2,11 +2,11 @@ import { useLayoutEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { AssetThumbnail, THUMBNAIL_SIZE, THUMBNAIL_STEP } from '@/components/gallery/AssetThumbnail';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { selectMobileLegibilityDisabled } from '@/state/selectors';
-import { AssetThumbnail, THUMBNAIL_SIZE, THUMBNAIL_STEP } from './AssetThumbnail';
 import { TOOLS_WINDOW } from './PreviewTool';
 
 interface ThumbnailStripProps {

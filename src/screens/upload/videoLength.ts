@@ -2,11 +2,11 @@ import { secondsToTimeString, timeFormat } from '@/core/appUtils';
 import type { PickedAsset } from '@/core/records/assetRecords';
 
 /** Seconds of the chosen window; undefined while there is none. */
-export function windowLength({ startTime, endTime }: PickedAsset): number | undefined {
+function windowLength({ startTime, endTime }: PickedAsset): number | undefined {
   return startTime === undefined || endTime === undefined ? undefined : Math.round(endTime - startTime);
 }
 
-export const isOverLength = ({ duration = 0 }: PickedAsset, limit: number) => Math.trunc(duration) > limit;
+const isOverLength = ({ duration = 0 }: PickedAsset, limit: number) => Math.trunc(duration) > limit;
 
 /** The length that will be sent, and the whole one of a video that is too long. */
 export function videoTitle(asset: PickedAsset, limit: number): string {
