@@ -76,6 +76,11 @@ test.each([
   for (const [name, slice] of Object.entries(expected)) expect(state()[name]).toEqual(slice);
 });
 
+test('the first start of all begins with the initial values', async () => {
+  const { state } = await start();
+  expect(state()).toEqual({ ...initial, app: { config: 'restored' } });
+});
+
 test('a change survives a restart, without secrets, and facts of the moment do not', async () => {
   const first = await start();
   first.set({ user: { username: 'ann', token: 'secret' }, network: { isConnected: false } });

@@ -22,6 +22,8 @@ interface SavedStateParts {
   withSecrets: (slices: SavedSlices) => Promise<SavedSlices>;
 }
 
+const nothingRestored = { slices: {} as SavedSlices, entryKeys: [] as string[], isCurrent: false };
+
 const savedSlices = (state: RootState) =>
   Object.entries(state).filter(([name]) => !NEVER_SAVED.includes(name)) as [
     string,
@@ -42,6 +44,7 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
 
   async function readSlices() {
     const keys = await storage.keys();
+    if (keys.length === 0) return nothingRestored;
     const sliceKeys = keys.filter(key => !isEntryKey(key));
     const { [VERSION_KEY]: versionText, ...stored } = await storage.read(sliceKeys);
     const version = Number(versionText ?? -1);
@@ -121,7 +124,7 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
      * of large maps follow.
      */
     async restore() {
-      let restored: Awaited<ReturnType<typeof readSlices>> = { slices: {}, entryKeys: [], isCurrent: false };
+      let restored = nothingRestored;
       try {
         restored = await readSlices();
       } catch (error) {

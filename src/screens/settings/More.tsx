@@ -21,7 +21,7 @@ import { useSignOutSheet } from './useSignOutSheet';
 
 function Person() {
   const { firstName, lastName, username } = useSelector((state: RootState) => state.user);
-  const { uri } = useSelector(selectAvatar).source;
+  const uri = useSelector(selectAvatar).source?.uri;
   return (
     <View style={styles.person}>
       <KitAvatar
@@ -69,7 +69,7 @@ export function More() {
   const { top } = useSafeAreaInsets();
   const groups = useMoreRows();
   const askToSignOut = useSignOutSheet();
-  const isLoading = useSelector(selectAvatar).meta.loading;
+  const isLoading = useSelector(selectAvatar).meta?.loading === true;
   const refresh = useCallback(() => {
     dispatch({ type: types.GET_USER_PROFILE });
     dispatch({ type: types.GET_SYSTEM_CUTOFF });

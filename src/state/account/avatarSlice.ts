@@ -3,12 +3,13 @@ import * as types from '@/core/actionTypes';
 import type { AvatarUploadPolicy } from '@/core/records/accountRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
 
+/** A state saved by an earlier version brings back the name alone. */
 export interface AvatarState {
   username: string;
-  uploadPolicy: Partial<AvatarUploadPolicy>;
+  uploadPolicy?: Partial<AvatarUploadPolicy>;
   /** Without an address from the activation of a new picture until it is fetched. */
-  source: { uri?: string; activateResponse?: unknown };
-  meta: RequestMeta;
+  source?: { uri?: string; activateResponse?: unknown };
+  meta?: RequestMeta;
 }
 
 export const initialState: AvatarState = {

@@ -28,7 +28,7 @@ interface ShareButtonProps {
 function useSharing(playlistId: number): PlaylistSharing {
   const sharing = useSelector(useCreateSelectPlaylistSharingById({ playlistId }));
   const { profile } = useSelector(selectUser);
-  const url = useSelector(selectAvatar).source.uri;
+  const url = useSelector(selectAvatar).source?.uri;
   if (sharing) return sharing;
   const fullName = `${profile?.first_name ?? ''} ${profile?.last_name ?? ''}`.trim();
   return { owner: { fullName, avatar: url ? { url } : {} } };
