@@ -56,6 +56,7 @@ export interface Payloads
 interface Extras {
   ADD_BENEFICIARY: Callbacks;
   UPDATE_BENEFICIARY: Callbacks;
+  INVITE_EVENT_SUCCESS: { response?: unknown };
 }
 
 export type ActionOf<Name extends ActionName> = {

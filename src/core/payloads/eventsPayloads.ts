@@ -58,19 +58,19 @@ export interface EventsPayloads {
   INVITE_EVENT_SUCCESS: undefined;
   INVITE_EVENT_ERROR: ErrorPayload;
   BAN_EVENT_MEMBER: OfEvent & { ban: number[] } & Callbacks<unknown>;
-  BAN_EVENT_MEMBER_SUCCESS: undefined;
+  BAN_EVENT_MEMBER_SUCCESS: unknown;
   BAN_EVENT_MEMBER_ERROR: ErrorPayload;
   UNBAN_EVENT_MEMBER: OfEvent & { unban: number[] } & Callbacks<unknown>;
-  UNBAN_EVENT_MEMBER_SUCCESS: undefined;
+  UNBAN_EVENT_MEMBER_SUCCESS: unknown;
   UNBAN_EVENT_MEMBER_ERROR: ErrorPayload;
   REMOVE_EVENT_MEMBER: OfEvent & { eventGuestIds: number[] } & Callbacks<unknown>;
-  REMOVE_EVENT_MEMBER_SUCCESS: undefined;
+  REMOVE_EVENT_MEMBER_SUCCESS: unknown;
   REMOVE_EVENT_MEMBER_ERROR: ErrorPayload;
   ACCEPT_EVENT_CONTENT: OfEvent & { accept: number[] } & Callbacks<unknown>;
-  ACCEPT_EVENT_CONTENT_SUCCESS: undefined;
+  ACCEPT_EVENT_CONTENT_SUCCESS: unknown;
   ACCEPT_EVENT_CONTENT_ERROR: ErrorPayload;
   REJECT_EVENT_CONTENT: OfEvent & { rejectContent: number[] } & Callbacks<unknown>;
-  REJECT_EVENT_CONTENT_SUCCESS: undefined;
+  REJECT_EVENT_CONTENT_SUCCESS: unknown;
   REJECT_EVENT_CONTENT_ERROR: ErrorPayload;
 
   EVENT_COVER_URL: OfEvent & Callbacks<OfEvent & CoverAnswer>;
@@ -80,7 +80,7 @@ export interface EventsPayloads {
   EVENT_COVER_URL_POLICY_SUCCESS: OfEvent;
   EVENT_COVER_URL_POLICY_ERROR: ErrorPayload;
   EVENT_ACTIVATE_COVER: OfEvent & { uploadId?: string } & Callbacks<OfEvent & CoverAnswer>;
-  EVENT_ACTIVATE_COVER_SUCCESS: OfEvent;
+  EVENT_ACTIVATE_COVER_SUCCESS: OfEvent & CoverAnswer;
   EVENT_ACTIVATE_COVER_ERROR: ErrorPayload;
 
   /** One mark of the set-up checklist, which lives on this phone only. */

@@ -37,6 +37,9 @@ export function digitalSuccession(
       return { ...state, isBeneficiaryLoading: true };
     case types.GET_BENEFICIARIES_SUCCESS:
       return { ...state, beneficiaries: action.payload.contacts ?? [], isBeneficiaryLoading: false };
+    // Nobody could be added while an empty list counts as loading.
+    case types.GET_BENEFICIARIES_ERROR:
+      return { ...state, isBeneficiaryLoading: false };
     case types.GET_TRANSFER_DETAILS_SUCCESS: {
       const { details } = action.payload;
       return { ...state, transferDetails: details, isRequested: hasContent(details) };

@@ -108,7 +108,7 @@ export const archiveEventId = requestHandler('ARCHIVE_EVENT', {
 
 export const inviteByEventId = requestHandler('INVITE_EVENT', {
   send: (token, { eventId, emails }) => Lumora.events.inviteByEventId(token, eventId, { emails }),
-  succeeded: () => ({ type: types.INVITE_EVENT_SUCCESS }),
+  succeeded: response => ({ type: types.INVITE_EVENT_SUCCESS, response }),
   resolve: answered,
   failed: error => ({ type: types.INVITE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
@@ -117,7 +117,7 @@ export const inviteByEventId = requestHandler('INVITE_EVENT', {
 export const banMemberEventId = requestHandler('BAN_EVENT_MEMBER', {
   send: (token, { eventId, ban }) =>
     Lumora.events.banOrUnBanMemberEventId(token, eventId, { ban, unban: [] }),
-  succeeded: () => ({ type: types.BAN_EVENT_MEMBER_SUCCESS }),
+  succeeded: payload => ({ type: types.BAN_EVENT_MEMBER_SUCCESS, payload }),
   resolve: answered,
   failed: error => ({ type: types.BAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: shownText,
@@ -126,7 +126,7 @@ export const banMemberEventId = requestHandler('BAN_EVENT_MEMBER', {
 export const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
   send: (token, { eventId, unban }) =>
     Lumora.events.banOrUnBanMemberEventId(token, eventId, { unban, ban: [] }),
-  succeeded: () => ({ type: types.UNBAN_EVENT_MEMBER_SUCCESS }),
+  succeeded: payload => ({ type: types.UNBAN_EVENT_MEMBER_SUCCESS, payload }),
   resolve: answered,
   failed: error => ({ type: types.UNBAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: shownText,
@@ -135,7 +135,7 @@ export const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
 export const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
   send: (token, { eventId, eventGuestIds }) =>
     Lumora.events.removeMembersEventId(token, eventId, { eventGuestIds }),
-  succeeded: () => ({ type: types.REMOVE_EVENT_MEMBER_SUCCESS }),
+  succeeded: payload => ({ type: types.REMOVE_EVENT_MEMBER_SUCCESS, payload }),
   resolve: answered,
   failed: error => ({ type: types.REMOVE_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: nothing,
@@ -144,7 +144,7 @@ export const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
 export const acceptContents = requestHandler('ACCEPT_EVENT_CONTENT', {
   send: (token, { eventId, accept }) =>
     Lumora.events.acceptOrRejectContents(token, eventId, { accept, reject: [] }),
-  succeeded: () => ({ type: types.ACCEPT_EVENT_CONTENT_SUCCESS }),
+  succeeded: payload => ({ type: types.ACCEPT_EVENT_CONTENT_SUCCESS, payload }),
   resolve: answered,
   failed: error => ({ type: types.ACCEPT_EVENT_CONTENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
@@ -153,7 +153,7 @@ export const acceptContents = requestHandler('ACCEPT_EVENT_CONTENT', {
 export const rejectContents = requestHandler('REJECT_EVENT_CONTENT', {
   send: (token, { eventId, rejectContent }) =>
     Lumora.events.acceptOrRejectContents(token, eventId, { reject: rejectContent, accept: [] }),
-  succeeded: () => ({ type: types.REJECT_EVENT_CONTENT_SUCCESS }),
+  succeeded: payload => ({ type: types.REJECT_EVENT_CONTENT_SUCCESS, payload }),
   resolve: answered,
   failed: error => ({ type: types.REJECT_EVENT_CONTENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
@@ -181,7 +181,7 @@ export const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
     ...(await Lumora.events.activateCoverUrl(token, eventId, { uploadId })),
     eventId,
   }),
-  succeeded: ({ eventId }) => ({ type: types.EVENT_ACTIVATE_COVER_SUCCESS, payload: { eventId } }),
+  succeeded: payload => ({ type: types.EVENT_ACTIVATE_COVER_SUCCESS, payload }),
   resolve: answered,
   failed: error => ({ type: types.EVENT_ACTIVATE_COVER_ERROR, payload: errorRecord(error) }),
   reject: shownText,

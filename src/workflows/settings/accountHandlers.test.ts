@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
+import type { LoginIdentity } from '@/core/records/accountRecords';
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
@@ -262,6 +263,30 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
   expect(sent).toEqual(actions);
   expect(resolve.mock.calls).toEqual(called === 'resolve' ? [value === undefined ? [] : [value]] : []);
   expect(reject.mock.calls).toEqual(called === 'reject' ? [value === undefined ? [] : [value]] : []);
+});
+
+test('beneficiaries that cannot be read do not stay loading', async () => {
+  answer({ 'digitalSuccession.getBeneficiaries': failure });
+  const { getState } = await run(
+    succession.getBeneficiaries,
+    {},
+    {
+      digitalSuccession: { isBeneficiaryLoading: true },
+    },
+  );
+  expect(getState().digitalSuccession.isBeneficiaryLoading).toBe(false);
+});
+
+test('a session that was renewed outlives the refusal of its old token', async () => {
+  answer({ 'digitalSuccession.transferDetails': new Error('Your session has expired.') });
+  const { dispatch, task, getState } = runHandler(
+    succession.getTransferDetails,
+    { type: types.GET_TRANSFER_DETAILS },
+    { user: { token: 'T' } },
+  );
+  dispatch({ type: types.SUBMIT_LOGIN_SUCCESS, payload: { user: { token: 'renewed' } as LoginIdentity } });
+  await task.toPromise();
+  expect(getState().user.token).toBe('renewed');
 });
 
 const profile = {

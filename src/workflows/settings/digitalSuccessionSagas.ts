@@ -72,13 +72,15 @@ export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
 });
 
 export function* getTransferDetails(): SagaIterator {
+  const sessionToken = (yield* select(token)) ?? '';
   try {
-    const sessionToken = (yield* select(token)) ?? '';
     const answer = yield* call(Lumora.digitalSuccession.transferDetails, sessionToken);
     yield* put({ type: types.GET_TRANSFER_DETAILS_SUCCESS, payload: answer });
   } catch (error) {
     // A completed transfer deactivates the account and with it this session.
     if (messageOf(error) !== 'Your session has expired.') return;
+    // The refused token may have been renewed meanwhile.
+    if ((yield* select(token)) !== sessionToken) return;
     resetDayLatches();
     const loginInfo = yield* select((state: RootState) => state.user.loginInfo);
     const deviceId = loginInfo?.deviceId ?? (yield* call(deviceInfo.uniqueId));
