@@ -26,6 +26,8 @@ interface RequestSteps<Name extends ActionName, Answer> {
   resolve?: (answer: Answer, action: ActionOf<Name>) => unknown;
   /** What the waiting caller gets on failure; by default the failure as it came. */
   reject?: (error: unknown, action: ActionOf<Name>) => unknown;
+  /** The outcome of which the caller hears before the state does, so that its screen can act on it first. */
+  answersFirst?: 'success' | 'failure';
   /** A failure ends the caller's wait like a success does, for refreshes that only want to know when it is over. */
   isForgiving?: boolean;
   /** Follow-up requests and analytics, after the caller was answered. */
@@ -49,22 +51,32 @@ export function requestHandler<Name extends ActionName, Answer>(
   _name: Name,
   steps: RequestSteps<Name, Answer>,
 ) {
+  function confirm(answer: Answer, action: ActionOf<Name>) {
+    if (steps.resolve) resolveCallback(action, steps.resolve(answer, action));
+    else resolveCallback(action);
+  }
+
+  function refuse(error: unknown, action: ActionOf<Name>) {
+    if (steps.isForgiving) resolveCallback(action);
+    else rejectCallback(action, steps.reject ? steps.reject(error, action) : error);
+  }
+
   return function* handle(action: ActionOf<Name>): SagaIterator {
     try {
       const state = yield* select((root: RootState) => root);
       const sessionToken = token(state) ?? '';
       const payload = (action.payload ?? {}) as NonNullable<ActionOf<Name>['payload']>;
       const answer = yield* call(steps.send as Sending<Name, Answer>, sessionToken, payload, state);
+      if (steps.answersFirst === 'success') confirm(answer, action);
       if (steps.succeeded) yield* putAll(steps.succeeded(answer, action));
+      if (steps.answersFirst !== 'success') confirm(answer, action);
       if (typeof steps.logged === 'string') analytics.logAction(steps.logged);
       else if (steps.logged) analytics.logEvent(...steps.logged(action));
-      if (steps.resolve) resolveCallback(action, steps.resolve(answer, action));
-      else resolveCallback(action);
       if (steps.after) yield* steps.after(answer, action);
     } catch (error) {
+      if (steps.answersFirst === 'failure') refuse(error, action);
       if (steps.failed) yield* putAll(steps.failed(error, action));
-      if (steps.isForgiving) resolveCallback(action);
-      else rejectCallback(action, steps.reject ? steps.reject(error, action) : error);
+      if (steps.answersFirst !== 'failure') refuse(error, action);
     }
   };
 }

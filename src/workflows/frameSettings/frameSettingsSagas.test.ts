@@ -18,6 +18,8 @@ test('an unpaired frame is gone, and its password stands in no later action', as
   service.mockResolvedValue({ success: true });
   const payload = request();
   const { sent, task } = runHandler(unpairFrame, { type: types.UNPAIR_FRAME_ONLY, payload });
+  // The frame's own screen has to close before there is no frame to show.
+  payload.resolve.mockImplementation(() => expect(sent).toEqual([]));
   await task.toPromise();
   expect(sent).toEqual([
     { type: types.UNPAIR_FRAME_SUCCESS, payload: { success: true, framePk: 7 } },

@@ -76,6 +76,7 @@ const removed = (answer: UnpairAnswer, framePk: number) => [
 export const unpairFrame = requestHandler('UNPAIR_FRAME_ONLY', {
   send: (token, { framePk, password }) => Lumora.frames.unpair(token, framePk, password).then(confirmed),
   succeeded: (answer, { payload: { framePk } }) => removed(answer, framePk),
+  answersFirst: 'success',
   logged: 'unpair_frame',
   failed: error => ({ type: types.UNPAIR_FRAME_ERROR, payload: { error } }),
 });
@@ -89,6 +90,7 @@ export const unpair = requestHandler('UNPAIR_FRAME', {
     return { answer: confirmed(answer), specs, colorSpecs };
   },
   succeeded: ({ answer }, { payload: { framePk } }) => removed(answer, framePk),
+  answersFirst: 'success',
   logged: 'unpair_frame',
   resolve: ({ answer, ...models }, { payload: { framePk, name } }: ActionOf<'UNPAIR_FRAME'>) => ({
     ...answer,

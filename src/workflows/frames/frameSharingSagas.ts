@@ -50,6 +50,7 @@ export const getSharableFrameFriends = requestHandler('GET_SHARABLE_FRAME_FRIEND
   }),
   resolve: members => ({ members }),
   failed: error => ({ type: types.GET_SHARABLE_FRAME_FRIENDS_ERROR, payload: errorRecord(error) }),
+  answersFirst: 'failure',
   reject: () => undefined,
 });
 
