@@ -8,6 +8,7 @@ import type { UploadRequest } from '@/core/records/uploadRecords';
 import { ToasterService } from '@/core/toasterService';
 import type { Navigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { mediaPicker } from '@/platform/mediaPicker';
 import { uploadEngine } from '@/platform/uploadEngine';
 import type { UploadChannel, UploadEvent, UploadListener } from '@/platform/uploadEngine/types';
 import type { RootState } from '@/state/rootState';
@@ -167,8 +168,22 @@ test('a job whose files ended with the last run frees the queue and says so', as
   expect(getState().upload.items).toEqual([]);
 });
 
-test('Cancel All stops the engine and empties the queue', async () => {
+test('a refusal in a job that broke off is not told with the next one', async () => {
   await start();
+  emit('progress', refused(0));
+  emit('error', { event: 'didFinishUploadingWithError', error: 'expired' });
+  await start();
+  emit('progress', stored(0));
+  emit('completed', { event: 'didFinishUploading', items: files });
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('Cancel All stops the engine and empties the queue, also of a job that was to go on', async () => {
+  await start();
+  await UploaderFactory.uploader?.resume('session');
+  jest
+    .mocked(uploadEngine.cancelUpload)
+    .mockImplementationOnce(() => emit('cancelled', { event: 'didCancelUploading' }));
   dispatch({ type: types.UPLOAD_CANCEL_ALL_QUEUE, payload: { source: 'upload-monitor' } });
   await jest.advanceTimersByTimeAsync(0);
   expect(uploadEngine.cancelUpload).toHaveBeenCalled();
@@ -178,6 +193,15 @@ test('Cancel All stops the engine and empties the queue', async () => {
     types.UPLOAD_ALL_CANCELLED,
   ]);
   expect(getState().upload.meta.status).toBe('');
+  expect(toasts()).toEqual([]);
+  expect(mediaPicker.cleanupTempFiles).toHaveBeenCalledTimes(1);
+});
+
+test('without a queue a cancellation leaves the files of the next job alone', async () => {
+  dispatch({ type: types.UPLOAD_CANCEL_ALL_QUEUE });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(log).toContain(types.UPLOAD_ALL_CANCELLED);
+  expect(mediaPicker.cleanupTempFiles).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -86,7 +86,9 @@ export class Uploader {
 
   async cancelAllQueue() {
     this.resetCounters();
-    this.cleanUp();
+    this.isResuming = false;
+    // Without a queue, the files that lie ready are those of the next job.
+    if (selectUploadItems(this.store.getState()).length > 0) this.cleanUp();
     uploadEngine.cancelUpload();
     this.store.dispatch({ type: types.UPLOAD_ALL_CANCELLED, payload: {} });
   }
@@ -175,6 +177,8 @@ export class Uploader {
     if (event === uploadEvents.failed && error) {
       ToasterService.toast({ text: i18n.t('contents.uploadFailed'), theme: 'error' });
     }
+    // A refusal that nobody was told of must not be told during the next job.
+    this.resetCounters();
     this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
   }
 
@@ -182,6 +186,7 @@ export class Uploader {
     if (this.isResuming) ToasterService.toast({ text: i18n.t('contents.uploadFailed'), theme: 'error' });
     this.isResuming = false;
     this.hasSeenProgress = false;
+    this.resetCounters();
     this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
   }
 
