@@ -32,7 +32,7 @@ export interface SettingsPayloads {
   GET_SYSTEM_FEATURES_SUCCESS: { settings: unknown };
   GET_SYSTEM_FEATURES_ERROR: ErrorPayload;
 
-  SUBMIT_FEEDBACK: { feedback: Feedback } & Callbacks;
+  SUBMIT_FEEDBACK: { feedbacks: Feedback } & Callbacks;
   SUBMIT_FEEDBACK_SUCCESS: undefined;
   SUBMIT_FEEDBACK_ERROR: ErrorPayload;
 

@@ -6,6 +6,7 @@ import { GalleryPager, type GalleryPagerHandle } from '@/components/gallery/Gall
 import { Loader } from '@/components/loader/Loader';
 import { isEnabledFeature } from '@/core/accountFeatures';
 import * as types from '@/core/actionTypes';
+import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { IMGLY_PHOTO_SDK } from '@/core/featureConstants';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
@@ -115,6 +116,7 @@ export function UploadPreview() {
       originator: 'UploadPreview',
       callback(text) {
         dispatch({ type: types.ASSIGNED_CAPTION, payload: { key, caption: text } });
+        analytics.logEvent(ADD_COMMENT_ANALYTICS);
         setCaptions(held => ({ ...held, [key]: text }));
       },
     });

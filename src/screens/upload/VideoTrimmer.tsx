@@ -8,6 +8,7 @@ import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { timeFormat } from '@/core/appUtils';
+import { VIDEO_NOT_TRIM_ANALYTICS, VIDEO_TRIMMED_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
@@ -80,7 +81,7 @@ export function VideoTrimmer({ asset, limit, onClose }: VideoTrimmerProps) {
 
   function confirm() {
     const isVideoTrimmed = range.start !== asset.startTime || range.end !== asset.endTime;
-    analytics.logEvent(isVideoTrimmed ? 'video_trimmed' : 'video_not_trim');
+    analytics.logEvent(isVideoTrimmed ? VIDEO_TRIMMED_ANALYTICS : VIDEO_NOT_TRIM_ANALYTICS);
     const payload = { key, startTime: range.start, endTime: range.end, isVideoTrimmed };
     dispatch({ type: types.TRIMED_VIDEO_LENGTH, payload });
     onClose();

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -68,10 +68,11 @@ export const getMobileOnboarding = requestHandler('GET_MOBILE_ONBOARDING', {
 
 /** The service keeps one record, so a change reads it, lays the new flags over it and writes it back. */
 export const setMobileOnboarding = requestHandler('SET_MOBILE_ONBOARDING', {
-  send: async (token, entries) => {
-    const flags: MobileOnboardingFlags = { ...(await Lumora.onboarding.getMobileOnboarding(token)) };
+  *send(token, entries) {
+    const stored = yield* call(Lumora.onboarding.getMobileOnboarding, token);
+    const flags: MobileOnboardingFlags = { ...stored };
     for (const { name, value } of Array.isArray(entries) ? entries : []) flags[name] = value ?? true;
-    await Lumora.onboarding.setMobileOnboarding(token, flags);
+    yield* call(Lumora.onboarding.setMobileOnboarding, token, flags);
     return flags;
   },
   succeeded: flags => ({ type: types.SET_MOBILE_ONBOARDING_SUCCESS, payload: flags }),

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { AssignFrameList } from '@/components/frames/AssignFrameList';
 import { useChosenFrames } from '@/components/frames/useChosenFrames';
 import { NText } from '@/components/text/NText';
+import { NAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { selectFrameIds, selectIsConnected } from '@/state/selectors';
@@ -18,7 +19,7 @@ export function AssignToFrame() {
 
   function createAlbum() {
     navigate('CreatePlaylistLoader', { ...params, frameIds: chosen.frameIds });
-    analytics.logEvent('name_playlist');
+    analytics.logEvent(NAME_PLAYLIST_ANALYTICS);
   }
   return (
     <ButtonPage

@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import { AssignFrameList } from '@/components/frames/AssignFrameList';
 import { useChosenFrames } from '@/components/frames/useChosenFrames';
 import type { Action } from '@/core/action';
+import { NAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import type { RootState } from '@/state/rootState';
@@ -29,7 +30,7 @@ export function CreatePlaylist() {
     <PlaylistForm
       {...submission}
       initialName={playlistName}
-      onConfirm={() => analytics.logEvent('name_playlist')}
+      onConfirm={() => analytics.logEvent(NAME_PLAYLIST_ANALYTICS)}
     >
       <AssignFrameList chosen={chosen} />
     </PlaylistForm>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { NAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
@@ -41,7 +42,7 @@ export function FrameCreatePlaylist() {
     <PlaylistForm
       {...submission}
       initialName={playlistName}
-      onConfirm={() => analytics.logEvent('name_playlist')}
+      onConfirm={() => analytics.logEvent(NAME_PLAYLIST_ANALYTICS)}
       explanation={
         <KitText textStyle="subhead" color="grey04" style={styles.explanation}>
           {i18n.t('sharedFrame.createPlaylistFirst')}

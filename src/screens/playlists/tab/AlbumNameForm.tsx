@@ -4,9 +4,11 @@ import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { NText } from '@/components/text/NText';
 import { RENAME_ALBUM, SHOW_TOAST_ERROR } from '@/core/actionTypes';
+import { NAME_ALBUM_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { Album } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
 import { selectFormValue, selectIsFormSubmitting } from '@/state/forms/formSelectors';
 import { submitForm } from '@/state/forms/forms';
 import { useAppDispatch } from '@/state/hooks';
@@ -32,6 +34,7 @@ export function AlbumNameForm({ album }: { album: Album }) {
     try {
       if (!isConnected) throw i18n.t('common.noInternetConnection');
       await dispatchPromise({ type: RENAME_ALBUM, payload: { albumId: album.id, name } }, dispatch);
+      analytics.logEvent(NAME_ALBUM_ANALYTICS);
       returnTo('Photos');
     } catch (reason) {
       const text = typeof reason === 'string' ? reason : i18n.t('common.errorOccured');
