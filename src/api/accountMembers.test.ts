@@ -1,6 +1,7 @@
 import { config } from '@/platform/appConfig';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { localNotifications } from '@/platform/localNotifications';
+import * as os from '@/platform/os';
 import { secureStore } from '@/platform/secureStore';
 import { createAbTestingMember } from './abTestingApi';
 import { createAppMember } from './appApi';
@@ -230,7 +231,10 @@ test.each<[string, Call, unknown]>([
 
 test('a sign-in goes on without the archive status, and switches stay without their document', async () => {
   const members = membersOver(refusal, true);
-  expect(await members.auth.getAccountArchiveStatusLogin('T')).toEqual({});
+  expect(await members.auth.getAccountArchiveStatusLogin('T')).toEqual({
+    error: refusal,
+    errorMessage: 'outer',
+  });
   expect(await members.abTesting.getAbTestingConfig()).toEqual({});
 });
 
@@ -242,7 +246,8 @@ test('any other answer to a deletion is a failure', async () => {
 test.each([
   ['0 9 * * 0,6', [2, 1]],
   ['30 20 * * *', ['-1']],
-])('the reminder %s is planned on the phone', async (schedule, days) => {
+])('the reminder %s is planned on an iPhone', async (schedule, days) => {
+  const platform = jest.replaceProperty(os, 'isIOS', true);
   const clearAll = jest.spyOn(localNotifications, 'clearAll').mockReturnValue(undefined);
   const plan = jest.spyOn(localNotifications, 'scheduleActionable').mockResolvedValue(undefined);
   const { reminder, requests } = membersOver('ok');
@@ -261,6 +266,10 @@ test.each([
 
   await expect(membersOver(refusal, true).reminder.setUploadReminderState('T', {})).rejects.toBe(refusal);
   expect(clearAll).toHaveBeenCalledTimes(2);
+
+  platform.restore();
+  await reminder.setUploadReminderState('T', { enabled: true, schedule });
+  expect(plan).toHaveBeenCalledTimes(days.length);
 });
 
 test('every beneficiary is sent although one is refused, and the refusal is reported', async () => {

@@ -4,7 +4,7 @@ import { orientationToRotation } from '@/core/requestHelpers';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
 
-interface ServiceAlbum {
+export interface ServiceAlbum {
   id: number;
   title: string;
   album_type: string;

@@ -1,3 +1,4 @@
+import type { ErrorPayload } from '@/core/action';
 import { isArchived } from '@/core/archivedAccount';
 import type {
   AppConfiguration,
@@ -79,8 +80,8 @@ export function createAuthMember(callApi: CallApi) {
       callApi('POST', '/v3/archive', { token, data: { action: 'unarchive' } }).catch(serviceErrorText),
     getAccountArchiveStatus: readArchiveStatus,
     /** Never fails: a sign-in goes on without the status. */
-    getAccountArchiveStatusLogin: (token: string): Promise<ArchiveStatus> =>
-      readArchiveStatus(token).catch(() => ({ status: undefined })),
+    getAccountArchiveStatusLogin: (token: string): Promise<ArchiveStatus & Partial<ErrorPayload>> =>
+      readArchiveStatus(token).catch(error => ({ error, errorMessage: messageOf(error) })),
 
     getConfig: (token: string) =>
       callApi<AppConfiguration>('POST', '/d/v2/app/config/', { token })

@@ -1,4 +1,5 @@
 import type { Beneficiary, SuccessionAlbum, SuccessionTransfer } from '@/core/records/settingsRecords';
+import type { ServiceAlbum } from './albumsApi';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { wrapped } from './failures';
@@ -36,6 +37,9 @@ export const createDigitalSuccessionMember = (callApi: CallApi) => ({
     ),
   albumDetails: (token: string) =>
     callApi<{ albums?: SuccessionAlbum[] }>('GET', '/v3/digitalsuccession/albums', { token }).catch(wrapped),
+  /** The older list of the user's own albums, as the service writes them. */
+  availableAlbums: (token: string) =>
+    callApi<ServiceAlbum[]>('GET', '/d/albums/web/json/', { token }).catch(wrapped),
   downloadAlbum: (token: string, { albumId }: { albumId: number }) =>
     callApi('GET', `/v1/albums/${albumId}/download`, { token }).catch(wrapped),
 });

@@ -9,6 +9,7 @@ import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { localNotifications } from '@/platform/localNotifications';
+import { isIOS } from '@/platform/os';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 
@@ -35,11 +36,15 @@ function remind(schedule: string, day: string | number) {
   });
 }
 
-/** The phone repeats the schedule as notifications of its own, one for each day or one for all days. */
+/**
+ * An iPhone repeats the schedule as notifications of its own, one for each day or one for all days. Android phones
+ * are reminded by the service.
+ */
 function planNotifications({ enabled, schedule = '* * * * *' }: UploadReminderEntry) {
   localNotifications.clearAll();
   if (!enabled) return;
   analytics.logEvent('upload_prompt_generation');
+  if (!isIOS) return;
   const days = getDaysFromCronString(schedule).map(calendarWeekday);
   for (const day of days.length > 0 ? days : ['-1']) remind(schedule, day).catch(() => undefined);
 }

@@ -2,6 +2,7 @@ import {
   formatSerialDisplay,
   getTrimmedValues,
   humanFileSize,
+  isMatchObjectWithKey,
   percentage,
   secondsToTimeString,
   timeFormat,
@@ -31,6 +32,8 @@ test.each([
   [formatSerialDisplay('ABCD1234EF'), 'ABCD 1234 EF'],
   [formatSerialDisplay('ABCD1234'), 'ABCD 1234'],
   [toTitleCase('new york-new mcDonald'), 'New York-New McDonald'],
+  [isMatchObjectWithKey({ owner: { id: 7 } }, 'owner', { id: 7 }), true],
+  [isMatchObjectWithKey({}, 'owner', undefined), false],
 ])('%p', (actual, expected) => expect(actual).toBe(expected));
 
 test('trimmed form values are texts only', () => {

@@ -1,3 +1,5 @@
+import { deepEqual } from 'fast-equals';
+
 const SIZE_UNITS = ['B', 'KB', 'MB', 'GB', 'TB'];
 
 interface FileSizeOptions {
@@ -76,4 +78,9 @@ export function getTrimmedValues<Values extends object>(values: Values): { [Key 
 
 export function trimValue<Text extends string | null | undefined>(text: Text): Text {
   return (text ? text.trim() : text) as Text;
+}
+
+/** A field that is missing matches nothing, not even an absent value. */
+export function isMatchObjectWithKey(record: object = {}, key = '', value?: unknown): boolean {
+  return Object.hasOwn(record, key) && deepEqual(record[key as keyof typeof record], value);
 }

@@ -3,6 +3,9 @@ const PLAYLIST_FIELDS =
   'playlistLastUpdateTimestamp unseenPlaylistUpdate';
 const OTHER_FIELDS = 'unseenNotificationFeed unseenFriendComment unseenFrameInvite';
 const FIELDS = `${PLAYLIST_FIELDS} playlistLike unseenPlaylistLike ${OTHER_FIELDS}`;
+const FEED_FIELDS =
+  'username playlistInvite playlistLike unseenPlaylistLike unseenPlaylistInvite playlistUpdate ' +
+  `playlistLastSeenTimestamp playlistLastUpdateTimestamp unseenPlaylistUpdate ${OTHER_FIELDS}`;
 const FIELDS_WITHOUT_LIKES = `${PLAYLIST_FIELDS} ${OTHER_FIELDS}`;
 
 // JSON texts are valid literals of the query language, escapes included.
@@ -24,7 +27,7 @@ export const seenPlaylist = (playlistId: string | number) =>
   `mutation seenPlaylist { seenPlaylist(playlistId: ${text(playlistId)}) { ${FIELDS} } }`;
 
 export const seenNotificationFeed = () =>
-  `mutation seenNotificationFeedTab { seenNotificationFeedTab { ${FIELDS} } }`;
+  `mutation seenNotificationFeedTab { seenNotificationFeedTab { ${FEED_FIELDS} } }`;
 
 /** A photo is named by its content digest. */
 export const seenFriendComment = (itemId: string) =>

@@ -169,6 +169,10 @@ export const accountRequests: Rows = {
       },
       having({ albums: listOf({ id: number, name: "Ruth's Garden" }) }),
     ],
+    availableAlbums: [
+      () => Lumora.digitalSuccession.availableAlbums(token()),
+      listOf({ id: number, title: text }),
+    ],
     downloadAlbum: [
       async () => {
         const [album] = await Lumora.albums.getAlbums(token());
