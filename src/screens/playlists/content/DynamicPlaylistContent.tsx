@@ -6,11 +6,12 @@ import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
 import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
 import { ContentTitle } from './ContentTitle';
+import { ownersHeader, withoutPeople } from './headerShape';
 import { MoreButton } from './MoreButton';
 import { PlaylistContentList } from './PlaylistContentList';
 import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';
 
-const HEADER_HEIGHT = 125;
+const header = withoutPeople(ownersHeader);
 
 const renderItem = ({ item }: { item: PlaylistSlide }) => <PlaylistContentThumbnail item={item} withLiking />;
 
@@ -18,7 +19,7 @@ const renderItem = ({ item }: { item: PlaylistSlide }) => <PlaylistContentThumbn
 export function DynamicPlaylistContent({ playlistId, type }: ContentScreenProps) {
   const { playlist, page, slides, count } = useShownPlaylist(playlistId);
   const scroll = useSharedValue(0);
-  const listHeaderHeight = useSharedValue(HEADER_HEIGHT);
+  const listHeaderHeight = useSharedValue(header.height);
   return (
     <>
       <ContentHeader>
@@ -30,7 +31,7 @@ export function DynamicPlaylistContent({ playlistId, type }: ContentScreenProps)
         <PlaylistContentTitleContainer
           scroll={scroll}
           listHeaderHeight={listHeaderHeight}
-          titleOffset={60}
+          titleOffset={header.titleOffset}
           title={<ContentTitle playlistId={playlistId} name={playlist?.name} />}
         />
       </ContentHeader>
@@ -45,7 +46,7 @@ export function DynamicPlaylistContent({ playlistId, type }: ContentScreenProps)
         onPress={useOpenViewer(playlistId, type)}
         scroll={scroll}
         listHeaderHeight={listHeaderHeight}
-        progressViewOffset={110}
+        progressViewOffset={header.spinner}
       />
     </>
   );

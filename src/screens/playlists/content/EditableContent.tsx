@@ -17,20 +17,13 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { selectUsername } from '@/state/selectors';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
 import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
+import type { HeaderShape } from './headerShape';
 import { MoreButton } from './MoreButton';
 import { PlaylistContentList } from './PlaylistContentList';
 import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';
 import { RemovePlaylistContentButton, ToggleSelectAllButton } from './SelectButtons';
 import { useDragList } from './useDragList';
 import { useSelectList } from './useSelectList';
-
-export interface HeaderShape {
-  /** How far above the first photo the title begins. */
-  titleOffset: number;
-  height: number;
-  /** Where the refresh spinner stands. */
-  spinner: number;
-}
 
 interface EditableContentProps extends ContentScreenProps {
   header: HeaderShape;

@@ -1,9 +1,10 @@
 import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { ContentTitle } from './ContentTitle';
 import { EditableContent } from './EditableContent';
+import { ownersHeader, withoutPeople } from './headerShape';
 import { UploadStrip } from './UploadStrip';
 
-const header = { titleOffset: 60, height: 125, spinner: 110 };
+const header = withoutPeople(ownersHeader);
 
 /** The photos that the user likes; they come and go with the hearts. */
 export function FavoritePlaylistContent({ playlistId, type }: ContentScreenProps) {

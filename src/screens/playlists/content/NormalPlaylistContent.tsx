@@ -2,17 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { EventPlaylistContentCount } from '@/components/playlists/EventPlaylistContentCount';
 import { useRouteParams } from '@/navigation/navigation';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { AddPlaylistContentButton } from './AddPlaylistContentButton';
 import { ContentTitle } from './ContentTitle';
 import { ContributorsChip } from './ContributorsChip';
 import { EditableContent } from './EditableContent';
+import { guestsHeader, ownersHeader, withoutPeople } from './headerShape';
 import { OwnerLabel } from './OwnerLabel';
 import { PlaylistContentShareButton } from './PlaylistContentShareButton';
 import { UploadStrip } from './UploadStrip';
 import { useAddOnArrival } from './useAddOnArrival';
-
-const ownersHeader = { titleOffset: 60, height: 125, spinner: 110 };
-const guestsHeader = { titleOffset: 100, height: 160, spinner: 150 };
 
 /** A playlist that the user fills, alone or with others. */
 export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) {
@@ -20,6 +19,8 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
   const { playlist, page, count } = useShownPlaylist(playlistId);
   const isOwner = playlist?.sharing?.is_owner ?? true;
   const eventId = playlist?.eventHostId;
+  const header = isOwner ? ownersHeader : guestsHeader;
+  const hasPeople = hasScreen(eventId ? 'EventContributors' : 'PlaylistMembers');
   useAddOnArrival(playlistId);
 
   const eventCounts = eventId ? (
@@ -32,7 +33,7 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
     <EditableContent
       playlistId={playlistId}
       type={type}
-      header={isOwner ? ownersHeader : guestsHeader}
+      header={hasPeople ? header : withoutPeople(header)}
       title={
         <ContentTitle playlistId={playlistId} name={playlist?.name ?? page?.name} counts={eventCounts} />
       }

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { screenWidth } from '@/platform/screenSize';
 import { selectIsZyrCastEnabled } from '@/state/selectors';
 
@@ -29,7 +30,7 @@ const ASIDE = -screenWidth / 14;
 /** Stands below the row of buttons and rises into it, shrinking, while the photos are scrolled. */
 export function PlaylistContentTitleContainer(props: TitleContainerProps) {
   const { scroll, listHeaderHeight, titleOffset, title, subtitle, selectMode = false } = props;
-  const hasCastButton = useSelector(selectIsZyrCastEnabled);
+  const hasCastButton = useSelector(selectIsZyrCastEnabled) && hasScreen('TvScan');
 
   const block = useAnimatedStyle(() => {
     const height = listHeaderHeight.value;

@@ -1,0 +1,20 @@
+export interface HeaderShape {
+  /** How far above the first photo the title begins. */
+  titleOffset: number;
+  height: number;
+  /** Where the refresh spinner stands. */
+  spinner: number;
+}
+
+export const ownersHeader: HeaderShape = { titleOffset: 60, height: 125, spinner: 110 };
+/** It names the owner as well. */
+export const guestsHeader: HeaderShape = { titleOffset: 100, height: 160, spinner: 150 };
+
+const PEOPLE = 38;
+
+/** Where no pictures of people stand under the title, the photos move up. */
+export const withoutPeople = ({ titleOffset, height, spinner }: HeaderShape): HeaderShape => ({
+  titleOffset: titleOffset - PEOPLE,
+  height: height - PEOPLE,
+  spinner: spinner - PEOPLE,
+});
