@@ -87,7 +87,7 @@ export const pushNotifications = {
 
   clearAll: () => localNotifications.clearAll(),
 
-  /** Android repeats its reminder without buttons. */
+  /** Android phones are reminded by the service. */
   async actionableNotification(reminder: ActionableNotification) {
     if (isIOS) await localNotifications.scheduleActionable(reminder);
   },

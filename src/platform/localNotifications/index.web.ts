@@ -5,6 +5,5 @@ import type { LocalNotifications } from './types';
 export const localNotifications: LocalNotifications = {
   clearAll: () => void desk.log('notifications', 'clearAll'),
   setBadge: count => void desk.log('notifications', 'setBadge', { count }),
-  schedule: notification => desk.log('notifications', 'schedule', notification),
   scheduleActionable: notification => desk.log('notifications', 'scheduleActionable', notification),
 };

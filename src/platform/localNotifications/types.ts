@@ -1,19 +1,8 @@
-export interface ScheduledNotification {
-  title: string;
-  body: string;
-  /** Comes back in the payload when the notification is opened. */
-  data?: Record<string, unknown>;
-  /** Local hour and minute. */
-  hour: number;
-  minute: number;
-  /** 1 = Sunday to 7 = Saturday; every day when omitted. */
-  weekday?: number;
-}
-
 /** The upload reminder with its three buttons. */
 export interface ActionableNotification {
   title: string;
   body: string;
+  /** Comes back in the payload when the notification is opened. */
   userInfo: Record<string, unknown>;
   actions: {
     ignoreLabel: string;
@@ -23,6 +12,7 @@ export interface ActionableNotification {
     changeLabel: string;
     changeIdentifier: string;
   };
+  /** Local time. */
   minutes: string;
   hour: string;
   /** "-1" for every day, else 1 = Sunday to 7 = Saturday. */
@@ -33,6 +23,5 @@ export interface LocalNotifications {
   /** Cancels what is scheduled or shown and takes the number off the application's icon. */
   clearAll(): void;
   setBadge(count: number): void;
-  schedule(notification: ScheduledNotification): Promise<void>;
   scheduleActionable(notification: ActionableNotification): Promise<void>;
 }
