@@ -228,3 +228,14 @@ test.each([
   await expect(sent).rejects.toHaveProperty('error');
   expect(getState().upload.items).toEqual([]);
 });
+
+test('albums are tracked after an import by address, whose job ends at once', async () => {
+  const trackerIds = [{ type: 'playlist', receiver: 5, trackerId: 't' }];
+  jest.mocked(Lumora.receivers.getReceiversToken).mockResolvedValue({ receiversToken: 'r', trackerIds });
+  jest.mocked(Lumora.receivers.upload).mockResolvedValue({ success: true, photos: [{}] });
+  const items = [{ fileName: 'x', imageUrl: 'at/x', uri: 'at/x' }];
+  const resolve = () => queueMicrotask(() => dispatch({ type: types.UPLOAD_SUCCESS }));
+  dispatch({ type: types.UPLOAD_SOCIAL_ASSETS, payload: { items: { items }, resolve } });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(log.slice(-2)).toEqual([types.UPLOAD_SUCCESS, types.PLAYLIST_PROCESSING_STARTED]);
+});

@@ -1,4 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
+import { delay, race, take } from 'redux-saga/effects';
 import { call, put, select } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
@@ -13,6 +14,8 @@ import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 import { playlistTrackers } from './uploader';
 import { requireUploader } from './uploaderFactory';
+
+const LONGEST_HANDOVER = 1000;
 
 function logDestination({ playlistIds = [], friends = [], albumId = 0 }: UploadDestinations, count: number) {
   const receivers = [
@@ -68,6 +71,8 @@ export function* uploadSocialAssets(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): S
     if (!answer.success || !answer.photos?.length) throw new Error('');
     resolveCallback(action, { items: answer });
     const data = playlistTrackers(trackerIds);
+    // The job counts as done once the service has the addresses, and the end of a job drops its trackers.
+    yield race([take(types.UPLOAD_SUCCESS), delay(LONGEST_HANDOVER)]);
     yield* put({ type: types.PLAYLIST_PROCESSING_STARTED, payload: { data } });
   } catch (error) {
     yield* put({ type: types.UPLOAD_ITEMS_ERROR, payload: errorRecord(error) });
