@@ -7,6 +7,8 @@ export const defaultPickerOptions = (): PickerOptions => ({
   title: i18n.t('albums.albums'),
   mediaType: 'mixed',
   multiple: true,
+  maximumImageCount: config.defaultMaxImage,
+  maximumVideoCount: config.defaultMaxVideo,
   videoSelectionLimit: i18n.t('contents.videoSelectionLimit', { count: config.defaultMaxVideo }),
   imageSelectionLimit: i18n.t('contents.imageSelectionLimit', { count: config.defaultMaxImage }),
   okButtonTitle: i18n.t('common.ok'),

@@ -1,13 +1,10 @@
 import { pickerLimits } from '@/components/upload/pickerLimits';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
-import { config } from '@/platform/appConfig';
 
 /** The picker with what is there already; `remaining` is the room in the playlist that the items are for. */
 export const addMoreOptions = (assets: PickedAsset[], remaining?: number): PickerOptions => ({
   ...defaultPickerOptions(),
-  maximumImageCount: config.defaultMaxImage,
-  maximumVideoCount: config.defaultMaxVideo,
   assets: assets.map(({ uri }) => uri),
   ...(remaining !== undefined && { maxItems: remaining, ...pickerLimits(remaining) }),
 });
