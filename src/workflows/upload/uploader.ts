@@ -17,6 +17,7 @@ import { config } from '@/platform/appConfig';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { uploadEngine } from '@/platform/uploadEngine';
 import { type UploadEvent, uploadEvents } from '@/platform/uploadEngine/types';
+import { token as sessionToken } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { selectUploadIntent, selectUploadItems } from '@/state/upload/uploadSelectors';
 import { trailing } from './trailing';
@@ -116,6 +117,8 @@ export class Uploader {
   });
 
   private reloadLists() {
+    // Without a session the service would answer as to an expired one, and the user be told so.
+    if (!sessionToken(this.store.getState())) return;
     this.store.dispatch({ type: types.GET_PLAYLISTS, key: 'lumoraCoreCompletedListener' });
     this.store.dispatch({ type: types.GET_ALBUMS });
   }
