@@ -12,6 +12,7 @@ export const getUploadRemindersFlag = flagOf('upload_reminder');
 export const getEmailShieldFlag = flagOf('email_playlist');
 export const getEmailShieldSettingsFlag = flagOf('email_shield');
 export const getGiftedPrintStoreFlag = flagOf('mobile_printed_gift_store_banner');
+export const getOrderHistoryFeatureFlag = flagOf('order_history_on_mobile');
 export const getMobileSocialMediaIntegration = flagOf('mobile_social_media_integration');
 
 /** Both tiers may be numbers or texts that write one. */

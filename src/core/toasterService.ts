@@ -28,3 +28,6 @@ export const ToasterService = {
     }
   },
 };
+
+/** A plain notice; screens bind their navigation in as the first argument, which it does not need. */
+export const showInAppNotification = (_navigation: unknown, text: string) => ToasterService.toast({ text });

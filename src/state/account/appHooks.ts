@@ -11,7 +11,8 @@ import {
 } from './appSelectors';
 
 /** True when the larger texts are switched off. */
-export const useSelectMobLegibility = () => useSelector(selectMobileLegibilityDisabled);
+export const selectMobLegibility = selectMobileLegibilityDisabled;
+export const useSelectMobLegibility = () => useSelector(selectMobLegibility);
 export const useIsConnected = () => useSelector(selectIsConnected);
 export const useSelectHasUpgradedTiles = () => useSelector(selectHasUpgradedTiles);
 export const useSelectHasUpgradedWhatsNew = () => useSelector(selectHasUpgradedWhatsNew);

@@ -33,13 +33,15 @@ export const useSelectLanguage = () =>
 const isListed = (ids: number[] | undefined, state: RootState) =>
   ids?.includes(selectUserProfileId(state) ?? Number.NaN) ?? false;
 
+export const selectUploadReminderHidden = (state: RootState) => state.uploadReminder.isHidden;
+export const selectUploadReminderClicked = (state: RootState) =>
+  state.uploadReminder.hasClickedUploadReminderInfoModal;
+
 /** The user turned the offer of upload reminders down. */
 export const useSelectUploadReminderHidden = () =>
-  useSelector((state: RootState) => isListed(selectUploadReminder(state).isHidden, state));
+  useSelector((state: RootState) => isListed(selectUploadReminderHidden(state), state));
 export const useSelectUploadReminderClicked = () =>
-  useSelector((state: RootState) =>
-    isListed(selectUploadReminder(state).hasClickedUploadReminderInfoModal, state),
-  );
+  useSelector((state: RootState) => isListed(selectUploadReminderClicked(state), state));
 export function useSelectUploadReminderSettings() {
   const { enabled, frequency } = useSelector(selectUploadReminder);
   return useMemo(() => ({ enabled, frequency }), [enabled, frequency]);

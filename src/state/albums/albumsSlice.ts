@@ -164,6 +164,7 @@ export function albums(state: AlbumsState = initialState, action: Action): Album
     }
     case types.UPLOAD_SUCCESS:
     case types.UPLOAD_ITEMS_ERROR:
+    case types.UPLOAD_ALL_CANCELLED:
       return { ...state, albums: state.albums.map(album => withMeta(album, { uploading: false })) };
     case types.LOGOUT_SUCCESS:
       return initialState;

@@ -75,6 +75,8 @@ test('an upload to friends and an accepted change touch only the friends they na
   const uploading = friends(start, { type: types.UPLOAD_STARTED, payload: { friends: ['ben', 'x', 'ben'] } });
   expect(uploading.friends[0]).toBe(start.friends[0]);
   expect(uploading.friends[1]?.meta?.uploading).toBe(true);
+  const cancelled = friends(uploading, { type: types.UPLOAD_ALL_CANCELLED });
+  expect(cancelled.friends[1]?.meta?.uploading).toBe(false);
   const renamed = friends(uploading, {
     type: types.UPDATE_FRIEND_SUCCESS,
     payload: { lookupKey: 'ann', friendName: 'Annie', playlistId: -1 },

@@ -133,6 +133,7 @@ export function friends(state: FriendsState = initialState, action: Action): Fri
     }
     case types.UPLOAD_SUCCESS:
     case types.UPLOAD_ITEMS_ERROR:
+    case types.UPLOAD_ALL_CANCELLED:
       return { ...state, friends: state.friends.map(friend => withUploading(friend, false)) };
     case types.NOTIFICATION_ITEM_RECEIVED:
       return action.payload.userFullName ? updateAvatarBadgeRecv(state, action.payload) : state;

@@ -158,6 +158,9 @@ export const useCreateSelectIsDoneGiftStepDetail = isStepDone('detail');
 export const useCreateSelectIsDoneGiftStepMessage = isStepDone('greetingMessage');
 export const useCreateSelectIsDoneGiftStepContent = isStepDone('contentAssets');
 export const useCreateSelectIsDoneGiftStepContributor = isStepDone('giftMembers');
+/** True once anything was noted for the gift at all; the step does not matter. */
+export const useCreateSelectIsDoneStep = (_stepKey: string, giftId: number) => (state: RootState) =>
+  !!selectGiftSteps(state)[giftId];
 
 export const useCreateSelectGiftContributorsById = (giftId: number) => (state: RootState) =>
   selectGiftContributors(state)[giftId];

@@ -41,6 +41,7 @@ export const selectIsDoneFrameOwnerMobileOnboarding = isMarked(features.MOBILE_O
 export const selectIsDoneNonFrameOwnerMobileOnboarding = isMarked(features.MOBILE_ONBOARDING_NFO_DONE);
 export const selectIsDoneSharedPlaylistInvite = isMarked(features.MOBILE_ONBOARDING_SP_INVITED_DONE);
 export const selectIsDoneSharedFrameInvite = isMarked(features.MOBILE_ONBOARDING_SF_INVITED_DONE);
+export const selectIsDoneSharedFrameMobileOnboarding = selectIsDoneSharedFrameInvite;
 export const selectIsDoneMixInvite = isMarked(features.MOBILE_ONBOARDING_MIX_INVITED_DONE);
 export const selectIsDoneJoinSPMobileOnboarding = isMarked(features.MOBILE_ONBOARDING_SP_JOIN);
 export const selectIsDoneJoinSFMobileOnboarding = isMarked(features.MOBILE_ONBOARDING_SF_JOIN);
@@ -209,4 +210,4 @@ export const selectIsShowPlaylistShareTooltip = (state: RootState) =>
 
 /** Content cards that the user dismissed. */
 export const selectUserClosedAdBanner = (state: RootState) =>
-  state.onboarding.subscription.closedAdBanner[state.user.username ?? ''];
+  state.onboarding.subscription?.closedAdBanner?.[state.user.username ?? ''];

@@ -92,8 +92,8 @@ function closeAdBanner(state: OnboardingState, banner: string | number): Onboard
   const { username, subscription } = state;
   if (!username) return state;
   const closedAdBanner = {
-    ...subscription.closedAdBanner,
-    [username]: { ...subscription.closedAdBanner[username], [banner]: true as const },
+    ...subscription?.closedAdBanner,
+    [username]: { ...subscription?.closedAdBanner?.[username], [banner]: true as const },
   };
   return { ...state, subscription: { ...subscription, closedAdBanner } };
 }
@@ -126,7 +126,7 @@ export function onboarding(state: OnboardingState = initialState, action: Action
     case types.ACCEPT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS:
     case types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS:
     case types.REJECT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS: {
-      const hasAnswered = (state.username ?? '') in (state.emailShield.firstResponse ?? {});
+      const hasAnswered = (state.username ?? '') in (state.emailShield?.firstResponse ?? {});
       return hasAnswered ? state : resolveOnboarding(state, 'emailShield', 'firstResponse', true);
     }
     case types.GET_SHARED_FRAME_ONBOARDING_SUCCESS:
