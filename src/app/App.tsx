@@ -60,7 +60,7 @@ class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
 }
 
 /** Holds the screens back until the saved state and the fonts are there. */
-function RestoreGate({ children }: { children: ReactNode }) {
+export function RestoreGate({ children }: { children: ReactNode }) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     prepareStart().then(() => setIsReady(true));

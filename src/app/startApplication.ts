@@ -11,4 +11,6 @@ export function startApplication() {
   reportScriptErrors(() => store.getState().user.userProfileId);
   registerRootComponent(App);
   AppRegistry.registerComponent(appManifest.name, () => App);
+  // Loaded only when another application's share sheet starts it.
+  AppRegistry.registerComponent('ZyrShareExtension', () => require('./Share').Share);
 }
