@@ -62,7 +62,8 @@ export function* loginSaga(action: ActionOf<'SUBMIT_LOGIN'>): SagaIterator {
     if (!rawRequest.notificationKey) analytics.logAction('push_notif_key_empty');
     if (isNewUser) yield* welcomeNewUser(user, action);
     else resolveCallback(action, user);
-    yield* put({ type: types.GET_USER_PROFILE, payload: { event: EVENT_LOGIN } });
+    // The pages that open now read the profile, too; theirs must not take the place of this one, which has more to do.
+    yield* put({ type: types.GET_USER_PROFILE_RESOLVER, payload: { event: EVENT_LOGIN } });
   } catch (failure) {
     rejectCallback(action, formError(signInError(failure)));
   } finally {

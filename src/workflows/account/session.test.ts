@@ -56,7 +56,7 @@ test('a sign-in takes over the identity, answers the form and reads the profile'
   expect(typesOf(sent)).toEqual([
     types.GET_SYSTEM_MESSAGE,
     types.SUBMIT_LOGIN_SUCCESS,
-    types.GET_USER_PROFILE,
+    types.GET_USER_PROFILE_RESOLVER,
   ]);
   const { password, ...rawRequest } = request;
   expect(sent[1]).toMatchObject({
@@ -78,7 +78,7 @@ test('after a sign-up the invitations answer the form', async () => {
     types.GET_SHARED_PLAYLIST_INVITES,
     types.GET_FRIENDS_INVITES,
     types.GET_CONFIG,
-    types.GET_USER_PROFILE,
+    types.GET_USER_PROFILE_RESOLVER,
   ]);
   expect(sent[4]).toMatchObject({ payload: { resolve } });
   expect(JSON.stringify(sent)).not.toContain('secret');
