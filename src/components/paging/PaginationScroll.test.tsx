@@ -25,7 +25,8 @@ function show(props: Props = {}) {
   };
   const { rerender } = render(element());
   const list = () => screen.UNSAFE_getByType(FlatList).props;
-  return { getData, list, change: (changes: Props) => rerender(element(changes)) };
+  const puller = () => list().refreshControl.props;
+  return { getData, list, puller, change: (changes: Props) => rerender(element(changes)) };
 }
 
 const online = (isOnline: boolean) =>
@@ -50,23 +51,23 @@ test('the end of the list asks for the next page, and again for one that never c
 
 test('two pulls start one refresh, which ends with the new data', async () => {
   online(true);
-  const { getData, list, change } = show();
+  const { getData, puller, change } = show();
   await act(async () => {
-    list().onRefresh();
-    list().onRefresh();
+    puller().onRefresh();
+    puller().onRefresh();
   });
   expect(getData.mock.calls.slice(1)).toEqual([[1, 20]]);
-  expect(list().refreshing).toBe(true);
+  expect(puller().refreshing).toBe(true);
   change({ loading: true });
   change({ loading: false, data: ['a', 'b'] });
-  expect(list().refreshing).toBe(false);
+  expect(puller().refreshing).toBe(false);
   expect(screen.getByText('b')).toBeTruthy();
 });
 
 test('without internet a pull loads nothing and the indicator stops', async () => {
   online(false);
-  const { getData, list } = show();
-  await act(async () => list().onRefresh());
-  expect(list().refreshing).toBe(false);
+  const { getData, puller } = show();
+  await act(async () => puller().onRefresh());
+  expect(puller().refreshing).toBe(false);
   expect(getData).toHaveBeenCalledTimes(1);
 });

@@ -7,6 +7,7 @@ import {
   type SectionListData,
   type SectionListProps,
 } from 'react-native';
+import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { connectivity } from '@/platform/connectivity';
 
 interface PageAnswer {
@@ -27,7 +28,7 @@ interface OwnProps {
   onRefresh?: () => void;
 }
 
-type Fixed = 'onRefresh' | 'refreshing' | 'onEndReached' | 'sections' | 'data';
+type Fixed = 'onRefresh' | 'refreshing' | 'refreshControl' | 'onEndReached' | 'sections' | 'data';
 
 export type PaginationScrollProps<Item> = OwnProps &
   (
@@ -96,8 +97,8 @@ export function PaginationScroll<Item>(props: PaginationScrollProps<Item>) {
   }));
 
   const shared = {
-    ...handlers,
-    refreshing,
+    onEndReached: handlers.onEndReached,
+    refreshControl: <RefreshControl refreshing={refreshing} onRefresh={handlers.onRefresh} />,
     onEndReachedThreshold: 2,
     initialNumToRender: 8,
     maxToRenderPerBatch: 3,
