@@ -6,8 +6,8 @@ import { FONT_FAMILY_BODY, FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { type FontStyleName, type FontWeightName, fontMaker } from './fontMaker';
 
 export interface FormKitTextProps extends TextProps {
-  fontWeight?: FontWeightName;
-  fontStyle?: FontStyleName;
+  fontWeight?: FontWeightName | undefined;
+  fontStyle?: FontStyleName | undefined;
   fontSize?: FontSizeName;
   color?: string;
 }

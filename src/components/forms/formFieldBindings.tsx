@@ -1,77 +1,14 @@
-import type { Ref } from 'react';
 import { FormKitPicker, type FormKitPickerProps } from '@/components/pickers/FormKitPicker';
 import { useLargeText } from '@/components/shownState';
-import { afterPress } from '@/kit/forms/afterPress';
 import { KitPicker, type KitPickerProps } from '@/kit/forms/KitPicker';
 import { KitSlider, type KitSliderProps } from '@/kit/forms/KitSlider';
 import { KitSwitch, type KitSwitchProps } from '@/kit/forms/KitSwitch';
 import { KitTextInput, type KitTextInputProps } from '@/kit/forms/KitTextInput';
-import {
-  FormKitTextInput,
-  type FormKitTextInputHandle,
-  type FormKitTextInputProps,
-} from './FormKitTextInput';
+import { type Bound, type FieldProps, focusHandlers, textOf } from './boundField';
 import { useField } from './useField';
 
 export { Form } from './Form';
-
-interface FieldProps<Value = string> {
-  name: string;
-  /** Answers with the message for a value that breaks the field's rule. */
-  validate?: ((value: unknown) => unknown) | undefined;
-  onChange?: ((value: Value) => void) | undefined;
-}
-
-type Bound<ControlProps, Value = string> = Omit<ControlProps, keyof FieldProps | 'meta' | 'ref'> &
-  FieldProps<Value>;
-
-interface FocusHandlers<FocusEvent, BlurEvent> {
-  onFocus?: ((event: FocusEvent) => void) | undefined;
-  onBlur?: ((event: BlurEvent) => void) | undefined;
-}
-
-/** The host's own focus handlers still hear what the form hears. */
-function focusHandlers<FocusEvent, BlurEvent>(
-  input: { onFocus: () => void; onBlur: () => void },
-  { onFocus, onBlur }: FocusHandlers<FocusEvent, BlurEvent>,
-) {
-  return {
-    onFocus: (event: FocusEvent) => {
-      input.onFocus();
-      onFocus?.(event);
-    },
-    onBlur: (event: BlurEvent) => {
-      afterPress(input.onBlur);
-      onBlur?.(event);
-    },
-  };
-}
-
-const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
-
-interface TextInputFieldProps extends Bound<FormKitTextInputProps> {
-  /** The handle of the control, to empty it. */
-  refContainer?: Ref<FormKitTextInputHandle> | undefined;
-}
-
-/** A text field of the form around it, with its error below. */
-export function TextInput(props: TextInputFieldProps) {
-  const { name, validate, onChange, defaultValue = '', refContainer, ...rest } = props;
-  const { input, meta } = useField(name, validate);
-  return (
-    <FormKitTextInput
-      {...rest}
-      {...focusHandlers(input, rest)}
-      ref={refContainer}
-      defaultValue={textOf(input.value) || defaultValue}
-      onChangeText={text => {
-        input.onChange(text);
-        onChange?.(text);
-      }}
-      meta={meta}
-    />
-  );
-}
+export { TextInputField as TextInput } from './TextInputField';
 
 /** A text field of the form around it in the kit's plainer look; it shows no error. */
 export function TextInput2({ name, validate, onChange, ...rest }: Bound<KitTextInputProps>) {

@@ -1,67 +1,82 @@
-import { type Ref, useImperativeHandle, useMemo, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FormKitText } from '@/components/forms/FormKitText';
+import { useSelector } from 'react-redux';
+import { FormKitText, type FormKitTextProps } from '@/components/forms/FormKitText';
+import type { FormKitTextInputHandle } from '@/components/forms/FormKitTextInput';
 import { type FieldMeta, fieldError } from '@/components/forms/fieldError';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { PickerBar } from '@/kit/pickers/PickerBar';
 import { color } from '@/kit/theme/colorPalette';
-import { OptionPage } from './OptionPage';
+import { type FontSizeName, fontSizes } from '@/kit/theme/fontSizes';
+import { selectLanguageCode } from '@/state/selectors';
+import { OptionSearchPage } from './OptionSearchPage';
+import { type NamedOption, searchByName } from './searchByName';
 
-interface FormKitPickerHandle {
+export interface FormKitPickerHandle {
+  focus: () => void;
   openModal: () => void;
   closeModal: () => void;
 }
 
-interface SearchableOption {
-  name?: string;
-  spellings?: string | readonly string[];
-  [field: string]: unknown;
-}
-
-export interface FormKitPickerProps {
-  ref?: Ref<FormKitPickerHandle> | undefined;
+export interface FormKitPickerProps extends Pick<FormKitTextProps, 'fontWeight' | 'fontStyle'> {
   value?: unknown;
-  options: readonly SearchableOption[];
+  options: readonly NamedOption[];
   // biome-ignore lint/suspicious/noExplicitAny: the value is whatever the caller put into its options
   onChange?: ((value: any) => void) | undefined;
   labelKey?: string | undefined;
   valueKey?: string | undefined;
   placeholder?: string | undefined;
+  /** Of the full-screen list. */
   title?: string | undefined;
+  size?: FontSizeName | undefined;
   disabled?: boolean | undefined;
+  /** Colours the border while the field has an error. */
   highlight?: boolean | undefined;
   meta?: FieldMeta | undefined;
+  getPickerRef?: ((picker: FormKitPickerHandle) => void) | undefined;
+  mobileLegibilityDisabled?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Chooses one option from a full page with a search field. */
+/**
+ * Chooses one option from a full page that is searched by name. The search field belongs to the form around the
+ * picker.
+ */
 export function FormKitPicker(props: FormKitPickerProps) {
-  const {
-    options,
-    labelKey = 'label',
-    valueKey = 'value',
-    placeholder = '',
-    title = '',
-    meta,
-    style,
-  } = props;
-  useTextsVersion();
+  const { value, options, labelKey = 'label', valueKey = 'value', placeholder = '', title = '' } = props;
+  const { size = 'medium', fontWeight, fontStyle, meta, highlight = false, style } = props;
+  const isJapanese = useSelector(selectLanguageCode) === 'ja';
   const [isOpen, setIsOpen] = useState(false);
-  const openModal = () => setIsOpen(true);
-  const closeModal = () => setIsOpen(false);
-  useImperativeHandle(props.ref, () => ({ openModal, closeModal }));
+  // New options wait for the next search or closing, so that no row moves under the finger.
+  const [listed, setListed] = useState(options);
+  const lastChosen = useRef(0);
+  const searchField = useRef<FormKitTextInputHandle>(null);
 
-  const sections = useMemo(() => {
-    const data = options.map((option, index) => ({
-      value: index,
-      label: String(option[labelKey] ?? ''),
-      searchKeys: [option.name, option.spellings].filter(Boolean).join(),
-    }));
-    return [{ key: '', data }];
-  }, [options, labelKey]);
-  const chosen = options.findIndex(option => option[valueKey] === props.value);
-  const text = sections[0]?.data[chosen]?.label;
+  const search = (text: string) => setListed(searchByName(options, text));
+  const open = () => setIsOpen(true);
+  function close() {
+    searchField.current?.removeText();
+    setIsOpen(false);
+    search('');
+  }
+  function choose(option: NamedOption) {
+    props.onChange?.(option[valueKey]);
+    close();
+    lastChosen.current = options.findIndex(one => one[labelKey] === option[labelKey]);
+  }
+
+  const latest = useRef({ close, getPickerRef: props.getPickerRef });
+  latest.current = { close, getPickerRef: props.getPickerRef };
+  useEffect(() => {
+    latest.current.getPickerRef?.({
+      focus: () => setIsOpen(true),
+      openModal: () => setIsOpen(true),
+      closeModal: () => latest.current.close(),
+    });
+  }, []);
+
+  const chosen = listed.find(option => option[valueKey] === value);
+  const text = chosen && String(chosen[labelKey] ?? '');
   const error = fieldError(meta);
   return (
     <View>
@@ -69,41 +84,50 @@ export function FormKitPicker(props: FormKitPickerProps) {
         label={[title || placeholder, text].filter(Boolean).join(', ')}
         isOpen={isOpen}
         disabled={props.disabled}
-        onPress={openModal}
-        style={[style, props.highlight && error !== '' && styles.invalid]}
+        onPress={open}
+        style={[styles.bar, style, highlight && error !== '' && styles.invalid]}
+        arrow={<LumoraIcon name="ios-arrow-down" color="mistBlue05" size={fontSizes.large} />}
       >
         <FormKitText
-          fontSize="medium"
-          color={text ? 'mistBlue05' : 'mistBlue04'}
+          fontSize={size}
+          fontWeight={fontWeight}
+          fontStyle={fontStyle}
+          color={text === undefined ? 'mistBlue04' : 'mistBlue05'}
           numberOfLines={1}
-          style={styles.text}
+          style={[styles.text, isJapanese && styles.japanese]}
         >
-          {text || placeholder}
+          {text ?? placeholder}
         </FormKitText>
       </PickerBar>
       {error !== '' && (
-        <FormKitText fontSize="small" color="red">
+        <FormKitText fontSize={fontSizes.smaller(size, 1)} color="red" style={styles.error}>
           {error}
         </FormKitText>
       )}
       {isOpen && (
-        <OptionPage
-          sections={sections}
-          isExclusive
-          isChosen={({ value }) => value === chosen}
-          onPressOption={({ value }) => {
-            props.onChange?.(options[Number(value)]?.[valueKey]);
-            closeModal();
-          }}
-          onClose={closeModal}
-          fullscreenTitle={title}
-          enableSearchBar
-          searchBarPlaceholder={i18n.t('common.location')}
-          searchListEmptyText={i18n.t('common.noResults')}
+        <OptionSearchPage
+          title={title}
+          options={listed}
+          startAt={lastChosen.current}
+          value={value}
+          labelKey={labelKey}
+          valueKey={valueKey}
+          searchField={searchField}
+          mobileLegibilityDisabled={props.mobileLegibilityDisabled}
+          onSearch={search}
+          onChoose={choose}
+          onClose={close}
         />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ text: { flex: 1 }, invalid: { borderColor: color.red } });
+const styles = StyleSheet.create({
+  bar: { borderColor: color.grayLighter },
+  invalid: { borderColor: color.red },
+  text: { flex: 1 },
+  error: { paddingTop: 4 },
+  // The Japanese face is taller than its letters and would push the others out of line.
+  japanese: { height: 19, lineHeight: 19 },
+});

@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { fontSizes } from '@/kit/theme/fontSizes';
+import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 
 /** A row of a dark menu. */
 export function MenuItem({ children, onClick }: { children: string; onClick: () => void }) {
@@ -10,18 +11,19 @@ export function MenuItem({ children, onClick }: { children: string; onClick: () 
       accessibilityRole="menuitem"
       underlayColor={color.menuBlueHighlight}
       onPress={onClick}
-      style={styles.row}
+      style={styles.li}
     >
       <View style={styles.item}>
-        <Text style={styles.text}>{children}</Text>
-        <LumoraIcon name="chevron-right" color="white" size={fontSizes.xlarge} />
+        <Text style={styles.liText}>{children}</Text>
+        <LumoraIcon name="ios-arrow-forward" color="white" size={fontSizes.xlarge} />
       </View>
     </TouchableHighlight>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { paddingVertical: 10, paddingHorizontal: 15 },
+/** For menus that draw rows of another kind beside these. */
+export const styles = StyleSheet.create({
+  li: { paddingVertical: 10, paddingHorizontal: 15 },
   item: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  text: { fontSize: fontSizes.large, color: color.white },
+  liText: { fontFamily: FONT_FAMILY_BODY, fontSize: fontSizes.large, color: color.white },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
+import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 
 interface UserAvatarProps {
   size: number;
@@ -23,11 +24,17 @@ export function UserAvatar(props: UserAvatarProps) {
   const initials = [firstName, lastName].map(name => [...name][0] ?? '').join('');
   return (
     <View style={[styles.circle, circle]}>
-      <Text style={{ fontSize: textSize || size / 2.5, color: resolveColor(color) }}>
+      <Text
+        allowFontScaling={false}
+        style={[styles.initials, { fontSize: textSize || size / 2.5, color: resolveColor(color) }]}
+      >
         {initials.toUpperCase()}
       </Text>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ circle: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center' },
+  initials: { fontFamily: FONT_FAMILY_BODY },
+});

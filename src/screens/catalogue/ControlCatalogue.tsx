@@ -15,6 +15,7 @@ import { ColorSamples } from './ColorSamples';
 import { DialogSamples } from './DialogSamples';
 import { DisplaySamples } from './DisplaySamples';
 import { FieldSamples } from './FieldSamples';
+import { FormKitSamples } from './FormKitSamples';
 import { GallerySamples } from './GallerySamples';
 import { IconSamples } from './IconSamples';
 import { KitButtonSamples } from './KitButtonSamples';
@@ -31,6 +32,7 @@ import { ToastSamples } from './ToastSamples';
 const groups: Record<string, ComponentType> = {
   Buttons: ButtonSamples,
   Fields: FieldSamples,
+  'Form kit': FormKitSamples,
   'Kit buttons': KitButtonSamples,
   Pickers: PickerSamples,
   Rows: RowSamples,

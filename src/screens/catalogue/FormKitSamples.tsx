@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormKitButton } from '@/components/forms/FormKitButton';
+import { Form, Picker } from '@/components/forms/formFieldBindings';
+import { CoverImage } from '@/components/visuals/CoverImage';
+import { FormKitLoading } from '@/components/visuals/FormKitLoading';
+import { MenuItem } from '@/components/visuals/MenuItem';
+import { SvgProgressCircle } from '@/components/visuals/SvgProgressCircle';
+import { UserAvatar } from '@/components/visuals/UserAvatar';
+import { getCountries } from '@/i18n/countryChoices';
+import { color } from '@/kit/theme/colorPalette';
+import { submitForm } from '@/state/forms/forms';
+import { samplePhoto } from './samplePhoto';
+
+const FORM = 'CountrySamples';
+const pages = ['Albums', 'Frames', 'Friends'];
+const initialValues = { chosen: 'Germany' };
+const missing = () => 'Please choose a country';
+
+export function FormKitSamples() {
+  const [countries] = useState(() => getCountries().map(country => ({ ...country })));
+  const country = {
+    title: 'Country',
+    placeholder: 'Choose a country',
+    options: countries,
+    labelKey: 'displayName',
+    valueKey: 'name',
+  };
+  return (
+    <>
+      <Form form={FORM} initialValues={initialValues} style={styles.column}>
+        <Picker name="country" {...country} />
+        <Picker name="chosen" {...country} />
+        <Picker name="wrong" {...country} highlight validate={missing} />
+        <Picker name="fixed" {...country} disabled placeholder="Not to be changed" />
+      </Form>
+      <View style={styles.row}>
+        <FormKitButton text="Check" onPress={() => submitForm(FORM)} />
+        <FormKitButton text="Send" icon="photo-send" />
+        <FormKitButton text="Disabled" disabled />
+        <FormKitButton text="Loading" loading />
+        <FormKitButton text="A link" type="link" color="blue" />
+      </View>
+      <View style={styles.menu}>
+        {pages.map(page => (
+          <MenuItem key={page} onClick={() => undefined}>
+            {page}
+          </MenuItem>
+        ))}
+      </View>
+      <View style={styles.row}>
+        <UserAvatar size={50} firstName="ann" lastName="lind" bgColor="menuBlue" color="white" />
+        <UserAvatar size={72} firstName="Katrin" bgColor="mistBlue02" />
+        <SvgProgressCircle progress={0.35} showsText />
+        <SvgProgressCircle progress={0.8} size={40} thickness={4} color={color.green} />
+        <SvgProgressCircle />
+      </View>
+      <View style={styles.row}>
+        <View style={styles.cover}>
+          <CoverImage
+            source={{ uri: samplePhoto(3) }}
+            resizeMode="cover"
+            style={styles.fill}
+            transform={[]}
+          />
+          <FormKitLoading overlay size="large" />
+        </View>
+        <View style={styles.cover}>
+          <CoverImage source={{ uri: '/desk/never' }} resizeMode="cover" style={styles.fill} transform={[]} />
+        </View>
+        <View style={styles.cover}>
+          <FormKitLoading />
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  menu: { borderRadius: 12, overflow: 'hidden', backgroundColor: color.menuBlue },
+  cover: { width: 104, height: 78, borderRadius: 8, overflow: 'hidden', backgroundColor: color.mistBlue01 },
+  fill: { width: '100%', height: '100%' },
+});
