@@ -83,14 +83,14 @@ function ButtonImageIcon({
 /** The kit's pressable shape; its texts and icons take their colours, sizes and distances from it. */
 export function KitButton(props: KitButtonProps) {
   const { type = 'primary', color = 'blue', size = 'default', testID = '', style, children } = props;
-  const { colorDisabled, borderColorDisabled, block, shadow, ...rest } = props;
+  const { colorDisabled, borderColorDisabled, block, shadow, testID: _, ...rest } = props;
   const childIconSize = type === 'inline' ? 18 : iconSizes[size];
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.7}
-      {...rest}
       {...setTestID(`btn${testID}`)}
+      {...rest}
       style={[getButtonStyle(props), style]}
     >
       {Children.map(children, (child, index) =>

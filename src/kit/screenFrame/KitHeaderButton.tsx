@@ -15,7 +15,7 @@ import { setTestID } from '@/kit/testIdentifier';
 import { KitText } from '@/kit/text/KitText';
 import type { ColorName } from '@/kit/theme/colorPalette';
 
-export interface HeaderButtonRecord extends Omit<TouchableOpacityProps, 'onPress' | 'style'> {
+export interface HeaderButtonRecord extends Omit<TouchableOpacityProps, 'onPress' | 'style' | 'testID'> {
   icon?: GlyphName | '';
   text?: string;
   textColor?: ColorName;
@@ -47,9 +47,9 @@ export function KitHeaderButton(props: HeaderButtonRecord & { transparent: boole
   return (
     <ThrottledTouchable
       accessibilityRole="button"
-      accessibilityLabel={text || undefined}
-      {...rest}
       {...setTestID(`navBtn${icon || text}`)}
+      {...(text ? { accessibilityLabel: text } : {})}
+      {...rest}
       style={styles.button}
     >
       <View
