@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { childrenOfKind, lastOfKind } from '@/kit/templates/slotChildren';
 import { color } from '@/kit/theme/colorPalette';
-import { DialogueFrame, type DialogueProps, lastPart, partsOf } from './DialogueFrame';
+import { DialogueBody } from './DialogueBody';
+import { DialogueFrame, type DialogueProps } from './DialogueFrame';
 import { Action, Additional, Description, Icon, ImageBanner, Title } from './dialogueParts';
 
 interface BannerDialogueProps extends DialogueProps {
@@ -9,31 +11,31 @@ interface BannerDialogueProps extends DialogueProps {
 }
 
 /** A card that its screen keeps mounted and opens; its parts are children and always stand in the same order. */
-export function Dialogue({ renderCustomBanner, ...props }: BannerDialogueProps) {
-  const { children, contentStyle } = props;
-  const banner = lastPart(children, ImageBanner);
-  const icon = lastPart(children, Icon);
+export function Dialogue({ renderCustomBanner, contentStyle, children, ...rest }: BannerDialogueProps) {
+  const actions = childrenOfKind(children, Action);
   return (
-    <DialogueFrame
-      {...props}
-      cardStyle={styles.card}
-      actionRowStyle={styles.actions}
-      actions={partsOf(children, Action)}
-      body={
-        <>
-          {banner}
-          {renderCustomBanner?.()}
-          <View style={[styles.content, (banner || renderCustomBanner) && styles.belowBanner]}>
-            {icon && <View style={styles.icon}>{icon}</View>}
-            <View style={[styles.column, contentStyle]}>
-              {lastPart(children, Title)}
-              {lastPart(children, Description)}
-              {lastPart(children, Additional)}
-            </View>
-          </View>
-        </>
-      }
-    />
+    <DialogueFrame {...rest} cardStyle={styles.card}>
+      <DialogueBody
+        parts={children}
+        customBanner={renderCustomBanner?.()}
+        spaceAbove={20}
+        contentStyle={contentStyle}
+      >
+        {lastOfKind(children, Title)}
+        {lastOfKind(children, Description)}
+        {lastOfKind(children, Additional)}
+      </DialogueBody>
+      {actions.length > 0 && (
+        <View style={styles.actions}>
+          {actions.map((action, index) => (
+            <Fragment key={action.key}>
+              {index > 0 && <View style={styles.separator} />}
+              {action}
+            </Fragment>
+          ))}
+        </View>
+      )}
+    </DialogueFrame>
   );
 }
 
@@ -46,9 +48,6 @@ Dialogue.ImageBanner = ImageBanner;
 
 const styles = StyleSheet.create({
   card: { width: 280, borderRadius: 12 },
-  content: { flexDirection: 'row', alignItems: 'center', paddingTop: 20, paddingBottom: 20 },
-  belowBanner: { paddingTop: 12 },
-  icon: { marginLeft: 16 },
-  column: { flex: 1, paddingHorizontal: 16 },
-  actions: { borderTopWidth: 1, borderTopColor: color.mistBlue03 },
+  actions: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: color.mistBlue03 },
+  separator: { width: 1, height: 31, marginTop: 3, backgroundColor: color.mistBlue03 },
 });

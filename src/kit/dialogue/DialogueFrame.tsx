@@ -1,11 +1,4 @@
-import {
-  Children,
-  type ComponentType,
-  Fragment,
-  isValidElement,
-  type ReactElement,
-  type ReactNode,
-} from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import i18n from '@/i18n/i18n';
 import { Loading } from '@/kit/display/Loading';
@@ -25,30 +18,17 @@ export interface DialogueProps extends Omit<KitModalProps, 'centerContent'> {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-interface DialogueFrameProps extends DialogueProps {
+interface DialogueFrameProps extends Omit<DialogueProps, 'contentStyle'> {
   cardStyle: StyleProp<ViewStyle>;
-  actionRowStyle: StyleProp<ViewStyle>;
-  /** What stands above the actions. */
-  body: ReactNode;
-  actions: readonly ReactElement[];
+  children: ReactNode;
 }
-
-// biome-ignore lint/suspicious/noExplicitAny: the parts differ in their properties
-type Part = ComponentType<any>;
-
-export const partsOf = (children: ReactNode, part: Part): ReactElement[] =>
-  Children.toArray(children).filter(
-    (child): child is ReactElement => isValidElement(child) && child.type === part,
-  );
-
-export const lastPart = (children: ReactNode, part: Part) => partsOf(children, part).at(-1);
 
 const ThrottledTouchable = throttleWrapper(TouchableOpacity);
 
-/** The card, its close glyph, its actions and the busy card that takes its place. */
+/** The card with its close glyph, and the busy card that takes its place. */
 export function DialogueFrame(props: DialogueFrameProps) {
-  const { withClose = true, loading = false, withText = true, text = '', contentStyle, ...frame } = props;
-  const { cardStyle, actionRowStyle, body, actions, children, ...modal } = frame;
+  const { withClose = true, loading = false, withText = true, text = '', ...frame } = props;
+  const { cardStyle, children, ...modal } = frame;
   const { onRequestClose } = modal;
   return (
     <KitModal {...modal} centerContent>
@@ -70,17 +50,7 @@ export function DialogueFrame(props: DialogueFrameProps) {
               <LumoraIcon name="close" testID="Close" size={16} color="mistBlue04" />
             </ThrottledTouchable>
           )}
-          {body}
-          {actions.length > 0 && (
-            <View style={[styles.actions, actionRowStyle]}>
-              {actions.map((action, index) => (
-                <Fragment key={action.key}>
-                  {index > 0 && <View style={styles.separator} />}
-                  {action}
-                </Fragment>
-              ))}
-            </View>
-          )}
+          {children}
         </View>
       )}
     </KitModal>
@@ -94,6 +64,4 @@ const styles = StyleSheet.create({
     boxShadow: `0 4px 12px ${transparentize(color.mistBlue05, 70)}`,
   },
   close: { position: 'absolute', top: 10, right: 8, zIndex: 1 },
-  actions: { flexDirection: 'row' },
-  separator: { width: 1, height: 31, marginTop: 3, backgroundColor: color.mistBlue03 },
 });

@@ -10,7 +10,7 @@ import { KitText, type KitTextProps } from '@/kit/text/KitText';
 import type { ColorValueOrName } from '@/kit/theme/colorPalette';
 import { screenWidth } from '@/platform/screenSize';
 
-type DialogueTextProps = Omit<KitTextProps, 'textAlign'> & { align?: KitTextProps['textAlign'] };
+export type DialogueTextProps = Omit<KitTextProps, 'textAlign'> & { align?: KitTextProps['textAlign'] };
 
 export function Title({ align = 'center', color = 'black', ...rest }: DialogueTextProps) {
   return (

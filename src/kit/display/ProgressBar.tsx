@@ -1,10 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { color } from '@/kit/theme/colorPalette';
 
 interface ProgressBarProps {
   /** From 0 to 1. */
   progress?: number;
-  /** No fraction is known yet: the line stays empty. */
+  /** No fraction is known yet: a light runs along the line. */
   indeterminate?: boolean;
   height?: number;
   style?: StyleProp<ViewStyle>;
@@ -12,7 +13,7 @@ interface ProgressBarProps {
 
 /** A thin line that fills from the left. */
 export function ProgressBar({ progress = 0, indeterminate = false, height = 2, style }: ProgressBarProps) {
-  const done = indeterminate ? 0 : Math.min(1, Math.max(0, progress));
+  const done = Math.min(1, Math.max(0, progress));
   return (
     <View style={[styles.row, style]}>
       <View
@@ -22,7 +23,11 @@ export function ProgressBar({ progress = 0, indeterminate = false, height = 2, s
         aria-valuenow={indeterminate ? undefined : Math.round(done * 100)}
         style={[styles.line, { height }]}
       >
-        <View style={[styles.done, { width: `${done * 100}%` }]} />
+        {indeterminate ? (
+          <Animated.View style={running} />
+        ) : (
+          <View style={[styles.done, { width: `${done * 100}%` }]} />
+        )}
       </View>
     </View>
   );
@@ -30,6 +35,19 @@ export function ProgressBar({ progress = 0, indeterminate = false, height = 2, s
 
 const styles = StyleSheet.create({
   row: { marginVertical: 14 },
-  line: { width: '100%', backgroundColor: color.borderGrey },
+  line: { width: '100%', overflow: 'hidden', backgroundColor: color.borderGrey },
   done: { height: '100%', backgroundColor: color.blue },
 });
+
+const running = {
+  width: '30%',
+  height: '100%',
+  backgroundColor: color.blue,
+  animationName: {
+    from: { transform: [{ translateX: '-100%' }] },
+    to: { transform: [{ translateX: '334%' }] },
+  },
+  animationDuration: '1600ms',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as const;

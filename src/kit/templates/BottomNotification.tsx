@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { shallowEqual } from 'fast-equals';
+import { memo, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import i18n from '@/i18n/i18n';
@@ -6,16 +7,18 @@ import { ProgressBar } from '@/kit/display/ProgressBar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { color, transparentize } from '@/kit/theme/colorPalette';
+import { firstStrip, nextStrip, type Strip, type StripTheme } from './notificationStrip';
 
 export interface BottomNotificationProps {
   enabled?: boolean;
-  theme?: 'normal' | 'alert';
+  theme?: StripTheme;
   elapsed?: number;
   total?: number;
   progressMessage?: string;
+  /** Stands in blue right after the message. */
   linkMessage?: string;
   onProgressViewTapped?: () => void;
-  /** Folds the strip by itself after a while; it has no arrow then. */
+  /** Leaves by itself after a warning; it has no arrow then. */
   autoHide?: boolean;
   progressHeight?: number;
   style?: StyleProp<ViewStyle>;
@@ -24,39 +27,51 @@ export interface BottomNotificationProps {
 const slide = { duration: 500 };
 const SHOWN_FOR = 3000;
 
+const inPhase = (phase: Strip['phase']) => (strip: Strip) => ({ ...strip, phase });
+
 /** A strip above the tabs: how far something is, or a warning. */
-export function BottomNotification(props: BottomNotificationProps) {
-  const { enabled = false, theme = 'normal', elapsed = 0, total = 1, autoHide = false } = props;
+export const BottomNotification = memo(function BottomNotification(props: BottomNotificationProps) {
+  const { enabled = false, theme = 'normal', autoHide = false, elapsed = 0, total = 1 } = props;
   const { progressMessage = '', linkMessage = '', onProgressViewTapped, progressHeight = 48 } = props;
-  const [isFolded, setFolded] = useState(false);
-  const height = useSharedValue(1);
+  const wish = { enabled, theme, autoHide, elapsed, total };
+  const [strip, setStrip] = useState(() => firstStrip(wish));
+  if (!shallowEqual(strip.wish, wish)) setStrip(nextStrip(strip, wish));
 
+  const { phase, hidesItself, progress } = strip;
+  const height = useSharedValue(2);
   useEffect(() => {
-    setFolded(false);
-    if (!enabled || !autoHide) return undefined;
-    const wait = setTimeout(() => setFolded(true), slide.duration + SHOWN_FOR);
-    return () => clearTimeout(wait);
-  }, [enabled, autoHide]);
+    height.value = withTiming(phase === 'open' ? progressHeight : 1, slide);
+  }, [phase, progressHeight, height]);
   useEffect(() => {
-    height.value = withTiming(enabled && !isFolded ? progressHeight : 1, slide);
-  }, [enabled, isFolded, progressHeight, height]);
-  const strip = useAnimatedStyle(() => ({ height: height.value }));
+    if (!hidesItself || phase === 'hidden') return undefined;
+    const isOpen = phase === 'open';
+    const timer = setTimeout(
+      () => setStrip(inPhase(isOpen ? 'folded' : 'hidden')),
+      slide.duration + (isOpen ? SHOWN_FOR : 0),
+    );
+    return () => clearTimeout(timer);
+  }, [hidesItself, phase]);
+  const animated = useAnimatedStyle(() => ({ height: height.value }));
 
-  if (!enabled) return null;
-  const isNormal = theme === 'normal';
-  const progress = elapsed / Math.max(total, 1);
+  if (phase === 'hidden') return null;
+  const isNormal = strip.theme === 'normal';
   return (
-    <Animated.View style={[styles.strip, isNormal ? styles.normal : styles.alert, strip]}>
+    <Animated.View role="status" style={[styles.strip, isNormal ? styles.normal : styles.alert, animated]}>
       {isNormal && <ProgressBar progress={progress} indeterminate={progress === 0} style={styles.progress} />}
       <View style={[styles.row, props.style]}>
         <TouchableOpacity
           disabled={!isNormal || !onProgressViewTapped}
+          hitSlop={10}
           onPress={onProgressViewTapped}
           style={styles.message}
         >
-          <KitText textStyle="footnote" color={isNormal ? 'mistBlue05' : 'white'}>
+          <KitText textStyle="footnote" color={isNormal ? 'mistBlue05' : 'white'} numberOfLines={1}>
             {progressMessage}
-            {!!linkMessage && <KitText color="blue">{linkMessage}</KitText>}
+            {!!linkMessage && (
+              <KitText textStyle="footnote" color="blue">
+                {linkMessage}
+              </KitText>
+            )}
           </KitText>
         </TouchableOpacity>
         {isNormal && !autoHide && (
@@ -64,7 +79,7 @@ export function BottomNotification(props: BottomNotificationProps) {
             accessibilityRole="button"
             accessibilityLabel={i18n.t('common.close')}
             hitSlop={15}
-            onPress={() => setFolded(true)}
+            onPress={() => setStrip(inPhase('folded'))}
             style={styles.arrow}
           >
             <LumoraIcon name="arrow-down" testID="ArrowDown" size={14} color="mistBlue05" />
@@ -73,14 +88,14 @@ export function BottomNotification(props: BottomNotificationProps) {
       </View>
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   strip: { alignItems: 'center', overflow: 'hidden' },
   normal: { backgroundColor: color.mistBlue03 },
   alert: { backgroundColor: transparentize(color.yellow, 30) },
   progress: { width: '100%', marginVertical: 0 },
-  row: { flexDirection: 'row', width: '100%', marginTop: 10 },
-  message: { flex: 1, alignItems: 'center' },
-  arrow: { right: 15 },
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%', marginTop: 10 },
+  message: { flex: 1, alignItems: 'center', paddingHorizontal: 34 },
+  arrow: { position: 'absolute', right: 15 },
 });

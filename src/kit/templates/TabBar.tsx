@@ -1,13 +1,16 @@
+import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import type { ModalHandle } from '@/kit/modals/KitModal';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { setTestID } from '@/kit/testIdentifier';
 import { KitText } from '@/kit/text/KitText';
-import { color } from '@/kit/theme/colorPalette';
+import { type ColorName, color, transparentize } from '@/kit/theme/colorPalette';
 import { BottomNotification, type BottomNotificationProps } from './BottomNotification';
+import { TabBarDialogue, type TabBarDialogueContent } from './TabBarDialogue';
 
-interface TabRoute {
+export interface TabRoute {
   routeName: string;
 }
 
@@ -25,66 +28,121 @@ interface TabBarProps extends BottomNotificationProps {
   /** Those with the raised round tab. */
   rounded?: readonly string[];
   isConnected: boolean;
-  /** Takes the place of going to the route. */
-  customAction?: Record<string, () => void>;
-  /** The routes with a red dot. */
-  badges?: readonly string[];
+  /** Takes the place of going to the route; it may open the dialogue, if there is one. */
+  customAction?: Record<string, (dialogue: ModalHandle | null) => void>;
+  friendBadge?: boolean;
+  photosBadge?: boolean;
+  shopBadge?: boolean;
+  moreBadge?: boolean;
+  /** Hears of a press on the shop. */
+  onTrack?: () => void;
+  dialogue?: TabBarDialogueContent | undefined;
+  onRequestClose?: () => void;
+  /** True while the user's large text is off. */
   mobileLegibilityDisabled?: boolean;
+}
+
+interface TabProps {
+  glyph: GlyphName;
+  label: string;
+  color: ColorName;
+  hasBadge: boolean;
+  isSmall: boolean;
+}
+
+function RoundTab({ glyph, color: tabColor, hasBadge }: TabProps) {
+  return (
+    <View style={styles.disc}>
+      <View style={styles.ring}>
+        <TabIcon glyph={glyph} color={tabColor} hasBadge={hasBadge} />
+      </View>
+    </View>
+  );
+}
+
+function FlatTab({ glyph, label, color: tabColor, hasBadge, isSmall }: TabProps) {
+  return (
+    <>
+      <TabIcon glyph={glyph} color={tabColor} hasBadge={hasBadge} />
+      <KitText
+        allowFontScaling={false}
+        textStyle={isSmall ? 'description' : 'subhead'}
+        textSize="default"
+        color={tabColor}
+        numberOfLines={1}
+      >
+        {label}
+      </KitText>
+    </>
+  );
+}
+
+function TabIcon({ glyph, color: tabColor, hasBadge }: Pick<TabProps, 'glyph' | 'color' | 'hasBadge'>) {
+  return (
+    <View>
+      <LumoraIcon name={glyph} testID={glyph} size={28} color={tabColor} />
+      {hasBadge && <View testID="tabBadge" style={styles.badge} />}
+    </View>
+  );
 }
 
 /** The main tabs, below the strip that tells of running work. */
 export function TabBar(props: TabBarProps) {
-  const {
-    navigation,
-    display,
-    rounded = [],
-    badges = [],
-    customAction = {},
-    mobileLegibilityDisabled,
-  } = props;
-  const { routes, index } = navigation.state;
+  const { navigation, display, rounded = [], isConnected, customAction = {}, dialogue } = props;
+  const { mobileLegibilityDisabled: isSmall = false } = props;
+  const defaultDialogue = useRef<ModalHandle>(null);
+  const badges: Record<string, boolean | undefined> = {
+    Friends: props.friendBadge,
+    Photos: props.photosBadge,
+    Shop: props.shopBadge,
+    MoreTab: props.moreBadge,
+  };
+
+  function press({ routeName }: TabRoute) {
+    if (routeName === 'Shop') props.onTrack?.();
+    const action = customAction[routeName];
+    if (action) action(defaultDialogue.current);
+    else navigation.navigate(routeName);
+  }
+
   return (
     <SafeAreaViewFixed edges={['bottom']} style={styles.bar}>
       <BottomNotification {...props} />
       <View role="tablist" style={styles.row}>
-        {routes.map((route, place) => {
+        {navigation.state.routes.map((route, place) => {
           const { routeName } = route;
           if (!display.includes(routeName)) return null;
-          const focused = place === index;
+          const focused = place === navigation.state.index;
           const isRound = rounded.includes(routeName);
-          const resting = isRound ? (props.isConnected ? 'blue' : 'grey03') : 'mistBlue04';
-          const tabColor = focused ? 'blue' : resting;
-          const glyph = props.renderIcon({ route, focused });
-          const label = props.getLabelText({ route });
-          const text = typeof label === 'function' ? label() : label;
+          const resting = isRound ? (isConnected ? 'blue' : 'grey03') : 'mistBlue04';
+          const text = props.getLabelText({ route });
+          const label = typeof text === 'function' ? text() : text;
+          const Tab = isRound ? RoundTab : FlatTab;
           return (
             <TouchableOpacity
               key={routeName}
               {...setTestID(`tabBtn${routeName}`)}
-              role="tab"
+              accessibilityRole="tab"
               aria-selected={focused}
-              aria-label={text}
+              aria-label={label}
               activeOpacity={isRound ? 1 : 0.7}
-              onPress={customAction[routeName] ?? (() => navigation.navigate(routeName))}
-              style={[styles.tab, { height: mobileLegibilityDisabled ? 49 : 56 }]}
+              onPress={() => press(route)}
+              style={[styles.tab, { height: isSmall ? 49 : 56 }, isRound && styles.raised]}
             >
-              <View style={isRound && styles.round}>
-                <LumoraIcon name={glyph} testID={glyph} size={28} color={tabColor} />
-                {badges.includes(routeName) && <View style={styles.badge} />}
-              </View>
-              {!isRound && (
-                <KitText
-                  allowFontScaling={false}
-                  textStyle={mobileLegibilityDisabled ? 'description' : 'subhead'}
-                  color={tabColor}
-                >
-                  {text}
-                </KitText>
-              )}
+              <Tab
+                glyph={props.renderIcon({ route, focused })}
+                label={label}
+                color={focused ? 'blue' : resting}
+                hasBadge={!!badges[routeName]}
+                isSmall={isSmall}
+              />
             </TouchableOpacity>
           );
         })}
       </View>
+      {dialogue && (
+        <TabBarDialogue ref={defaultDialogue} {...dialogue} onRequestClose={props.onRequestClose} />
+      )}
     </SafeAreaViewFixed>
   );
 }
@@ -93,16 +151,25 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: color.white, borderTopWidth: 1, borderTopColor: color.mistBlue03 },
   row: { flexDirection: 'row', backgroundColor: color.white, zIndex: 99 },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  round: {
+  raised: { justifyContent: 'flex-start' },
+  disc: {
     width: 68,
     height: 68,
-    marginTop: -22,
+    marginTop: -11,
     borderRadius: 34,
     alignItems: 'center',
     justifyContent: 'center',
+    backgroundColor: color.white,
+    boxShadow: `0 -1px 4px ${transparentize(color.mistBlue03, 20)}`,
+  },
+  ring: {
+    width: 62,
+    height: 62,
+    paddingTop: 14,
+    borderRadius: 31,
     borderWidth: 1,
     borderColor: color.mistBlue03,
-    backgroundColor: color.white,
+    alignItems: 'center',
   },
   badge: {
     position: 'absolute',

@@ -49,7 +49,7 @@ export function TableCellFrame(props: TableCellFrameProps) {
       )}
     </>
   );
-  const givenLines = [Line1, Line2, Line3].flatMap(kind => childrenOfKind(children, kind));
+  const givenLines = childrenOfKind(children, Line1, Line2, Line3);
   return (
     <TallRow
       {...rest}

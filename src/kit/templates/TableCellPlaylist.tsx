@@ -106,7 +106,7 @@ export function TableCellPlaylist(props: TableCellPlaylistProps) {
 }
 
 const styles = StyleSheet.create({
-  slot: { width: 84, height: 80 },
+  slot: { width: 84, height: 80, alignItems: 'flex-end' },
   cover: { width: 70, height: 70, marginTop: 4, borderRadius: 4 },
   empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.mistBlue01 },
   mark: { top: 0, right: 8 },

@@ -33,7 +33,8 @@ export function TopTabBar(props: TopTabBarProps) {
             <TouchableOpacity
               key={routeName}
               {...setTestID(`tabBtn${routeName}`)}
-              role="tab"
+              accessibilityRole="tab"
+              accessibilityLabel={getLabelText({ route })}
               aria-selected={focused}
               activeOpacity={0.7}
               onPress={() => (action ? action(props) : navigation.navigate(routeName))}

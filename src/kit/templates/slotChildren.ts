@@ -1,12 +1,12 @@
 import { Children, type ComponentType, isValidElement, type ReactElement, type ReactNode } from 'react';
 
-/** The children of one kind; a template gives each kind its place. */
+/** The children of these kinds, in their order; a template gives each kind its place. */
 export function childrenOfKind<Props>(
   children: ReactNode,
-  kind: ComponentType<Props>,
+  ...kinds: ComponentType<Props>[]
 ): ReactElement<Props>[] {
   return Children.toArray(children).filter(
-    (child): child is ReactElement<Props> => isValidElement(child) && child.type === kind,
+    (child): child is ReactElement<Props> => isValidElement(child) && kinds.some(kind => child.type === kind),
   );
 }
 

@@ -22,7 +22,12 @@ import { color } from '@/kit/theme/colorPalette';
 import { samplePhoto } from './samplePhoto';
 
 const covers = [1, 2, 3].map(number => ({ url: samplePhoto(number) }));
-const frame = { photo: samplePhoto(5), name: 'Living Room', modelName: 'Lumora 15', location: 'Hamburg' };
+const frame = {
+  photo: samplePhoto(5),
+  name: 'Wohnzimmer der Großeltern in Hamburg-Eimsbüttel',
+  modelName: 'Lumora 15',
+  location: 'Hamburg',
+};
 const empty = { title: 'No photos yet', description: 'Photos that you add appear here.' };
 
 export function DisplaySamples() {
@@ -50,6 +55,14 @@ export function DisplaySamples() {
           <ImageIcon width={90} height={60} imageSrc={{ uri: samplePhoto(8) }} icon="video-solid" size={24} />
           <SelectedMark themeColor={color.teal700} />
         </View>
+        <ImageIcon
+          width={90}
+          height={60}
+          imageSrc={{ uri: samplePhoto(9) }}
+          imageOverlay
+          icon={{ uri: samplePhoto(3) }}
+          overlayStyle={styles.overlay}
+        />
       </View>
       <View style={styles.row}>
         <GradientLabel tl="common.continue" />
@@ -79,7 +92,13 @@ export function DisplaySamples() {
           </TableCell.Actions>
         </TableCellFrame>
         <TableCellPlaylist
-          playlist={{ name: 'Family', count: 500, maxSlides: 500, frames: [1, 2], thumbs: covers }}
+          playlist={{
+            name: 'Familienfeiern und Geburtstage aller Enkel',
+            count: 500,
+            maxSlides: 500,
+            frames: [1, 2],
+            thumbs: covers,
+          }}
           showFrameCount
           selected
         />
@@ -88,6 +107,14 @@ export function DisplaySamples() {
       <View style={styles.row}>
         <ContentCoverGridItem name="Three covers" thumbs={covers} thumbsHeight="short" style={styles.cell}>
           <ContentCoverGridItem.IconStamp name="like" />
+          <ContentCoverGridItem.Line2>
+            <ContentCount counts={[{ icon: 'photo-small', text: 34 }]} />
+          </ContentCoverGridItem.Line2>
+        </ContentCoverGridItem>
+        <ContentCoverGridItem name="Two covers" thumbs={covers.slice(0, 2)} style={styles.cell}>
+          <ContentCoverGridItem.LabelStamp labelColor="red">
+            <KitText>New</KitText>
+          </ContentCoverGridItem.LabelStamp>
         </ContentCoverGridItem>
         <ContentCoverGridItem
           name="Nothing in it"
@@ -118,5 +145,6 @@ const styles = StyleSheet.create({
   wholeWidth: { marginHorizontal: -20 },
   wide: { width: 90, height: 60, borderRadius: 4 },
   high: { width: 40, height: 60, borderRadius: 4 },
-  cell: { width: 165 },
+  cell: { width: 165, alignSelf: 'flex-start' },
+  overlay: { opacity: 0.5 },
 });

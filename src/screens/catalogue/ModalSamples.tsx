@@ -80,9 +80,16 @@ export function ModalSamples() {
         </Dialogue.Action>
       </Dialogue>
       <SelectionDialogue ref={selection} onRequestClose={() => selection.current?.close()}>
+        <SelectionDialogue.Icon name="frame" />
+        <SelectionDialogue.Description align="left">
+          Which photos should this frame show from now on?
+        </SelectionDialogue.Description>
         <SelectionDialogue.Additional>
           <NText text="Anything the caller wants to show." />
         </SelectionDialogue.Additional>
+        <SelectionDialogue.Action onPress={() => selection.current?.close()}>
+          All photos
+        </SelectionDialogue.Action>
         <SelectionDialogue.Action onPress={() => selection.current?.close()}>Choose</SelectionDialogue.Action>
       </SelectionDialogue>
       <LoadingModal visible={isBusy} />

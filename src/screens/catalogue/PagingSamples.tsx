@@ -21,9 +21,16 @@ const tabs: Record<string, GlyphName> = {
 };
 const routes = Object.keys(tabs).map(routeName => ({ routeName }));
 
+const question = {
+  title: 'Add photos',
+  description: 'Where are they?',
+  actions: [{ title: 'On this phone' }, { title: 'In the cloud' }],
+};
+
 function PagerSample() {
   const pager = useRef<ViewPagerHandle>(null);
   const [index, setIndex] = useState(2);
+  const [theme, setTheme] = useState<'normal' | 'alert'>();
   const navigation = {
     state: { routes, index },
     navigate: (name: string) =>
@@ -52,13 +59,21 @@ function PagerSample() {
         isConnected
         display={Object.keys(tabs)}
         rounded={['Upload']}
-        badges={['Friends']}
-        enabled
-        elapsed={3}
-        total={12}
-        progressMessage="3 of 12 photos "
-        linkMessage="Show"
+        friendBadge
+        customAction={{ Upload: dialogue => dialogue?.open() }}
+        dialogue={question}
+        enabled={!!theme}
+        theme={theme ?? 'normal'}
+        elapsed={index}
+        total={routes.length}
+        progressMessage={theme === 'alert' ? 'No internet connection' : `${index} of 4 photos `}
+        linkMessage={theme === 'alert' ? '' : 'Show'}
       />
+      <View style={styles.switches}>
+        <ButtonCTA type="tonal" size="small" text="Progress" onPress={() => setTheme('normal')} />
+        <ButtonCTA type="tonal" size="small" text="Warning" onPress={() => setTheme('alert')} />
+        <ButtonCTA type="tonal" size="small" text="Neither" onPress={() => setTheme(undefined)} />
+      </View>
     </View>
   );
 }
@@ -101,4 +116,5 @@ const styles = StyleSheet.create({
   wholeWidth: { marginHorizontal: -20 },
   photo: { borderRadius: 12 },
   row: { flexDirection: 'row', gap: 8 },
+  switches: { flexDirection: 'row', gap: 8, padding: 20 },
 });
