@@ -68,6 +68,6 @@ export const useCreateSelectUserFrameRoleByFrameId = ({ frameId }: { frameId: nu
 export const useCreateSelectIsOnboardingTodoSkipped = (todo: string) =>
   useMemo(
     () => (state: RootState) =>
-      state.onboarding.mobile[todo + TODO_SKIPPED_SUFFIX]?.[state.user.username ?? ''] === true,
+      state.onboarding.mobile?.[todo + TODO_SKIPPED_SUFFIX]?.[state.user.username ?? ''] === true,
     [todo],
   );

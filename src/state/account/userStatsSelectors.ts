@@ -12,4 +12,7 @@ export const selectUserSharedFrameCount = (state: RootState) => Number(state.fra
 export const selectJoinedSharedFrameCount = (state: RootState) => Number(state.frames.joinedSharedFrameCount);
 export const selectCreatedGoogleDynamicPlaylistCount = (state: RootState) =>
   Number(state.playlists.googleDynamicPlaylistIds?.length);
-export const selectorUserNotificationPermission = (state: RootState) => state.user.notificationPermission;
+
+const neverAsked: RootState['user']['notificationPermission'] = {};
+export const selectorUserNotificationPermission = (state: RootState) =>
+  state.user.notificationPermission ?? neverAsked;
