@@ -34,7 +34,12 @@ export function PreviewControls(props: PreviewControlsProps) {
   const { bottom } = useSafeAreaInsets();
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
   return (
-    <LinearGradient colors={['transparent', shade]} style={[styles.overlay, { paddingBottom: bottom + 12 }]}>
+    <LinearGradient
+      colors={['transparent', shade]}
+      // White words over a white picture need the whole shade.
+      locations={caption ? [0, 0.2] : undefined}
+      style={[styles.overlay, { paddingBottom: bottom + 12 }]}
+    >
       {!!caption && (
         <OverlayTitle
           withShadow
