@@ -41,11 +41,12 @@ function ThumbStack({ thumbs }: { thumbs: readonly Thumb[] }) {
     <View style={styles.holder}>
       {thumbs.map((thumb, depth) => {
         const place = { top: 2 * depth, right: 2 * depth };
+        const key = `${depth} ${thumb.url}`;
         return depth < thumbs.length - 1 ? (
-          <View key={thumb.url} style={[styles.tile, styles.card, place]} />
+          <View key={key} style={[styles.tile, styles.card, place]} />
         ) : (
           <KitImage
-            key={thumb.url}
+            key={key}
             source={{ uri: first.url }}
             transform={[{ rotate: `${first.rotation ?? 0}deg` }]}
             style={[styles.tile, place]}

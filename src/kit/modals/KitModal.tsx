@@ -16,9 +16,8 @@ import Animated, {
   SlideInUp,
   ZoomIn,
 } from 'react-native-reanimated';
-import { type ToasterHandle, ToasterService } from '@/core/toasterService';
 import { BlurBackground } from '@/kit/display/BlurBackground';
-import { Toaster } from '@/kit/toaster/Toaster';
+import { ModalToaster } from '@/kit/toaster/ModalToaster';
 
 export interface ModalHandle {
   /** The callback runs once the modal has had time to appear. */
@@ -49,11 +48,6 @@ export interface KitModalProps extends Omit<ModalProps, 'visible' | 'ref'> {
 
 const SETTLED = 500;
 
-/** A toaster that goes signs itself off, and only itself: another modal may have opened meanwhile. */
-function register(toaster: ToasterHandle | null) {
-  if (toaster) ToasterService.setModalToaster(toaster);
-}
-
 /** A window above the screen with toasts of its own; its owner opens and closes it. */
 export function KitModal(props: KitModalProps) {
   const {
@@ -81,7 +75,7 @@ export function KitModal(props: KitModalProps) {
   return (
     <Modal transparent animationType="fade" statusBarTranslucent {...rest} visible={visible}>
       <Ground style={[styles.fill, !needBlurBg && styles.lightGround]}>
-        <Toaster ref={register} />
+        <ModalToaster />
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <Animated.View
             entering={entrances[childrenAnimation].duration(animationDuration)}

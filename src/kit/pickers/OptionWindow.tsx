@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
+import { ModalToaster } from '@/kit/toaster/ModalToaster';
 import { isIOS } from '@/platform/os';
 
 interface OptionWindowProps {
@@ -39,6 +40,7 @@ export function OptionWindow({ shape, onClose, style, children }: OptionWindowPr
           <View style={[styles.card, style]}>{children}</View>
         </View>
       )}
+      <ModalToaster />
     </Modal>
   );
 }

@@ -50,3 +50,5 @@ export function KitText(props: KitTextProps) {
     </Text>
   );
 }
+
+KitText.textStyles = textStyles;
