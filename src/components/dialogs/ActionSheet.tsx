@@ -31,7 +31,7 @@ export function ActionSheet(props: ActionSheetProps) {
   const maxHeight = useSheetMaxHeight();
   const [heights, setHeights] = useState({ list: 0, content: 0 });
   const scrolls = heights.list > 0 && heights.content > heights.list + 1;
-  const hasHeader = Boolean(titleTl || descriptionTl || contentComponent);
+  const hasTexts = Boolean(titleTl || descriptionTl) && !contentComponent;
 
   const row = ({ key, color, textColor, onPress, ...button }: DialogButton) => (
     <ActionButtonText
@@ -60,8 +60,8 @@ export function ActionSheet(props: ActionSheetProps) {
             onContentSizeChange={(_, content) => setHeights(({ list }) => ({ list, content }))}
             style={styles.list}
           >
-            {hasHeader && <DialogHeader {...props} />}
-            <View style={!isIOS && !hasHeader && styles.air}>
+            {(hasTexts || contentComponent) && <DialogHeader {...props} />}
+            <View style={!isIOS && [styles.air, hasTexts && styles.underTexts]}>
               {rows.map((button, index) => (
                 <Fragment key={button.key ?? button.tl ?? index}>
                   {isIOS && <ButtonDivider />}
@@ -84,5 +84,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0 },
   startRow: { paddingHorizontal: 30, alignItems: 'flex-start' },
   air: { paddingVertical: 8 },
+  // No line parts the first row from the texts, which keep their distance by themselves.
+  underTexts: { marginTop: -20 },
   cancel: { borderTopWidth: 8, borderTopColor: palette.grey100, backgroundColor: palette.white },
 });

@@ -85,7 +85,7 @@ export function FormKitPicker(props: FormKitPickerProps) {
         isOpen={isOpen}
         disabled={props.disabled}
         onPress={open}
-        style={[styles.bar, style, highlight && error !== '' && styles.invalid]}
+        style={[style, highlight && error !== '' && styles.invalid]}
         arrow={<LumoraIcon name="ios-arrow-down" color="mistBlue05" size={fontSizes.large} />}
       >
         <FormKitText
@@ -124,7 +124,6 @@ export function FormKitPicker(props: FormKitPickerProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderColor: color.grayLighter },
   invalid: { borderColor: color.red },
   text: { flex: 1 },
   error: { paddingTop: 4 },

@@ -1,9 +1,10 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { FormKitTextInputHandle } from '@/components/forms/FormKitTextInput';
 import { TextInputField } from '@/components/forms/TextInputField';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { OptionPageHeader } from '@/kit/pickers/OptionPageHeader';
 import { OptionRow } from '@/kit/pickers/OptionRow';
 import { OptionWindow } from '@/kit/pickers/OptionWindow';
 import { KitText } from '@/kit/text/KitText';
@@ -42,26 +43,7 @@ export function OptionSearchPage(props: OptionSearchPageProps) {
   return (
     <OptionWindow shape="page" onClose={onClose}>
       <View style={styles.header}>
-        <View style={styles.titleRow}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={i18n.t('common.close')}
-            onPress={onClose}
-            style={styles.end}
-          >
-            <LumoraIcon name="close" testID="Close" color="mistBlue04" />
-          </TouchableOpacity>
-          <KitText
-            textStyle="headline"
-            textAlign="center"
-            numberOfLines={1}
-            accessibilityRole="header"
-            style={styles.title}
-          >
-            {title}
-          </KitText>
-          <View style={styles.end} />
-        </View>
+        <OptionPageHeader title={title} onClose={onClose} />
         <TextInputField
           name="locationBar"
           testID="tiLocationBar"
@@ -75,6 +57,7 @@ export function OptionSearchPage(props: OptionSearchPageProps) {
           keyboardType={isIOS ? 'ascii-capable' : 'default'}
           placeholder={i18n.t('common.location')}
           backgroundColor="rgba(250, 250, 250, 0.96)"
+          containerStyle={styles.search}
           onChange={text => {
             setQuery(text);
             onSearch(text);
@@ -96,7 +79,6 @@ export function OptionSearchPage(props: OptionSearchPageProps) {
             isLast={false}
             isExclusive
             textStyle={textStyle}
-            textColor="textMistBlue"
             itemStyle={styles.row}
             checkmarkStyle={styles.check}
             onPress={() => onChoose(item)}
@@ -116,14 +98,11 @@ export function OptionSearchPage(props: OptionSearchPageProps) {
 const styles = StyleSheet.create({
   header: {
     zIndex: 1,
-    paddingHorizontal: 16,
     paddingBottom: 12,
     backgroundColor: color.white,
     boxShadow: '0 2px 4px rgba(0, 0, 0, 0.1)',
   },
-  titleRow: { minHeight: 52, flexDirection: 'row', alignItems: 'center', marginHorizontal: -12 },
-  end: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1 },
+  search: { marginHorizontal: 16 },
   row: { height: ROW_HEIGHT, paddingVertical: 0, borderBottomColor: color.grayLightest },
   check: { fontSize: 18 },
   empty: { alignItems: 'center', gap: 8, marginTop: screenHeight * 0.2 },
