@@ -114,7 +114,7 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
     typed.current = text;
     onChangeText?.(text);
     onChange?.(shown);
-    const kept = regexPattern ? shown.replace(new RegExp(regexPattern, 'g'), '') : shown;
+    const kept = regexPattern ? shown.replace(everywhere(regexPattern), '') : shown;
     setValue(kept);
     if (isFull(kept)) showLengthToast();
   }
@@ -220,6 +220,8 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
     </View>
   );
 }
+
+const everywhere = (pattern: RegExp) => new RegExp(pattern, `${pattern.flags.replace('g', '')}g`);
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 

@@ -61,7 +61,7 @@ test('the clear button and the handle empty the stored value too', () => {
 test('a filtered field shows the filtered text and stores what was typed', () => {
   render(
     <Form form="Profile">
-      <TextInput name="code" testID="code" regexPattern={/[^A-Z\d]/} />
+      <TextInput name="code" testID="code" regexPattern={/[^a-z\d]/i} />
     </Form>,
     { wrapper },
   );
