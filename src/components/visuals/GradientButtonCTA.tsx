@@ -8,10 +8,11 @@ interface GradientButtonCTAProps extends ButtonCTAProps {
 }
 
 export const GradientButtonCTA = memo(function GradientButtonCTA(props: GradientButtonCTAProps) {
-  const { gradientColor, ...rest } = props;
+  const { gradientColor, children, ...rest } = props;
   return (
     <ButtonCTA type="tonal" size="large" {...rest}>
       <Gradient gradientColor={gradientColor} />
+      {children}
     </ButtonCTA>
   );
 });

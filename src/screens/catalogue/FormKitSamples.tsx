@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormKitButton } from '@/components/forms/FormKitButton';
 import { Form, Picker } from '@/components/forms/formFieldBindings';
+import { useTextsVersion } from '@/components/shownState';
 import { CoverImage } from '@/components/visuals/CoverImage';
 import { FormKitLoading } from '@/components/visuals/FormKitLoading';
 import { MenuItem } from '@/components/visuals/MenuItem';
@@ -18,17 +18,17 @@ const initialValues = { chosen: 'Germany' };
 const missing = () => 'Please choose a country';
 
 export function FormKitSamples() {
-  const [countries] = useState(() => getCountries().map(country => ({ ...country })));
+  const texts = useTextsVersion();
   const country = {
     title: 'Country',
     placeholder: 'Choose a country',
-    options: countries,
+    options: getCountries().map(one => ({ ...one })),
     labelKey: 'displayName',
     valueKey: 'name',
   };
   return (
     <>
-      <Form form={FORM} initialValues={initialValues} style={styles.column}>
+      <Form key={texts} form={FORM} initialValues={initialValues} style={styles.column}>
         <Picker name="country" {...country} />
         <Picker name="chosen" {...country} />
         <Picker name="wrong" {...country} highlight validate={missing} />
