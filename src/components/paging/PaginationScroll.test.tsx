@@ -64,6 +64,16 @@ test('two pulls start one refresh, which ends with the new data', async () => {
   expect(screen.getByText('b')).toBeTruthy();
 });
 
+test('a pull repeats the request for a page that never came', async () => {
+  online(true);
+  const { getData, list, puller, change } = show({ asyncData: true, hasMore: true });
+  list().onEndReached();
+  await act(async () => puller().onRefresh());
+  change({ loading: true });
+  change({ loading: false, data: ['a', 'b'] });
+  expect(getData.mock.calls.map(([page]) => page)).toEqual([undefined, 2, 1, 2]);
+});
+
 test('without internet a pull loads nothing and the indicator stops', async () => {
   online(false);
   const { getData, puller } = show();

@@ -57,6 +57,7 @@ export function PaginationScroll<Item>(props: PaginationScrollProps<Item>) {
   const [refreshing, setRefreshing] = useState(false);
   const isRefreshing = useRef(false);
   const page = useRef(1);
+  const lacksNext = useRef(false);
   const latest = useRef({ refresh: async () => {}, loadNext: () => {} });
   const content = 'sections' in rest ? rest.sections : 'data' in rest ? rest.data : undefined;
 
@@ -68,7 +69,11 @@ export function PaginationScroll<Item>(props: PaginationScrollProps<Item>) {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a host may answer at once and never say that it loads
   useEffect(() => {
-    if (!loading) showRefreshing(false);
+    if (loading) return;
+    const wasRefreshing = isRefreshing.current;
+    showRefreshing(false);
+    // The list reports its end once for each length, so a page that never came would not be asked for again.
+    if (wasRefreshing && lacksNext.current) latest.current.loadNext();
   }, [loading, content]);
 
   latest.current = {
@@ -84,10 +89,12 @@ export function PaginationScroll<Item>(props: PaginationScrollProps<Item>) {
       else getData(1, numPerPage);
     },
     loadNext() {
+      lacksNext.current = true;
       if (!asyncData || !hasMore || isRefreshing.current) return;
       const next = page.current + 1;
       getData(next, numPerPage, () => {
         page.current = next;
+        lacksNext.current = false;
       });
     },
   };
