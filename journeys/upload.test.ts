@@ -96,6 +96,18 @@ test('photos and a video go to two albums and a friend, once and in order', asyn
   expect(sent).toEqual(names.map(name => expect.stringContaining(`${name} to oliver`)));
 });
 
+test('a video that plays stops when it is to be trimmed', async ({ page }) => {
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await (await openFiles(page)).setFiles(join(__dirname, '../service/fixtures/clip-10s.mp4'));
+  await page.getByTestId('playVideo').click();
+  const video = page.getByTestId('galleryPage0').locator('video');
+  await expect(video).toHaveJSProperty('paused', false);
+  await page.getByTestId('Trim').click();
+  // It would end by itself after ten seconds.
+  await expect(video).toHaveJSProperty('paused', true, { timeout: 5000 });
+});
+
 async function closeRefusal(page: Page) {
   await expect(page.getByText('Video Storage Full').last()).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();

@@ -122,6 +122,11 @@ export function UploadPreview() {
     });
   });
 
+  function trim() {
+    pause();
+    setTool('trim');
+  }
+
   function remove() {
     analytics.logAction('header_null_tapped');
     pause();
@@ -148,7 +153,7 @@ export function UploadPreview() {
         <PreviewControls
           caption={isMulti ? captionOf(current?.key) : ''}
           onCaption={isMulti ? editCaption : undefined}
-          onTrim={isVideo && !contentSource ? () => setTool('trim') : undefined}
+          onTrim={isVideo && !contentSource ? trim : undefined}
           onEdit={!isVideo && !contentSource && isEditable ? () => setTool('edit') : undefined}
           onDelete={isMulti && assets.length > 1 ? remove : undefined}
           onSend={send}
