@@ -2,7 +2,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
 import type { RootState } from '@/state/rootState';
-import { selectPlaylistFrameIds, useCreateSelectPlaylistContentCountById } from '@/state/selectors';
+import {
+  selectPlaylistFrameIds,
+  useCreateSelectFramePlaylistById,
+  useCreateSelectPlaylistContentCountById,
+} from '@/state/selectors';
 import { IconCount, type IconCountProps } from './IconCount';
 
 export interface ContentCountLook extends Omit<IconCountProps, 'count' | 'iconName' | 'style'> {
@@ -55,8 +59,30 @@ export function PlaylistContentCount({ id, ...look }: ContentCountLook & { id: n
   return <PhotoAndFrameCount {...look} photos={photos} frames={frames} />;
 }
 
+interface FramePlaylistContentCountProps extends ContentCountLook {
+  playlistId: number;
+  frameId: number;
+}
+
+/** The same of a playlist on a shared frame, which may be somebody else's. */
+export function FramePlaylistContentCount(props: FramePlaylistContentCountProps) {
+  const { playlistId, frameId, seperatorStyle, ...look } = props;
+  const photos = useSelector(useCreateSelectPlaylistContentCountById({ playlistId }));
+  const playlist = useSelector(useCreateSelectFramePlaylistById({ playlistId, frameId }));
+  const frames = playlist?.frameCount ?? playlist?.on_frames?.length;
+  return (
+    <PhotoAndFrameCount
+      {...look}
+      photos={photos}
+      frames={frames}
+      seperatorStyle={[styles.wideDot, seperatorStyle]}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   // The figure before it keeps a distance of its own.
   dot: { width: 5, height: 5, borderRadius: 2.5, marginLeft: 2, marginRight: 8 },
+  wideDot: { marginHorizontal: 8 },
 });

@@ -42,6 +42,8 @@ export interface Playlist {
   picture_count?: number;
   /** Sent for the playlists of a shared frame, in place of `picture_count` or beside it. */
   pictureCount?: number;
+  /** On how many frames it plays; sent for the playlists of a shared frame. */
+  frameCount?: number;
   last_updated_date?: string | number;
   /** JSON text of a list of covers {url, orientation}. */
   cover_urls?: string;
