@@ -51,7 +51,7 @@ export function SystemMessage() {
   const look = severityColors(severity);
 
   function open() {
-    const buttons: DialogButton[] = [{ key: 'close', tl: 'common.close' }];
+    const buttons: DialogButton[] = [{ key: 'close', tl: 'common.close', textColor: 'blue' }];
     if (learnMore) {
       buttons.unshift({
         key: 'more',
