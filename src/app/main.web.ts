@@ -13,16 +13,29 @@ function openInPhoneFrame() {
   document.body.replaceChildren(frame);
 }
 
+function addStyle(rules: string) {
+  const style = document.createElement('style');
+  style.textContent = rules;
+  document.head.append(style);
+}
+
+/** On a phone, a double tap and a long press select words in fields only. */
+function keepWordsUnselected() {
+  addStyle(`
+    body { -webkit-user-select: none; user-select: none; }
+    input, textarea { -webkit-user-select: text; user-select: text; }
+  `);
+}
+
 /**
  * A view that takes no touches keeps them from everything inside it, as on a phone. The browser's half of the
  * framework forgets that for texts inside a "box-none" view; the class is the one it gives to `pointerEvents: 'none'`.
  */
 function passTouchesThrough() {
-  const style = document.createElement('style');
-  style.textContent = '.r-633pao.r-633pao * { pointer-events: none !important; }';
-  document.head.append(style);
+  addStyle('.r-633pao.r-633pao * { pointer-events: none !important; }');
 }
 
+keepWordsUnselected();
 passTouchesThrough();
 const isFramed = window.self !== window.top;
 if (!isFramed && window.innerWidth > WIDEST_PHONE) openInPhoneFrame();

@@ -13,6 +13,7 @@ import { selectIsAccountArchived } from '@/state/selectors';
 import { BlankScreen } from './BlankScreen';
 import { fetchLateScreens } from './lateScreen';
 import { RootNavigator } from './RootNavigator';
+import { shieldNewPage } from './shieldNewPage';
 
 /** Pages with a dark ground, which take light system bars. */
 const lightPages: ReadonlySet<RouteName | undefined> = new Set<RouteName>([
@@ -33,6 +34,11 @@ function adaptBars() {
   if (!name || light === shownLight) return;
   shownLight = light;
   setTimeout(() => systemBars.changeBarColors(light, '#50000000', 'transparent'), 300);
+}
+
+function followPage() {
+  adaptBars();
+  shieldNewPage();
 }
 
 function goBack(): boolean {
@@ -84,9 +90,9 @@ export function Navigator() {
           initialState={isArchived ? archivedStart : undefined}
           onReady={() => {
             shownLight = undefined;
-            adaptBars();
+            followPage();
           }}
-          onStateChange={adaptBars}
+          onStateChange={followPage}
         >
           <RootNavigator />
         </NavigationContainer>

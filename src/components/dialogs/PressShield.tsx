@@ -1,17 +1,24 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { dialogGround } from './dialogGround';
 
 /** Longer than the pause of a double tap, shorter than it takes to aim at something new. */
 const DURATION = 250;
 
-/** Each dialog that leaves gets a shield of its own. */
-let shield: number | undefined;
+interface Shield {
+  /** Each dialog that leaves gets a shield of its own. */
+  id: number;
+  /** Goes on with the ground of the dialog that has left. */
+  isDark: boolean;
+}
+
+let shield: Shield | undefined;
 let last = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
-function show(next: number | undefined) {
+function show(next: Shield | undefined) {
   shield = next;
   for (const listener of listeners) listener();
 }
@@ -21,12 +28,21 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** The second tap on a dialog's button must not press what appears beneath it. */
-export function raisePressShield() {
+function raise(isDark: boolean) {
   clearTimeout(timer);
   timer = setTimeout(() => show(undefined), DURATION);
-  show(++last);
+  show({ id: ++last, isDark });
 }
+
+/** The second tap on a dialog's button must not press what appears beneath it. */
+export const raisePressShield = () => raise(true);
+
+/** Nor must one that opened a page press something on that page. */
+export function raisePageShield() {
+  if (!shield) raise(false);
+}
+
+const takePress = () => true;
 
 function FadingGround() {
   const opacity = useSharedValue(1);
@@ -34,7 +50,7 @@ function FadingGround() {
     opacity.value = withTiming(0, { duration: DURATION - 50 });
   }, [opacity]);
   const style = useAnimatedStyle(() => ({ opacity: opacity.value }));
-  return <Animated.View onStartShouldSetResponder={() => true} style={[dialogGround, style]} />;
+  return <Animated.View onStartShouldSetResponder={takePress} style={[dialogGround, style]} />;
 }
 
 /**
@@ -43,5 +59,7 @@ function FadingGround() {
  */
 export function PressShield() {
   const current = useSyncExternalStore(subscribe, () => shield);
-  return current === undefined ? null : <FadingGround key={current} />;
+  if (!current) return null;
+  if (current.isDark) return <FadingGround key={current.id} />;
+  return <View onStartShouldSetResponder={takePress} style={StyleSheet.absoluteFill} />;
 }
