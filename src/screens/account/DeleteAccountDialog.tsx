@@ -103,7 +103,8 @@ export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  question: { padding: 24 },
+  // A little more room than usual: an address should not break.
+  question: { paddingVertical: 24, paddingHorizontal: 16 },
   field: { marginTop: 20 },
   busy: { alignItems: 'center', gap: 12, padding: 32 },
 });

@@ -6,6 +6,7 @@ import { type ButtonSize, type ButtonType, buttonLooks, buttonSizes } from '@/co
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
+import { HeaderClose } from '@/components/headers/HeaderClose';
 import { NText } from '@/components/text/NText';
 
 const types = Object.keys(buttonLooks) as ButtonType[];
@@ -43,7 +44,11 @@ export function ButtonSamples() {
           <NText tl="common.delete" color="red" />
         </ActionButton>
       </View>
-      <CloseButton style={styles.close} />
+      <View style={styles.row}>
+        <CloseButton />
+        <HeaderClose />
+        <HeaderClose params={{ disableBackButton: true }} />
+      </View>
     </View>
   );
 }
@@ -51,5 +56,4 @@ export function ButtonSamples() {
 const styles = StyleSheet.create({
   column: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center' },
-  close: { alignSelf: 'flex-start' },
 });

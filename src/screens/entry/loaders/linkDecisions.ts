@@ -2,6 +2,7 @@ import type { FrameRecord } from '@/core/records/frameRecords';
 import type { GiftInvitation } from '@/core/records/giftRecords';
 import type { Playlist, PlaylistInvitation } from '@/core/records/playlistRecords';
 import type { RouteName, RouteParams } from '@/navigation/routeParams';
+import { getUserFrameRole } from '@/state/selectors';
 
 /** Where a link ends. */
 export type Destination = {
@@ -88,7 +89,8 @@ export function linkedFrame(
 ): FrameRecord | undefined {
   const linked = frames.find(({ id }) => id === frameId);
   if (linked || param !== sharePrompt) return linked;
-  return frames.find(({ sharing }) => !sharing) ?? frames.find(({ sharing }) => sharing?.role === 'owner');
+  const own = frames.filter(frame => getUserFrameRole(frame) === 'owner');
+  return own.find(({ sharing }) => !sharing) ?? own[0];
 }
 
 export const asksToShare = (param: string | undefined) => param === sharePrompt;
