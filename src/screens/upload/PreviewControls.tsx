@@ -78,9 +78,9 @@ export function PreviewControls(props: PreviewControlsProps) {
             testID="Edit"
             onPress={onEdit}
             badge={
-              <View style={styles.badge}>
+              <LinearGradient colors={[color.blueGradientStart, color.blueGradientEnd]} style={styles.badge}>
                 <NText tl="common.new" typeScale="bodyxss" color="white" />
-              </View>
+              </LinearGradient>
             }
           />
         )}
@@ -135,7 +135,6 @@ const styles = StyleSheet.create({
     right: -8,
     paddingHorizontal: 5,
     borderRadius: 8,
-    backgroundColor: color.blueGradientStart,
   },
   turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -72,6 +72,8 @@ export function useAddSources() {
     if (!hasRoom()) return;
     const shoot = (status: PermissionStatus) => {
       analytics.logAction('use_camera');
+      // What an ended process has left would come along.
+      dispatch({ type: types.CLEAR_SELECTED_ASSETS });
       dispatch({
         type: types.GET_CAMERA_ASSETS,
         payload: { options: pickOptions(status), resolve: preview },
