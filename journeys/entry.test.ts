@@ -38,6 +38,21 @@ test('the last link that came while signed out opens after signing in', async ({
   await expect(page.getByTestId('tabPhotos')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a web page that is opened offline comes with the connection', async ({ page, service }) => {
+  const setOffline = (offline: boolean) =>
+    page.request.post(`${service.origin}/desk/offline`, { data: { offline } });
+  await page.getByTestId('SignUp').click();
+  const policy = page.frameLocator('iframe').getByRole('heading', { name: 'Privacy Policy' });
+  await page.getByText('Privacy Policy').click();
+  await expect(policy).toBeVisible();
+  await page.getByTestId('headerBackWebView').click();
+  await setOffline(true);
+  await page.getByText('Privacy Policy').click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await setOffline(false);
+  await expect(policy).toBeVisible();
+});
+
 test('new terms stay in front of a link until they are accepted', async ({ page, service }) => {
   const hannah = service.world.people.find(({ username }) => username.startsWith('hannah'));
   if (hannah) hannah.acceptedTerms = false;

@@ -1,9 +1,12 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { NText } from '@/components/text/NText';
 import { color } from '@/kit/theme/colorPalette';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
+import { selectIsConnected } from '@/state/selectors';
 
 export const PAGE_SPINNER = '#65b2e4';
 
@@ -12,7 +15,7 @@ interface CoveredWebViewProps extends WebViewProps {
   coversEachLoad?: boolean;
 }
 
-/** A web page under a white cover, which fades once the page is ready to be seen. */
+/** A web page under a white cover, which fades once the page is ready to be seen. Offline, it waits beneath. */
 export function CoveredWebView({
   coversEachLoad = false,
   onLoadStart,
@@ -21,6 +24,9 @@ export function CoveredWebView({
 }: CoveredWebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
   const isCovered = useRef(true);
+  const isConnected = useSelector(selectIsConnected);
+  const [hasBegun, setHasBegun] = useState(isConnected);
+  if (isConnected && !hasBegun) setHasBegun(true);
   const opacity = useSharedValue(1);
 
   function cover() {
@@ -36,20 +42,23 @@ export function CoveredWebView({
   }
   return (
     <View style={styles.page}>
-      <WebView
-        {...rest}
-        cacheEnabled={false}
-        onLoadStart={() => {
-          if (coversEachLoad) cover();
-          onLoadStart?.();
-        }}
-        onLoad={() => {
-          uncover();
-          onLoad?.();
-        }}
-      />
+      {hasBegun && (
+        <WebView
+          {...rest}
+          cacheEnabled={false}
+          onLoadStart={() => {
+            if (coversEachLoad) cover();
+            onLoadStart?.();
+          }}
+          onLoad={() => {
+            uncover();
+            onLoad?.();
+          }}
+        />
+      )}
       <Animated.View style={[styles.cover, useAnimatedStyle(() => ({ opacity: opacity.value }))]}>
-        {isLoading && <ActivityIndicator size="large" color={PAGE_SPINNER} />}
+        {isLoading && isConnected && <ActivityIndicator size="large" color={PAGE_SPINNER} />}
+        {isLoading && !isConnected && <NText tl="common.noInternetConnection" color="grey600" />}
       </Animated.View>
     </View>
   );

@@ -70,6 +70,7 @@ export function Onboarding() {
       </SafeAreaViewFixed>
       <SafeAreaViewFixed edges={['bottom', 'left', 'right']} style={styles.bottom}>
         <View style={styles.dots}>
+          <View style={styles.dotsGround} />
           {welcomePages.map(({ title }, index) => (
             <Pressable
               key={title}
@@ -113,14 +114,23 @@ const styles = StyleSheet.create({
   arrow: { transform: [{ scaleY: 0.85 }] },
   skip: { minHeight: 38, justifyContent: 'center', paddingHorizontal: 4 },
   bottom: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
-  dots: { flexDirection: 'row', alignSelf: 'center' },
+  dots: { flexDirection: 'row', alignSelf: 'center', paddingHorizontal: 6 },
+  // On a small phone the dots lie over the bright parts of the pictures.
+  dotsGround: {
+    position: 'absolute',
+    top: 7,
+    bottom: 7,
+    left: 0,
+    right: 0,
+    borderRadius: 9,
+    backgroundColor: '#0E3F4C80',
+  },
   dotArea: { paddingVertical: 12, paddingHorizontal: 2 },
   dot: {
     width: 8,
     height: 8,
     borderRadius: 4,
     backgroundColor: 'white',
-    boxShadow: '0 0 4px rgba(0, 0, 0, 0.45)',
   },
   otherDot: { opacity: 0.6 },
   buttons: { flexDirection: 'row', gap: 4, marginTop: 13, marginBottom: 14, marginHorizontal: 18 },
