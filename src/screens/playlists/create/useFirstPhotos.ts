@@ -43,7 +43,7 @@ export function useFirstPhotos(onReady: (items: UploadItem[]) => void) {
       payload: { options: { ...defaultPickerOptions(), permissionStatus }, resolve: preview },
     });
   function takePicture(cameraPermission: PermissionStatus) {
-    analytics.logEvent('use_camera');
+    analytics.logAction('use_camera');
     if (!mayAdd()) return;
     const options = { ...defaultPickerOptions(), cameraPermission };
     dispatch({ type: types.GET_CAMERA_ASSETS, payload: { options, resolve: preview } });
