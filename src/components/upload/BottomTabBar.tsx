@@ -92,13 +92,7 @@ function Strip({
           onPress={() => navigation.returnTo('UploadingMonitor')}
           style={styles.message}
         >
-          <KitText
-            textStyle="footnote"
-            color={textColor}
-            numberOfLines={2}
-            textAlign="center"
-            style={styles.words}
-          >
+          <KitText textStyle="footnote" color={textColor} numberOfLines={2} textAlign="center">
             {hasUpload ? uploadMessage(upload) : i18n.t('common.noInternetConnection')}
             {hasUpload && (
               <KitText textStyle="footnote" color="blue">
@@ -130,7 +124,5 @@ const styles = StyleSheet.create({
   progress: { position: 'absolute', top: 0, left: 0, right: 0, marginVertical: 0 },
   row: { height: HEIGHT, flexDirection: 'row', alignItems: 'center' },
   message: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
-  // The strip comes up under the pointer that has just pressed "Upload".
-  words: { userSelect: 'none' },
   close: { position: 'absolute', right: 15 },
 });
