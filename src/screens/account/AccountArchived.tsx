@@ -84,7 +84,11 @@ function UnarchiveButton({ isArchiving }: { isArchiving: boolean }) {
   }
   const explain = () =>
     isLoading ||
-    navigate('Dialog', { descriptionTl: 'users.accountArchivingTryLater', buttons: [{ tl: 'common.ok' }] });
+    navigate('Dialog', {
+      descriptionTl: 'users.accountArchivingTryLater',
+      buttons: [{ tl: 'common.ok' }],
+      cancelButtonIndex: 0,
+    });
   return (
     <ButtonCTA
       type="extended-fab"

@@ -63,8 +63,8 @@ export function UploadPrompt() {
         <BlurView intensity={7} style={StyleSheet.absoluteFill} />
         <DialogBox>
           <View style={styles.words}>
-            <NText text="Upload Reminders" typeScale="heading5" align="center" />
-            <NText text="Add photos and share it to frame now" align="center" />
+            <NText text="Upload Reminders" typeScale="heading4" align="center" />
+            <NText text="Add photos and share it to frame now" typeScale="bodySmall" align="center" />
           </View>
           {answer('Add Now', 'blue', addPhotos)}
           {answer('Dismiss', 'grey04', () => setIsOpen(false))}
