@@ -26,6 +26,7 @@ import {
   selectIsNonFrameOwnerInvitedOnboardingEnabled,
   selectIsNonFrameOwnerOnboardingEnabled,
 } from '../settings/abTestingSelectors';
+import { offeredTodos, type TodoKey } from './offeredTodos';
 
 const markOf = (state: RootState, feature: OnboardingFeature, element: string) =>
   state.onboarding[feature]?.[element]?.[state.user.username ?? ''];
@@ -147,52 +148,31 @@ function countBadge(...evidence: (number | boolean | undefined)[]) {
 const selectSharedFramesIfEnabled = (state: RootState) =>
   selectIsSharedFrameEnabled(state) ? selectUserSharedFrameCount(state) : 0;
 
-export const selectFrameOwnerOnboardingBadgeCount = createSelector(
-  [
-    selectUserPairedFramesCount,
-    selectFirstNormalPlaylistOwnedWithContent,
-    selectUserSharedPlaylistsCount,
-    selectSharedFramesIfEnabled,
-    selectIsDoneAddSocialMediaPhotosTodo,
-  ],
-  countBadge,
-);
-export const selectNonFrameOwnerOnboardingBadgeCount = createSelector(
-  [
-    selectFirstNormalPlaylistOwnedWithContent,
-    selectUserSharedPlaylistsCount,
-    selectIsDoneAddSocialMediaPhotosTodo,
-  ],
-  countBadge,
-);
-export const selectMixInvitedOnboardingBadgeCount = createSelector(
-  [
-    selectJoinedSharedFrameCount,
-    selectFirstNormalPlaylistOwnedWithContent,
-    selectIsAssignedPlaylistToFrame,
-    selectSharedPlaylistLikeCount,
-    selectIsDoneAddSocialMediaPhotosTodo,
-  ],
-  countBadge,
-);
-export const selectSFInvitedOnboardingBadgeCount = createSelector(
-  [
-    selectJoinedSharedFrameCount,
-    selectFirstNormalPlaylistOwnedWithContent,
-    selectIsAssignedPlaylistToFrame,
-    selectIsDoneAddSocialMediaPhotosTodo,
-  ],
-  countBadge,
-);
-export const selectSPInvitedOnboardingBadgeCount = createSelector(
-  [
-    selectSharedPlaylistNotOwnedCount,
-    selectSharedPlaylistUploadCount,
-    selectSharedPlaylistLikeCount,
-    selectIsDoneAddSocialMediaPhotosTodo,
-  ],
-  countBadge,
-);
+/** What shows that a step has been carried out. */
+const evidence: Record<TodoKey, (state: RootState) => number | boolean | undefined> = {
+  [features.PAIR_FRAME_TODO]: selectUserPairedFramesCount,
+  [features.JOIN_FRAME_TODO]: selectJoinedSharedFrameCount,
+  [features.JOIN_PLAYLIST_TODO]: selectSharedPlaylistNotOwnedCount,
+  [features.ADD_PHOTO_TODO]: selectFirstNormalPlaylistOwnedWithContent,
+  [features.ADD_SOCIAL_MEDIA_PHOTOS_TODO]: selectIsDoneAddSocialMediaPhotosTodo,
+  [features.SHARE_PLAYLIST_TODO]: selectUserSharedPlaylistsCount,
+  [features.SHARED_FRAME_TODO]: selectSharedFramesIfEnabled,
+  [features.SHARED_PLAYLIST_ADD_PHOTO_TODO]: selectSharedPlaylistUploadCount,
+  [features.SHARED_FRAME_ADD_PLAYLIST_TODO]: selectIsAssignedPlaylistToFrame,
+  [features.LIKE_TODO]: selectSharedPlaylistLikeCount,
+};
+
+const createSelectBadgeCount = (kind: features.OnboardingKind) =>
+  createSelector(
+    offeredTodos(kind).map(todo => evidence[todo]),
+    countBadge,
+  );
+
+export const selectFrameOwnerOnboardingBadgeCount = createSelectBadgeCount(features.FO_ONBOARDING);
+export const selectNonFrameOwnerOnboardingBadgeCount = createSelectBadgeCount(features.NFO_ONBOARDING);
+export const selectMixInvitedOnboardingBadgeCount = createSelectBadgeCount(features.MIX_INVITED_ONBOARDING);
+export const selectSFInvitedOnboardingBadgeCount = createSelectBadgeCount(features.SF_INVITED_ONBOARDING);
+export const selectSPInvitedOnboardingBadgeCount = createSelectBadgeCount(features.SP_INVITED_ONBOARDING);
 
 /** Nothing shows before the marks of the feature are known. */
 const isShowOnboarding = (state: RootState, feature: OnboardingFeature, element: string) =>
