@@ -88,7 +88,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   'Invitation',
   'LanguageSelection',
   'MaxFrameDialog',
-  'MobileOnboardingDialog',
   'OfferTagList',
   'OnboardingEmailShield',
   'OnboardingSharedFrame',

@@ -1,3 +1,4 @@
+import type { OnboardingKind } from '@/core/featureConstants';
 import { marketing } from '@/platform/marketing';
 
 /** The getting-started to-dos that the user has started; the screens that complete one read it here. */
@@ -5,13 +6,13 @@ export interface MobileOnboardingSession {
   /** The key of the to-do being carried out. */
   mobileOnboarding?: string;
   /** The fields below hold the onboarding kind from whose list the to-do was started. */
-  addPhoto?: string;
-  connectGooglePhotos?: string;
-  sharePlaylistTodo?: string;
-  shareFrameTodo?: string;
-  sharedPlaylistAddPhoto?: string;
-  sfOnboardingAddPlaylist?: string;
-  sharedFrameAddPlaylist?: string;
+  addPhoto?: OnboardingKind;
+  connectGooglePhotos?: OnboardingKind;
+  sharePlaylistTodo?: OnboardingKind;
+  shareFrameTodo?: OnboardingKind;
+  sharedPlaylistAddPhoto?: OnboardingKind;
+  sfOnboardingAddPlaylist?: OnboardingKind;
+  sharedFrameAddPlaylist?: OnboardingKind;
   /** The key of the to-do whose tooltip the assignment list or sheet shows. */
   activeOnboardingTodoToggle?: string;
   activeOnboardingTodoActionSheet?: string;

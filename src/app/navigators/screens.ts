@@ -168,6 +168,10 @@ export const screens: Partial<Record<RouteName, ComponentType>> = {
   ),
   Me: screen(async () => (await import('@/screens/settings/More')).More),
   More: screen(async () => (await import('@/screens/settings/More')).More),
+  MobileOnboardingDialog: screen(
+    async () =>
+      (await import('@/screens/onboarding/gettingStarted/MobileOnboardingDialog')).MobileOnboardingDialog,
+  ),
   NewAlbumName: screen(async () => (await import('@/screens/playlists/create/NewAlbumName')).NewAlbumName),
   NewConnectedAlbum: screen(
     async () => (await import('@/screens/playlists/create/NewConnectedAlbum')).NewConnectedAlbum,

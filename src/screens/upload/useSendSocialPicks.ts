@@ -46,7 +46,8 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
       { name: todo.key, value },
     ];
     dispatch({ type: types.SET_MOBILE_ONBOARDING, payload });
-    if (!isShowMobileOnboardingDialog && !isChosenHere) return;
+    // Without a list of their own, people are past these steps.
+    if (!mobileOnboardingType || !(isShowMobileOnboardingDialog || isChosenHere)) return;
     const dialog = { onboardingKey: mobileOnboardingKey, onboardingType: mobileOnboardingType };
     setTimeout(() => frontNavigation.navigate('MobileOnboardingDialog', dialog), DIALOG_DELAY);
   }

@@ -101,12 +101,14 @@ export const selectIsShowFrameOwnerMobileOnboarding = (state: RootState) =>
   !selectIsDoneFrameOwnerMobileOnboarding(state) &&
   selectUserPairedFramesCount(state) > 0;
 /** Waits for an explicit false: until the mark is known, the list must not flash up. */
+export const selectIsNonFrameOwnerListOpen = (state: RootState) =>
+  flagOf(features.MOBILE_ONBOARDING_NFO_DONE)(state) === false;
 export const selectIsShowNonFrameOwnerMobileOnboarding = (state: RootState) =>
   selectIsNonFrameOwnerOnboardingEnabled(state) &&
   selectUserPairedFramesCount(state) === 0 &&
   selectSharedPlaylistNotOwnedCount(state) === 0 &&
   selectJoinedSharedFrameCount(state) === 0 &&
-  flagOf(features.MOBILE_ONBOARDING_NFO_DONE)(state) === false;
+  selectIsNonFrameOwnerListOpen(state);
 export const selectIsShowSharedPlaylistInvitedMobileOnboarding = (state: RootState) =>
   selectIsNonFrameOwnerInvitedOnboardingEnabled(state) &&
   selectIsDoneJoinSPMobileOnboarding(state) &&
@@ -161,6 +163,8 @@ const evidence: Record<TodoKey, (state: RootState) => number | boolean | undefin
   [features.SHARED_FRAME_ADD_PLAYLIST_TODO]: selectIsAssignedPlaylistToFrame,
   [features.LIKE_TODO]: selectSharedPlaylistLikeCount,
 };
+
+export const selectIsTodoDone = (state: RootState, todo: TodoKey) => Number(evidence[todo](state)) > 0;
 
 const createSelectBadgeCount = (kind: features.OnboardingKind) =>
   createSelector(

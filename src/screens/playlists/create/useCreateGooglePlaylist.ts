@@ -4,6 +4,7 @@ import * as types from '@/core/actionTypes';
 import {
   ADD_SOCIAL_MEDIA_PHOTOS_TODO,
   CONNECT_GOOGLE_PHOTOS_TODO,
+  type OnboardingKind,
   SHARED_FRAME_ADD_PLAYLIST_TODO,
 } from '@/core/featureConstants';
 import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
@@ -24,7 +25,7 @@ export function useCreateGooglePlaylist() {
 
     function onSuccess({ frameIds = [] }: CreatedAlbum) {
       const onboardingKey: string[] = [];
-      let onboardingType: string | undefined;
+      let onboardingType: OnboardingKind | undefined;
       if (assignTodo.isShowMobileOnboardingDialog && frameIds.length > 0) {
         if (frameIds.some(id => isForeignFrame(store, id)))
           onboardingKey.push(SHARED_FRAME_ADD_PLAYLIST_TODO);

@@ -1,0 +1,135 @@
+import { memo, type ReactElement, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { NText } from '@/components/text/NText';
+import type { TextKey, TextOptions } from '@/i18n/i18n';
+import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+import { NIcon } from '@/kit/icons/NIcon';
+import { color } from '@/kit/theme/colorPalette';
+import { DoneIcon } from './DoneIcon';
+
+interface SetupStepProps {
+  titleTl: TextKey;
+  titleParam?: TextOptions | undefined;
+  descriptionTl?: TextKey | undefined;
+  descriptionTp?: TextOptions | undefined;
+  iconName?: GlyphName | undefined;
+  iconStyle?: StyleProp<TextStyle>;
+  /** Takes the place of the icon, and of the mark of a step that is done. */
+  iconComponent?: ReactElement | undefined;
+  isDone?: boolean | undefined;
+  isSkipped?: boolean | undefined;
+  /** Celebrates a step that has just been done. */
+  animate?: boolean | undefined;
+  disabled?: boolean | undefined;
+  enableSkip?: boolean | undefined;
+  checkConnection?: boolean | undefined;
+  testID?: string | undefined;
+  onPress?: (() => void) | undefined;
+  onPressDisabled?: (() => void) | undefined;
+  onPressSkip?: (() => void) | undefined;
+}
+
+function SkipLink({ isSkipped, disabled, onPressSkip }: SetupStepProps) {
+  return (
+    <GuardedButton
+      hitSlop={25}
+      onPress={onPressSkip}
+      style={[styles.skip, (isSkipped || disabled) && styles.untouchable]}
+    >
+      <NText
+        typeScale="bodyxs"
+        color={isSkipped ? 'grey04' : 'teal700'}
+        tl={isSkipped ? 'gifting.stepSkipInvite' : 'common.Skip'}
+        style={styles.underlined}
+      />
+    </GuardedButton>
+  );
+}
+
+/** One row of a checklist. Once it has been done it keeps that look for as long as it is shown. */
+export const SetupStep = memo(function SetupStep(props: SetupStepProps) {
+  const { titleTl, titleParam, descriptionTl, descriptionTp, iconName = 'check', iconStyle } = props;
+  const { isDone = false, animate, disabled, onPress, onPressDisabled } = props;
+  const [hasBeenDone, setHasBeenDone] = useState(isDone);
+  if (isDone && !hasBeenDone) setHasBeenDone(true);
+
+  const icon = hasBeenDone ? (
+    <DoneIcon animate={animate} />
+  ) : (
+    <NIcon name={iconName} size={24} color={color.blue} style={iconStyle} />
+  );
+  const content = (
+    <>
+      <View style={[styles.icon, hasBeenDone && styles.iconDone]}>{props.iconComponent ?? icon}</View>
+      <View style={styles.texts}>
+        <NText typeScale="heading4" numberOfLines={1} tl={titleTl} tp={titleParam} />
+        {descriptionTl && (
+          <NText typeScale="bodyxs" color="grey600" mt={4} tl={descriptionTl} tp={descriptionTp} />
+        )}
+      </View>
+    </>
+  );
+  return (
+    <View style={[styles.row, disabled && styles.dimmed]}>
+      {onPress || onPressDisabled ? (
+        <ActionButton
+          throttleTime={1200}
+          checkConnection={props.checkConnection}
+          disabled={disabled}
+          onPress={onPress}
+          onPressDisabled={onPressDisabled}
+          testID={props.testID}
+          style={styles.content}
+        >
+          {content}
+        </ActionButton>
+      ) : (
+        <View testID={props.testID} style={styles.content}>
+          {content}
+        </View>
+      )}
+      <View style={[styles.outline, hasBeenDone && styles.outlineDone]} />
+      {props.enableSkip && <SkipLink {...props} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { marginVertical: 6, borderRadius: 12, overflow: 'hidden', backgroundColor: color.white },
+  dimmed: { opacity: 0.5 },
+  content: {
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    padding: 0,
+    paddingVertical: 13,
+    paddingLeft: 17,
+  },
+  // Lies over the ground of the mark, which grows beyond the icon.
+  outline: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: color.grey200,
+  },
+  outlineDone: { borderColor: color.teal700 },
+  icon: {
+    width: 48,
+    height: 48,
+    marginRight: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: color.grey200,
+    backgroundColor: color.white,
+  },
+  iconDone: { borderWidth: 0.25, borderColor: color.teal700 },
+  texts: { flex: 1, marginRight: 16 },
+  skip: { position: 'absolute', right: 12, bottom: 6 },
+  // A press reaches the row beneath.
+  untouchable: { pointerEvents: 'none' },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { SetupStep } from '@/components/checklist/SetupStep';
+import { JOIN_FRAME_TODO } from '@/core/featureConstants';
+import { selectJoinedSharedFrameCount } from '@/state/selectors';
+import { logList } from './logList';
+import { useLeaveWithout } from './useLeaveWithout';
+import { type TodoProps, useTodo } from './useTodo';
+
+export function JoinFrameTodo(props: TodoProps) {
+  const { kind, isJustDone } = props;
+  const { row } = useTodo(JOIN_FRAME_TODO, props);
+  useLeaveWithout(useSelector(selectJoinedSharedFrameCount), 'Frames');
+  useEffect(() => {
+    if (isJustDone) logList(kind, 'join_frame');
+  }, [isJustDone, kind]);
+  return (
+    <SetupStep
+      {...row}
+      titleTl={row.isDone ? 'onboarding.mobile.frameJoined' : 'onboarding.mobile.joinFrame.todo'}
+    />
+  );
+}

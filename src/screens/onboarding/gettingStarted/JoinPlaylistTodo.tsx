@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { SetupStep } from '@/components/checklist/SetupStep';
+import { JOIN_PLAYLIST_TODO } from '@/core/featureConstants';
+import { useAppNavigation } from '@/navigation/navigation';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
+import { appData } from '@/platform/appData';
+import { selectSharedPlaylistNotOwnedCount } from '@/state/selectors';
+import { logList } from './logList';
+import { useLeaveWithout } from './useLeaveWithout';
+import { type TodoProps, useTodo } from './useTodo';
+
+export function JoinPlaylistTodo(props: TodoProps) {
+  const { kind, isJustDone } = props;
+  const navigation = useAppNavigation();
+  const { row } = useTodo(JOIN_PLAYLIST_TODO, props);
+  useLeaveWithout(useSelector(selectSharedPlaylistNotOwnedCount), 'Photos');
+  useEffect(() => {
+    if (isJustDone) logList(kind, 'join_playlist');
+  }, [isJustDone, kind]);
+
+  function openInvitations() {
+    appData.mobileOnboardingSession = { mobileOnboarding: JOIN_PLAYLIST_TODO };
+    navigation.navigate('Invitation', { source: true });
+  }
+  return (
+    <SetupStep
+      {...row}
+      titleTl={row.isDone ? 'onboarding.mobile.joinPlaylist.title' : 'onboarding.mobile.joinPlaylist.todo'}
+      onPress={row.isDone || !hasScreen('Invitation') ? undefined : openInvitations}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { SetupStep } from '@/components/checklist/SetupStep';
+import { FO_ONBOARDING, SHARE_PLAYLIST_TODO } from '@/core/featureConstants';
+import { ToasterService } from '@/core/toasterService';
+import i18n from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/navigation';
+import { appData } from '@/platform/appData';
+import { selectFirstStandardPlaylistId } from '@/state/selectors';
+import { logList } from './logList';
+import { type TodoProps, useTodo } from './useTodo';
+
+const askForPhotos = () =>
+  ToasterService.toast({ text: i18n.t('onboarding.mobile.sharePlaylist.disabledToast') });
+
+export function SharePlaylistTodo(props: TodoProps) {
+  const { kind } = props;
+  const navigation = useAppNavigation();
+  const { row, skippable } = useTodo(SHARE_PLAYLIST_TODO, props);
+  const playlistId = useSelector(selectFirstStandardPlaylistId);
+
+  function press() {
+    logList(kind, kind === FO_ONBOARDING ? 'share_your_playlist' : 'share_playlist');
+    if (!playlistId) return askForPhotos();
+    appData.mobileOnboardingSession = { sharePlaylistTodo: kind };
+    navigation.returnTo('OnboardingSharedPlaylist', { playlistId, mobileOnboarding: SHARE_PLAYLIST_TODO });
+  }
+  return (
+    <SetupStep
+      {...row}
+      {...skippable('share_plist_skip')}
+      titleTl={row.isDone ? 'onboarding.mobile.memberInvited' : 'gifting.inviteOthersToContribute'}
+      iconName="friends-add"
+      disabled={!row.isDone && !playlistId}
+      onPress={press}
+      onPressDisabled={askForPhotos}
+    />
+  );
+}

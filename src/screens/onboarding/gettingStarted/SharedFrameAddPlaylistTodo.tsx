@@ -1,0 +1,58 @@
+import { useSelector, useStore } from 'react-redux';
+import { SetupStep } from '@/components/checklist/SetupStep';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
+import { ToasterService } from '@/core/toasterService';
+import i18n, { type TextKey } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/navigation';
+import { appData } from '@/platform/appData';
+import { useLoadFrames } from '@/state/frames/useLoadFrames';
+import type { RootState } from '@/state/rootState';
+import { selectFirstNormalPlaylistOwnedWithContent } from '@/state/selectors';
+import { logList } from './logList';
+import { sharedFrameToFill } from './sharedFrameToFill';
+import { type TodoProps, useTodo } from './useTodo';
+
+const say = (tl: TextKey) => ToasterService.toast({ text: i18n.t(tl) });
+
+/** Leads to the Frames tab, where the marks left here point at the switch that assigns an album. */
+export function SharedFrameAddPlaylistTodo(props: TodoProps) {
+  const { kind } = props;
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const navigation = useAppNavigation();
+  const loadFrames = useLoadFrames();
+  const { row, skippable } = useTodo(SHARED_FRAME_ADD_PLAYLIST_TODO, props);
+  const hasPhotos = !!useSelector(selectFirstNormalPlaylistOwnedWithContent);
+
+  function press() {
+    logList(kind, 'assign_to_frame');
+    const answer = sharedFrameToFill(getState());
+    if (!answer || 'reasonTl' in answer) {
+      if (answer) say(answer.reasonTl);
+      void loadFrames();
+      return;
+    }
+    if (!hasPhotos) return say('onboarding.mobile.needToAddStandardPlaylist');
+    dispatch({ type: types.SET_CURRENT_FRAME, payload: { id: answer.frameId } });
+    appData.mobileOnboardingSession = {
+      mobileOnboarding: SHARED_FRAME_ADD_PLAYLIST_TODO,
+      activeOnboardingTodoToggle: SHARED_FRAME_ADD_PLAYLIST_TODO,
+      activeOnboardingTodoActionSheet: SHARED_FRAME_ADD_PLAYLIST_TODO,
+      sharedFrameAddPlaylist: kind,
+      sfOnboardingAddPlaylist: kind,
+    };
+    navigation.returnTo('Frames');
+  }
+  return (
+    <SetupStep
+      {...row}
+      {...skippable('assign_t_fra_skip')}
+      titleTl={row.isDone ? 'onboarding.mobile.playlistAssigned' : 'onboarding.mobile.sharedFrameInvite.todo'}
+      iconName="playlist"
+      disabled={!row.isDone && !hasPhotos}
+      onPress={press}
+      onPressDisabled={() => say('onboarding.mobile.sharePlaylist.disabledToast')}
+    />
+  );
+}

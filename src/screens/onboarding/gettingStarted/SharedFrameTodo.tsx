@@ -1,0 +1,44 @@
+import { useSelector, useStore } from 'react-redux';
+import { SetupStep } from '@/components/checklist/SetupStep';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { SHARED_FRAME_TODO } from '@/core/featureConstants';
+import { ToasterService } from '@/core/toasterService';
+import i18n from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/navigation';
+import { appData } from '@/platform/appData';
+import type { RootState } from '@/state/rootState';
+import { selectOwnedFrameIds, selectPairedFrameCount } from '@/state/selectors';
+import { logList } from './logList';
+import { type TodoProps, useTodo } from './useTodo';
+
+const askForFrame = () =>
+  ToasterService.toast({ text: i18n.t('onboarding.mobile.shareFrame.disabledToast') });
+
+export function SharedFrameTodo(props: TodoProps) {
+  const { kind } = props;
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const navigation = useAppNavigation();
+  const { row, skippable } = useTodo(SHARED_FRAME_TODO, props);
+  const hasNoFrame = useSelector(selectPairedFrameCount) === 0;
+
+  function press() {
+    logList(kind, 'share_your_frame');
+    const [id] = selectOwnedFrameIds(getState());
+    if (!id) return;
+    appData.mobileOnboardingSession = { mobileOnboarding: SHARED_FRAME_TODO, shareFrameTodo: kind };
+    dispatch({ type: types.SET_CURRENT_FRAME, payload: { id } });
+    navigation.returnTo('OnboardingSharedFrame');
+  }
+  return (
+    <SetupStep
+      {...row}
+      {...skippable('share_frame_skip')}
+      titleTl={row.isDone ? 'onboarding.mobile.frameShared' : 'onboarding.mobile.shareFrame.todo'}
+      iconName="share"
+      disabled={!row.isDone && hasNoFrame}
+      onPress={press}
+      onPressDisabled={askForFrame}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { useSelector } from 'react-redux';
+import { SetupStep } from '@/components/checklist/SetupStep';
+import { SHARED_PLAYLIST_ADD_PHOTO_TODO } from '@/core/featureConstants';
+import { useAppNavigation } from '@/navigation/navigation';
+import { appData } from '@/platform/appData';
+import { selectSharedPlaylistNotOwnedId } from '@/state/selectors';
+import { logList } from './logList';
+import { useOnboardingUpload } from './useOnboardingUpload';
+import { type TodoProps, useTodo } from './useTodo';
+
+export function SharedPlaylistAddPhotoTodo(props: TodoProps) {
+  const { kind } = props;
+  const navigation = useAppNavigation();
+  const { row } = useTodo(SHARED_PLAYLIST_ADD_PHOTO_TODO, props);
+  const texts = useOnboardingUpload(row.isDone, 'onboarding.mobile.addPhoto.todo');
+  const playlistId = Number(useSelector(selectSharedPlaylistNotOwnedId));
+
+  function press() {
+    if (!playlistId) return;
+    logList(kind, 'add_content');
+    appData.mobileOnboardingSession = {
+      mobileOnboarding: SHARED_PLAYLIST_ADD_PHOTO_TODO,
+      sharedPlaylistAddPhoto: kind,
+    };
+    // Pushed, so that the list waits beneath it even when the album is open already.
+    navigation.push('PlaylistContent', { playlistId, mobileOnboarding: SHARED_PLAYLIST_ADD_PHOTO_TODO });
+  }
+  return (
+    <SetupStep
+      {...row}
+      {...texts}
+      iconName="photo-add"
+      disabled={!row.isDone && !playlistId}
+      onPress={press}
+    />
+  );
+}
