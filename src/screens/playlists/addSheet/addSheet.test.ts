@@ -1,6 +1,5 @@
 import { pickerLimits } from '@/components/upload/pickerLimits';
 import { limitNotice } from '../content/AddPlaylistContentButton';
-import { instagramCode } from './instagramSignIn';
 import { stretchWithNewItems } from './useAddSources';
 
 test.each([
@@ -27,17 +26,6 @@ test.each([
   [undefined, /^$/],
 ])('with %s of 2000 items in the album the notice is %s', (count, notice) => {
   expect(limitNotice(2000, count) ?? '').toMatch(notice);
-});
-
-const redirect = 'https://lumora.test/signed-in';
-test.each([
-  [`${redirect}?code=abc%23_#_`, 'abc#_'],
-  [`https://l.photos.test/?u=${encodeURIComponent(`${redirect}?state=1&code=abc`)}&e=2`, 'abc'],
-  ['https://elsewhere.test/?code=abc', undefined],
-  [`https://elsewhere.test/?next=${redirect}&code=abc`, undefined],
-  [`${redirect}?error=denied`, undefined],
-])('the answer %s brings the code %s', (address, code) => {
-  expect(instagramCode(address, redirect)).toBe(code);
 });
 
 test('after an addition just the stretch with the new items is read', () => {

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { signInToInstagram } from '@/components/upload/instagramSignIn';
 import { pickerLimits } from '@/components/upload/pickerLimits';
 import * as types from '@/core/actionTypes';
 import { REFRESH_CONSTANT_PERIOD } from '@/core/playlistConstants';
@@ -19,7 +20,6 @@ import {
   useCreateSelectPlaylistContentCountById,
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { instagramCode, instagramPage, stayInPage } from './instagramSignIn';
 
 const ignoreRefusal = () => {};
 
@@ -124,23 +124,8 @@ export function useAddSources() {
 
   function openInstagram() {
     const openMedia = () => frontNavigation.push('SocialAlbumContent', { source: 'instagram', playlistId });
-    if (instagram) {
-      openMedia();
-      return;
-    }
-    let isAnswered = false;
-    frontNavigation.push('WebView', {
-      webViewUrl: instagramPage(),
-      injectedJavaScriptBeforeContentLoaded: stayInPage,
-      incognito: true,
-      onNavigationStateChange({ url }) {
-        const authCode = instagramCode(url);
-        if (!authCode || isAnswered) return;
-        isAnswered = true;
-        frontNavigation.goBack();
-        dispatch({ type: types.LOGIN_TO_INSTAGRAM, payload: { authCode, resolve: openMedia } });
-      },
-    });
+    if (instagram) openMedia();
+    else signInToInstagram(dispatch, openMedia);
   }
 
   return { openGallery, openCamera, openLibrary, openGoogle, openFacebook, openInstagram };

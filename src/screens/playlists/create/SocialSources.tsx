@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { FacebookLogo, InstagramLogo } from '@/assets/pictures/smallPictures';
+import { signInToInstagram } from '@/components/upload/instagramSignIn';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
@@ -8,7 +9,6 @@ import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import { selectIsSocialMediaIntegrationEnabled } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { ContentSource } from './ContentSource';
-import { instagramSignInAddress, readSignInCode, withoutFacebookSignIn } from './instagramSignIn';
 
 function FacebookSource() {
   const dispatch = useAppDispatch();
@@ -28,31 +28,15 @@ function FacebookSource() {
 
 function InstagramSource() {
   const dispatch = useAppDispatch();
-  const { push, pop } = useAppNavigation();
+  const { push } = useAppNavigation();
   const isLinked = !!useSelectInstagramAuth();
   const openPhotos = () => push('SocialAlbumContent', { source: 'instagram', isNew: true });
-  function signIn() {
-    let isSignedIn = false;
-    push('WebView', {
-      webViewUrl: instagramSignInAddress(),
-      injectedJavaScriptBeforeContentLoaded: withoutFacebookSignIn,
-      incognito: true,
-      onNavigationStateChange({ url }) {
-        const authCode = readSignInCode(url);
-        // The page may report the same address again.
-        if (!authCode || isSignedIn) return;
-        isSignedIn = true;
-        pop();
-        dispatch({ type: types.LOGIN_TO_INSTAGRAM, payload: { authCode, resolve: openPhotos } });
-      },
-    });
-  }
   return (
     <ContentSource
       titleTl="common.importFromInstagram"
       iconComponent={<InstagramLogo width={25} height={25} />}
       testID="instagramSource"
-      onPress={isLinked ? openPhotos : signIn}
+      onPress={isLinked ? openPhotos : () => signInToInstagram(dispatch, openPhotos)}
     />
   );
 }
