@@ -15,12 +15,12 @@ import type { TypeScale } from '@/components/text/typeScales';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { PasswordEye } from '@/kit/forms/PasswordEye';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
-import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { type FontSizeName, fontSizes } from '@/kit/theme/fontSizes';
 import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { ClearButton } from './ClearButton';
+import { ErrorLine } from './ErrorLine';
 import { type FieldMeta, fieldError } from './fieldError';
 import { type FontStyleName, type FontWeightName, fontMaker } from './fontMaker';
 import { useLengthToast } from './useLengthToast';
@@ -208,15 +208,7 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
         )}
         {canClear && <ClearButton onPress={clear}>{clearTextComponent}</ClearButton>}
       </View>
-      {!hideError && (
-        <View aria-live="polite">
-          {error !== '' && (
-            <KitText textStyle={largeText ? 'subhead' : 'footnote'} color="red" style={styles.error}>
-              {error}
-            </KitText>
-          )}
-        </View>
-      )}
+      {!hideError && <ErrorLine message={error} />}
     </View>
   );
 }
@@ -272,5 +264,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   eye: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },
-  error: { paddingTop: 4 },
 });

@@ -1,7 +1,8 @@
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
+import { ALL_PLAYLISTS } from '@/core/frameConstants';
 import { pickerStyles } from './pickerStyles';
-import { ALL_PLAYLISTS, SelectRadioButton } from './SelectRadioButton';
+import { SelectRadioButton } from './SelectRadioButton';
 
 /** Chooses all playlists of a frame, one after the other. */
 export function PickerListItemPlayAll({ onPressItem }: { onPressItem?: (playlistId: number) => void }) {

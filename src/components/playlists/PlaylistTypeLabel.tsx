@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTextsVersion } from '@/components/shownState';
 import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
 import { type ColorName, color } from '@/kit/theme/colorPalette';
+import { playlistLabelStyles } from './playlistLabelStyles';
 
 interface Label {
   tl: TextKey;
@@ -44,21 +45,10 @@ export const PlaylistTypeLabel = memo(function PlaylistTypeLabel(props: Playlist
   useTextsVersion();
   const { tl, tp, background } = labels.get(props.type ?? '') ?? standard;
   return (
-    <View style={[styles.box, { backgroundColor: color[background] }, props.containerStyle]}>
-      <KitText color="white" numberOfLines={1} style={[styles.text, props.textStyle]}>
+    <View style={[playlistLabelStyles.box, { backgroundColor: color[background] }, props.containerStyle]}>
+      <KitText color="white" numberOfLines={1} style={[playlistLabelStyles.text, props.textStyle]}>
         {i18n.t(tl, tp)}
       </KitText>
     </View>
   );
-});
-
-const styles = StyleSheet.create({
-  box: {
-    alignSelf: 'flex-start',
-    marginTop: 2,
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-  },
-  text: { fontSize: 10, lineHeight: 15 },
 });

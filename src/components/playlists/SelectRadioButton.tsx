@@ -3,9 +3,6 @@ import { RadioIcon } from '@/kit/display/RadioIcon';
 import type { RootState } from '@/state/rootState';
 import { selectCurrentFrameSlideshow } from '@/state/selectors';
 
-/** Stands for all playlists in turn where a playlist id is expected. */
-export const ALL_PLAYLISTS = -1;
-
 /** Marks what the current frame plays. */
 export function SelectRadioButton({ playlistId }: { playlistId: number }) {
   const isPlaying = useSelector(

@@ -47,6 +47,16 @@ export interface DestinationsParams {
   onSend?: ((choice: DestinationChoice) => void) | undefined;
 }
 
+/** For choosing among the pictures that the user has at the service. */
+interface StoredPicturesParams {
+  selectLimit?: number;
+  target?: string;
+  goBackTo?: string;
+  onFinishPreview?: Callback;
+  avatarPreview?: boolean;
+  getAvatar?: Callback;
+}
+
 export interface UploadRouteParams {
   SelectedContentPreview:
     | { selectLimit?: number; target?: string; goBackTo?: string; onFinishPreview?: Callback }
@@ -64,27 +74,8 @@ export interface UploadRouteParams {
       }
     | undefined;
   UploadPreview: UploadPreviewParams | undefined;
-  SelectCloudAlbum:
-    | {
-        selectLimit?: number;
-        target?: string;
-        goBackTo?: string;
-        onFinishPreview?: Callback;
-        avatarPreview?: boolean;
-        getAvatar?: Callback;
-      }
-    | undefined;
-  SelectAlbumContent:
-    | {
-        selectLimit?: number;
-        target?: string;
-        goBackTo?: string;
-        onFinishPreview?: Callback;
-        avatarPreview?: boolean;
-        getAvatar?: Callback;
-        albumId?: number;
-      }
-    | undefined;
+  SelectCloudAlbum: StoredPicturesParams | undefined;
+  SelectAlbumContent: (StoredPicturesParams & { albumId?: number }) | undefined;
   Destinations: DestinationsParams | undefined;
   FacebookAlbums:
     | {

@@ -1,14 +1,14 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { ErrorLine } from '@/components/forms/ErrorLine';
 import { fieldError } from '@/components/forms/fieldError';
 import { useField } from '@/components/forms/useField';
 import { type MultiSelectHandle, MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useTextsVersion } from '@/components/shownState';
 import { countryText, getLocationSectionOptions } from '@/i18n/countryChoices';
 import type { CountryName } from '@/i18n/countryTable';
 import i18n from '@/i18n/i18n';
-import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { askForLocation } from '@/navigation/permissionHelpers';
 import { findDeviceCountry } from '@/services/deviceCountry';
@@ -24,7 +24,6 @@ export interface CountryFieldHandle {
 export function CountryField({ ref }: { ref?: Ref<CountryFieldHandle> }) {
   const dispatch = useAppDispatch();
   const textsVersion = useTextsVersion();
-  const largeText = useLargeText();
   const countryCode = useSelector(selectDeviceCountryCode);
   const { input, meta } = useField('country');
   const picker = useRef<MultiSelectHandle>(null);
@@ -81,13 +80,7 @@ export function CountryField({ ref }: { ref?: Ref<CountryFieldHandle> }) {
         onChange={keys => input.onChange(keys?.[0])}
         pickerBarStyle={[styles.bar, error !== '' && styles.invalid]}
       />
-      <View aria-live="polite">
-        {error !== '' && (
-          <KitText textStyle={largeText ? 'subhead' : 'footnote'} color="red" style={styles.error}>
-            {error}
-          </KitText>
-        )}
-      </View>
+      <ErrorLine message={error} />
     </View>
   );
 }
@@ -95,5 +88,4 @@ export function CountryField({ ref }: { ref?: Ref<CountryFieldHandle> }) {
 const styles = StyleSheet.create({
   bar: { minHeight: 48, borderColor: color.borderMistBlue },
   invalid: { borderColor: color.red },
-  error: { paddingTop: 4 },
 });

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { HeaderButton } from '@/components/headers/HeaderButton';
 import { Loader } from '@/components/loader/Loader';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
@@ -16,6 +15,7 @@ import { photoEditing } from '@/platform/photoEditing';
 import type { PhotoEdits } from '@/platform/photoEditing/types';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { AdjustPanel } from './AdjustPanel';
+import { EditorHeader } from './EditorHeader';
 import { FilterPanel } from './FilterPanel';
 import { PhotoStage } from './PhotoStage';
 import { largestCrop, mirrorCrop, turnCrop, wholePhoto } from './photoCrop';
@@ -93,23 +93,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 12 }]} testID="photoEditor">
-      <View style={styles.header}>
-        <HeaderButton
-          icon="close"
-          label={i18n.t('common.cancel')}
-          color="white"
-          testID="close"
-          onPress={onClose}
-        />
-        <NText tl="common.edit" typeScale="heading4" color="white" align="center" style={styles.title} />
-        <HeaderButton
-          icon="check"
-          label={i18n.t('common.save')}
-          color={color.blue}
-          testID="check"
-          onPress={save}
-        />
-      </View>
+      <EditorHeader tl="common.edit" onCancel={onClose} onSave={save} />
       {size ? (
         <PhotoStage
           uri={uri}
@@ -120,7 +104,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
           onCrop={crop => setShape({ ...shape, crop })}
         />
       ) : (
-        <View style={styles.title} />
+        <View style={styles.stage} />
       )}
       <View style={styles.panel}>
         {tool === 'crop' && (
@@ -181,8 +165,7 @@ function Chip({ icon, text, label = text, isChosen = false, onPress }: ChipProps
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, zIndex: 10_001, backgroundColor: color.black },
-  header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  title: { flex: 1 },
+  stage: { flex: 1 },
   panel: { height: 132, justifyContent: 'center' },
   chips: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   chip: {

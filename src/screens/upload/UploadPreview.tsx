@@ -7,7 +7,7 @@ import { Loader } from '@/components/loader/Loader';
 import { isEnabledFeature } from '@/core/accountFeatures';
 import * as types from '@/core/actionTypes';
 import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
-import { IMGLY_PHOTO_SDK } from '@/core/featureConstants';
+import { IMGLY_PHOTO_SDK, UP_EDITING, UPLOAD_PREVIEW_MULTI } from '@/core/featureConstants';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -37,15 +37,12 @@ import { videoTitle } from './videoLength';
 const selectIsEditable = ({ user }: RootState) => isEnabledFeature(user.allFeatures, IMGLY_PHOTO_SDK, 0);
 const selectAssets = (state: RootState) => state.assets.assets;
 
-const PREVIEW_MULTI = 'UPLOAD_PREVIEW_MULTI';
-const PREVIEW_EDITING = 'UPLOAD_PREVIEW_EDITING';
-
 /** Everything that was picked, to look through, describe, shorten and send. */
 export function UploadPreview() {
   const params = useRouteParams<'UploadPreview'>();
-  const { previewMode = PREVIEW_MULTI, viewMode = PREVIEW_EDITING, contentSource, remaining } = params;
-  const isMulti = previewMode === PREVIEW_MULTI;
-  const isEditing = viewMode === PREVIEW_EDITING;
+  const { previewMode = UPLOAD_PREVIEW_MULTI, viewMode = UP_EDITING, contentSource, remaining } = params;
+  const isMulti = previewMode === UPLOAD_PREVIEW_MULTI;
+  const isEditing = viewMode === UP_EDITING;
 
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -4,7 +4,6 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlayButton } from '@/assets/pictures/PlayButton';
-import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { timeFormat } from '@/core/appUtils';
@@ -16,6 +15,7 @@ import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/appConfig';
 import { orientation } from '@/platform/orientation';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { EditorHeader } from './EditorHeader';
 import { TrimTrack } from './TrimTrack';
 import type { TrimEdge, TrimRange } from './trimRange';
 
@@ -89,23 +89,7 @@ export function VideoTrimmer({ asset, limit, onClose }: VideoTrimmerProps) {
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 24 }]} testID="videoTrimmer">
-      <View style={styles.header}>
-        <HeaderButton
-          icon="close"
-          label={i18n.t('common.cancel')}
-          color="white"
-          testID="close"
-          onPress={onClose}
-        />
-        <NText tl="contents.trim" typeScale="heading4" color="white" align="center" style={styles.title} />
-        <HeaderButton
-          icon="check"
-          label={i18n.t('common.save')}
-          color={color.blue}
-          testID="check"
-          onPress={confirm}
-        />
-      </View>
+      <EditorHeader tl="contents.trim" onCancel={onClose} onSave={confirm} />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={i18n.t(isPlaying ? 'contents.pauseVideo' : 'contents.playVideo')}
@@ -144,8 +128,6 @@ export function VideoTrimmer({ asset, limit, onClose }: VideoTrimmerProps) {
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, zIndex: 10_001, backgroundColor: color.black },
-  header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  title: { flex: 1 },
   video: { flex: 1, marginVertical: 16 },
   fill: { width: '100%', height: '100%' },
   play: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },

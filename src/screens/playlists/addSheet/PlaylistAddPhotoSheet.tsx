@@ -10,13 +10,13 @@ import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
-import { color } from '@/kit/theme/colorPalette';
 import type { RouteName } from '@/navigation/routeParams';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { config } from '@/platform/appConfig';
 import { isIOS } from '@/platform/os';
 import { selectIsSocialMediaIntegrationEnabled } from '@/state/selectors';
+import { SourceDisc } from './SourceDisc';
 import { useAddSources } from './useAddSources';
 
 interface SourceRowProps {
@@ -41,7 +41,7 @@ function SourceRow({ route, tl, testID, picture, onPress }: SourceRowProps) {
       onPress={onPress}
       style={styles.row}
     >
-      <View style={styles.circle}>{picture}</View>
+      <SourceDisc>{picture}</SourceDisc>
       <LegacyTText
         tl={tl}
         textStyle={largeText ? 'headline' : 'callout'}
@@ -123,14 +123,5 @@ const styles = StyleSheet.create({
   sheet: { paddingTop: 20, paddingBottom: 20, paddingHorizontal: 24 },
   title: { marginBottom: 12 },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
-  circle: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.white,
-    boxShadow: '0px 1px 5px rgba(64, 85, 105, 0.25)',
-  },
   label: { flexShrink: 1, marginLeft: 16 },
 });

@@ -1,5 +1,6 @@
 import { memo, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { playlistLabelStyles } from '@/components/playlists/playlistLabelStyles';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { SHOW_EVENT_ID } from '@/core/actionTypes';
 import { color } from '@/kit/theme/colorPalette';
@@ -25,25 +26,16 @@ export const PlaylistEventLabel = memo(function PlaylistEventLabel(props: Playli
     dispatch({ type: SHOW_EVENT_ID, payload: { eventId } });
   }, [dispatch, eventId]);
   return (
-    <View style={[styles.box, { backgroundColor: backgrounds.get(styleType) ?? color.green700 }]}>
+    <View
+      style={[playlistLabelStyles.box, { backgroundColor: backgrounds.get(styleType) ?? color.green700 }]}
+    >
       <LegacyTText
         tl="events.eventPlaylist"
         text={label || undefined}
         color="white"
         numberOfLines={1}
-        style={styles.text}
+        style={playlistLabelStyles.text}
       />
     </View>
   );
-});
-
-const styles = StyleSheet.create({
-  box: {
-    alignSelf: 'flex-start',
-    marginTop: 2,
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 4,
-  },
-  text: { fontSize: 10, lineHeight: 15 },
 });

@@ -4,8 +4,6 @@ import * as types from '@/core/actionTypes';
 import { getPlaylistFeatures } from '@/core/playlistFeatures';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
-import type { DialogButton } from '@/navigation/params/dialogButton';
-import type { RouteName } from '@/navigation/routeParams';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
@@ -18,28 +16,10 @@ import {
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { deleteQuestion, leaveQuestion } from '../tab/endingQuestions';
+import { playlistActionRows, playlistActionTargets } from '../tab/playlistActionRows';
 import { useConfirmedRequest } from '../tab/useConfirmedRequest';
 import { type ContentAction, contentActions } from './contentActions';
 import { EventActionSheet } from './EventActionSheet';
-
-const rows: Record<ContentAction, DialogButton> = {
-  share: { testID: 'SharePlaylist', tl: 'playlists.SharePlaylist' },
-  senders: { testID: 'ManageEmailSenders', tl: 'emailShield.manageSenders' },
-  sort: { testID: 'ArrangePhotos', tl: 'contents.sortPhotos' },
-  assign: { testID: 'AssignToFrame', tl: 'frames.assignToFrame' },
-  cast: { testID: 'CastToTv', tl: 'playlists.tv.castToTv' },
-  rename: { testID: 'RenamePlaylist', tl: 'playlists.renamePlaylist' },
-  removePhotos: { testID: 'RemovePhotos', tl: 'common.removePhotos', textColor: 'red' },
-  leave: { testID: 'ExitPlaylist', tl: 'playlists.exitPlaylist', textColor: 'red' },
-  delete: { testID: 'DeletePlaylist', tl: 'playlists.deletePlaylist', textColor: 'red' },
-};
-
-const targets: Partial<Record<ContentAction, RouteName>> = {
-  share: 'PlaylistMembers',
-  senders: 'EmailManageSenders',
-  assign: 'PlaylistAssignToFrame',
-  cast: 'TvScan',
-};
 
 /** Everything that can be done with the open playlist beside looking at it and adding to it. */
 export function PlaylistContentActionSheet() {
@@ -60,7 +40,7 @@ function PlaylistActionSheet() {
     hasFrames: !!useSelector(selectFrameCount),
     isCastEnabled: useSelector(selectIsZyrCastEnabled),
     isOwnGift: !!playlist.giftId && playlist.giftId in gifts,
-  }).filter(action => hasScreen(targets[action]));
+  }).filter(action => hasScreen(playlistActionTargets[action]));
 
   // None of these may need the sheet: it is gone when they run.
   const { navigate, push } = frontNavigation;
@@ -99,7 +79,7 @@ function PlaylistActionSheet() {
   return (
     <ActionSheet
       buttons={actions.map(action => ({
-        ...rows[action],
+        ...playlistActionRows[action],
         onPress(close) {
           close();
           setTimeout(run[action]);

@@ -6,13 +6,13 @@ import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
-import { color } from '@/kit/theme/colorPalette';
 import { frontNavigation } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
 import { selectIsZyrEventEnabled } from '@/state/selectors';
+import { SourceDisc } from '../addSheet/SourceDisc';
 import { useNewPhotos } from './useNewPhotos';
 
 interface EntryProps {
@@ -28,9 +28,9 @@ function Entry({ tl, icon, testID, route, onPress }: EntryProps) {
   if (!hasScreen(route)) return null;
   return (
     <ActionButton testID={testID} onPress={onPress} style={styles.row}>
-      <View style={styles.circle}>
+      <SourceDisc>
         <LumoraIcon name={icon} size={24} color="blue" />
-      </View>
+      </SourceDisc>
       <NText tl={tl} typeScale="bodyLarge" color="grey700" style={styles.label} />
     </ActionButton>
   );
@@ -112,13 +112,4 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 24, paddingVertical: 8 },
   row: { flexDirection: 'row', justifyContent: 'flex-start', paddingHorizontal: 24, paddingVertical: 8 },
   label: { flexShrink: 1, marginLeft: 16 },
-  circle: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.white,
-    boxShadow: '0px 1px 5px rgba(64, 85, 105, 0.25)',
-  },
 });

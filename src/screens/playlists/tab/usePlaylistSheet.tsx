@@ -5,8 +5,6 @@ import * as types from '@/core/actionTypes';
 import { GOOGLE_PHOTOS } from '@/core/playlistConstants';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
-import type { DialogButton } from '@/navigation/params/dialogButton';
-import type { RouteName } from '@/navigation/routeParams';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
@@ -24,24 +22,9 @@ import {
 import { getGooglePlaylistState } from '../cards/googleSyncState';
 import { deleteQuestion, leaveQuestion } from './endingQuestions';
 import { GoogleSheetTitle } from './GoogleSheetTitle';
+import { playlistActionRows, playlistActionTargets } from './playlistActionRows';
 import { isPlaylistShared, type PlaylistAction, playlistActions } from './playlistActions';
 import { useConfirmedRequest } from './useConfirmedRequest';
-
-const rows: Record<PlaylistAction, DialogButton> = {
-  share: { testID: 'SharePlaylist', tl: 'playlists.SharePlaylist' },
-  reconnect: { testID: 'ReconnectGoogle', tl: 'users.reconnectGoogle' },
-  assign: { testID: 'AssignToFrame', tl: 'frames.assignToFrame' },
-  cast: { testID: 'CastToTv', tl: 'playlists.tv.castToTv' },
-  rename: { testID: 'RenamePlaylist', tl: 'playlists.renamePlaylist' },
-  leave: { testID: 'ExitPlaylist', tl: 'playlists.exitPlaylist', textColor: 'red' },
-  delete: { testID: 'DeletePlaylist', tl: 'playlists.deletePlaylist', textColor: 'red' },
-};
-
-const targets: Partial<Record<PlaylistAction, RouteName>> = {
-  share: 'PlaylistMembers',
-  assign: 'PlaylistAssignToFrame',
-  cast: 'TvScan',
-};
 
 /** Opens the sheet of what can be done with a playlist, as things stand at the press. */
 export function usePlaylistSheet() {
@@ -110,13 +93,13 @@ export function usePlaylistSheet() {
         isCastEnabled: selectIsZyrCastEnabled(state),
         isOwnGift: !!giftId && !!selectGift(state)[giftId],
         syncState,
-      }).filter(action => hasScreen(targets[action]));
+      }).filter(action => hasScreen(playlistActionTargets[action]));
       navigate('BottomSheet', {
         contentComponent: isGoogle ? (
           <GoogleSheetTitle key="title" name={name} status={status} syncState={syncState} />
         ) : null,
         buttons: actions.map(action => ({
-          ...rows[action],
+          ...playlistActionRows[action],
           onPress() {
             // The sheet is gone before the next thing opens.
             returnTo('Photos');
