@@ -22,7 +22,7 @@ const bytesOf = (body: Reply['body']) => {
 };
 
 /** The asked part of a file: first and last byte, or "unsatisfiable". Only single ranges are served. */
-export function parseRange(
+function parseRange(
   header: string | undefined,
   size: number,
 ): [number, number] | 'unsatisfiable' | undefined {

@@ -16,7 +16,7 @@ export function findPerson(world: World, nameOrEmail: string): Person | undefine
 export const personById = (world: World, id: number | undefined) =>
   world.people.find(person => person.id === id);
 
-export const isMember = (members: Membership[], person: Person) =>
+const isMember = (members: Membership[], person: Person) =>
   members.some(member => member.accepted && member.personId === person.id);
 
 /** A playlist the person owns or takes part in; anything else does not exist for them. */

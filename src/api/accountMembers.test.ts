@@ -9,9 +9,9 @@ import { createAuthMember } from './authApi';
 import { createAvatarMember } from './avatarApi';
 import { createDigitalSuccessionMember } from './digitalSuccessionApi';
 import { createOnboardingMember } from './onboardingApi';
-import { recordingCallApi } from './recordingCallApi';
 import { createSettingsMember } from './settingsApi';
 import { createSystemMessageMember } from './systemMessageApi';
+import { recordingCallApi } from './testing/recordingCallApi';
 import { createUploadReminderMember } from './uploadReminderApi';
 import { createUserMember } from './userApi';
 

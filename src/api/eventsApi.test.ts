@@ -1,5 +1,5 @@
 import { createEventsMember } from './eventsApi';
-import { recordingCallApi } from './recordingCallApi';
+import { recordingCallApi } from './testing/recordingCallApi';
 
 type Events = ReturnType<typeof createEventsMember>;
 

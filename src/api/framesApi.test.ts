@@ -1,6 +1,6 @@
 import { config } from '@/platform/appConfig';
 import { createFramesMember } from './framesApi';
-import { recordingCallApi } from './recordingCallApi';
+import { recordingCallApi } from './testing/recordingCallApi';
 
 type Frames = ReturnType<typeof createFramesMember>;
 

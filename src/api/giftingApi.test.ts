@@ -1,5 +1,5 @@
 import { createGiftingMember } from './giftingApi';
-import { recordingCallApi } from './recordingCallApi';
+import { recordingCallApi } from './testing/recordingCallApi';
 
 type Gifting = ReturnType<typeof createGiftingMember>;
 

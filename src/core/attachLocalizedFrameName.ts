@@ -18,7 +18,7 @@ export function attachLocalizedFrameName<Frame extends NamedFrame>(
   const model = spec?.locales?.[languageCode];
   const hasPhoto = frame.color !== undefined && spec?.photo?.[frame.color] !== undefined;
   const colorKey = (hasPhoto ? frame.color : spec?.colors?.[0]) ?? frame.color ?? '';
-  // The specifications name the colours in English.
+  // The list of models names the colours in English.
   const color = colorSpecs[colorKey]?.[languageCode] || (languageCode === 'en' ? colorKey : '');
   return { ...frame, modelName: toTitleCase(model && color ? `${model} ${color}` : frame.modelName) };
 }

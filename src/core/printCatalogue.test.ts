@@ -25,7 +25,7 @@ it('reads the prices of the groups that price by the piece', () => {
   expect(categoriesHasSaleProduct([{ ID: 1, ShippingMethods: [priced(1, true)] }])).toBe(true);
 });
 
-it('shows the categories as the specifications say', () => {
+it('shows the listed categories in the order of the list', () => {
   const categories = [{ ID: 'B' }, { ID: 'A' }, { ID: 'C' }];
   const specs = [
     { ID: 'A', isParetnCategory: true, Assets: 'a' },

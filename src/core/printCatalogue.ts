@@ -64,7 +64,7 @@ export function sortCollectionByMap<Item>(
   return [...list].sort((a, b) => rankOf(a) - rankOf(b));
 }
 
-/** The top-level categories that are to be shown, in the order of the specifications. */
+/** The top-level categories that are to be shown, in the order of their list. */
 export function getCategorySpecs<Category extends { ID: number | string }>(
   categories: readonly Category[],
   specs: readonly CategorySpec[],

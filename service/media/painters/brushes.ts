@@ -130,7 +130,7 @@ export function stars(canvas: Canvas, count: number, bottom: number) {
 }
 
 /** A conifer with uneven branches. */
-export function fir(canvas: Canvas, x: number, ground: number, height: number, fill: string) {
+function fir(canvas: Canvas, x: number, ground: number, height: number, fill: string) {
   const layers = 9;
   const side = (direction: number) =>
     Array.from({ length: layers }, (_, index) => {

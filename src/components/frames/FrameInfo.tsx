@@ -23,7 +23,7 @@ interface FrameDescriptionProps {
   frameSpecs: FrameSpecs;
 }
 
-export const FrameDescription = memo(function FrameDescription(props: FrameDescriptionProps) {
+const FrameDescription = memo(function FrameDescription(props: FrameDescriptionProps) {
   const { currentFrame, frameSpecs } = props;
   const languageCode = useSelector(selectLanguageCode);
   const colorNames = useSelector(selectFrameColorSpec);

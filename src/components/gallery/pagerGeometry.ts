@@ -13,7 +13,7 @@ export interface Zoom extends Point {
   scale: number;
 }
 
-export const MAX_SCALE = 5;
+const MAX_SCALE = 5;
 /** Pages a second from which a short flick turns the page. */
 export const FLICK = 0.6;
 
@@ -24,7 +24,7 @@ export function pageStep(width: number): number {
 }
 
 /** The size at which a picture fits into the page; an unknown picture fills it. */
-export function fitIntoPage(picture: Size | undefined, page: Size): Size {
+function fitIntoPage(picture: Size | undefined, page: Size): Size {
   'worklet';
   if (!picture?.width || !picture.height) return page;
   const scale = Math.min(page.width / picture.width, page.height / picture.height);

@@ -25,7 +25,7 @@ interface PhotoAndFrameCountProps extends ContentCountLook {
 }
 
 /** How many photos there are and on how many frames they play. */
-export function PhotoAndFrameCount(props: PhotoAndFrameCountProps) {
+function PhotoAndFrameCount(props: PhotoAndFrameCountProps) {
   const { photos = 0, frames = 0, photoIconColor, photoCountColor, frameIconColor, frameCountColor } = props;
   const { withSeparator, style, seperatorStyle, ...look } = props;
   return (

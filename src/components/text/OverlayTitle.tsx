@@ -11,7 +11,7 @@ const titleStyle: TextStyle = {
   opacity: 1,
 };
 
-export const overlayTitleStyles = {
+const overlayTitleStyles = {
   titleStyle,
   titleStyleBig: { ...titleStyle, fontFamily: FONT_FAMILY_TITLE, fontSize: 21 },
   shadow: {

@@ -1,4 +1,4 @@
-/** What the specification service tells of one frame model. */
+/** What the service tells of one frame model. */
 export interface FrameModelSpec {
   name?: string;
   /** The model's name by language code. */

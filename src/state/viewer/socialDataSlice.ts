@@ -28,7 +28,7 @@ export interface SocialDataState {
 export const initialState: SocialDataState = { playlists: {}, albums: { pictureIds: {} }, friends: {} };
 
 /** The key under which a slide's likes are kept. */
-export const likeKeyOf = (slide: LikeableSlide) => slide.mediaItemId ?? mediaItemIdOf(slide);
+const likeKeyOf = (slide: LikeableSlide) => slide.mediaItemId ?? mediaItemIdOf(slide);
 
 const without = <Value>(map: Record<string, Value> = {}, keys: (string | number)[]) => {
   const rest = { ...map };

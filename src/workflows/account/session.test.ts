@@ -4,7 +4,7 @@ import { analytics } from '@/platform/analytics';
 import { appData } from '@/platform/appData';
 import { hasOneDayPassed } from '@/platform/dayLatch';
 import { mediaPicker } from '@/platform/mediaPicker';
-import { runHandler } from '../runHandler';
+import { runHandler } from '../testing/runHandler';
 import { loginSaga, logoutSaga, onLoginSuccess, renewTokenSaga } from './authSagas';
 import { getConfig } from './signUpSagas';
 

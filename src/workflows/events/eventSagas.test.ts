@@ -1,6 +1,6 @@
 import { callApi } from '@/api/callApi';
 import * as types from '@/core/actionTypes';
-import { runHandler } from '../runHandler';
+import { runHandler } from '../testing/runHandler';
 import { banMemberEventId, createEvent, deleteEventId } from './eventSagas';
 
 jest.mock('@/api/callApi', () => ({ callApi: jest.fn() }));

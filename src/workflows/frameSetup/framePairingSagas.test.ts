@@ -4,7 +4,7 @@ import * as types from '@/core/actionTypes';
 import { config } from '@/platform/appConfig';
 import { mdnsBrowser } from '@/platform/mdnsBrowser';
 import type { DiscoveredService, MdnsEvents } from '@/platform/mdnsBrowser/types';
-import { runHandler } from '../runHandler';
+import { runHandler } from '../testing/runHandler';
 import {
   discoverFrameResolved,
   getDiscoveredFrame,

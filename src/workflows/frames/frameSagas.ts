@@ -76,7 +76,7 @@ export const updateLastAccessedFrame = requestHandler('UPDATE_LAST_ACCESSED_FRAM
   reject: () => undefined,
 });
 
-/** The specification service asks for no token. */
+/** The service of the frame models asks for no token. */
 export const getFrameSpecs = requestHandler('GET_FRAMES_SPECS', {
   send: () => Lumora.frames.getSpecs(),
   succeeded: specs => ({ type: types.GET_FRAMES_SPECS_SUCCESS, payload: { specs } }),

@@ -5,7 +5,7 @@ import { SubmissionError } from '@/core/submissionError';
 import { analytics } from '@/platform/analytics';
 import { activityBindings } from '../activity/activitySagas';
 import { emailSenderBindings } from '../emailSenders/emailSenderSagas';
-import { runHandler } from '../runHandler';
+import { runHandler } from '../testing/runHandler';
 import { friendActivityBindings } from './friendActivitySagas';
 import { friendBindings } from './friendSagas';
 

@@ -7,7 +7,7 @@ import { analytics } from '@/platform/analytics';
 import { albumBindings } from '../albums/albumSagas';
 import { castBindings } from '../casting/castSagas';
 import { sharedPlaylistBindings } from '../members/sharedPlaylistSagas';
-import { runHandler } from '../runHandler';
+import { runHandler } from '../testing/runHandler';
 import { captionBindings } from '../viewer/captionSagas';
 import { likeBindings } from '../viewer/likeSagas';
 import { framePlaylistBindings } from './framePlaylistSagas';

@@ -14,7 +14,7 @@ import * as signUp from '../account/signUpSagas';
 import * as user from '../account/userSagas';
 import * as toasts from '../notifications/toastSagas';
 import * as onboarding from '../onboarding/onboardingSagas';
-import { runHandler } from '../runHandler';
+import { runHandler } from '../testing/runHandler';
 import * as succession from './digitalSuccessionSagas';
 import * as settings from './settingsSagas';
 import { reminderEntry } from './uploadReminderSagas';

@@ -45,7 +45,7 @@ const SHORTEST_SPINNER = 1600;
 const keyOfSlide = ({ uniqueHtmlId }: PlaylistSlide, index: number) => uniqueHtmlId ?? String(index);
 
 /** Photos that are known of or on their way have their places already. */
-export function EmptyList({
+function EmptyList({
   playlistId,
   type,
   count,

@@ -24,9 +24,9 @@ const colors = new Map<string, { background: ColorName; text: ColorName }>([
 ]);
 const informational = { background: 'blue50', text: 'blue700' } as const;
 
-export const severityColors = (severity: string) => colors.get(severity.toLowerCase()) ?? informational;
+const severityColors = (severity: string) => colors.get(severity.toLowerCase()) ?? informational;
 
-export const isSystemMessageShown = ({ title, message, severity, expire }: ServiceMessage) =>
+const isSystemMessageShown = ({ title, message, severity, expire }: ServiceMessage) =>
   !!title && !!message && !!severity && isMobileMessageShown({ expire });
 
 function useRefetchOnReturn() {

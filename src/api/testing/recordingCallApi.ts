@@ -1,6 +1,6 @@
-import type { CallApi, CallApiOptions } from './callApi';
+import type { CallApi, CallApiOptions } from '../callApi';
 
-/** For tests: answers every request with the given value, or refuses it, and keeps what was asked. */
+/** Answers every request with the given value, or refuses it, and keeps what was asked. */
 export function recordingCallApi(answer: unknown, refuse = false) {
   const requests: unknown[][] = [];
   const callApi = (method: string, path: string, { token, data, ...rest }: CallApiOptions = {}) => {

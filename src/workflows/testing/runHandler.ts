@@ -6,7 +6,7 @@ import type { RootState } from '@/state/rootState';
 
 type Slices = { [Key in keyof RootState]?: Partial<RootState[Key]> };
 
-/** For tests: runs one handler over a state, which its actions change, and keeps what it sends. */
+/** Runs one handler over a state, which its actions change, and keeps what it sends. */
 export function runHandler<Handled>(
   handler: (action: Handled) => SagaIterator,
   action: NoInfer<Handled>,
