@@ -77,21 +77,33 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   };
   const routes = [...serviceRoutes, ...deskRoutes({ desk, reset, disconnect: () => channel.disconnect() })];
 
+  /** Plays the trouble that the desk or the scenario wants; true when the request ends with it. */
+  async function endsInTrouble(
+    request: IncomingMessage,
+    response: ServerResponse,
+    pathname: string,
+    fault: Fault | undefined,
+  ) {
+    const delay = fault?.delay ?? world.scenarioNumber('slow') ?? 0;
+    if (delay > 0) await wait(delay);
+    // Offline, the application's own files still come, as if they were installed.
+    const isCutOff = desk.state.offline && /^\/(?!app|$)/.test(pathname);
+    if (isCutOff || fault?.drop) {
+      response.destroy();
+      return true;
+    }
+    if (!fault || !(fault.status || fault.body !== undefined || fault.notJson)) return false;
+    await sendReply(request, response, faultReply(fault));
+    return true;
+  }
+
   async function answer(request: IncomingMessage, response: ServerResponse, address: string) {
     const { pathname, searchParams } = new URL(address, 'http://localhost');
     const isDesk = pathname.startsWith('/desk');
     const method = request.method ?? 'GET';
     const bytes = await readBytes(request);
     const fault = isDesk ? undefined : desk.takeFault(method, address);
-    if (!isDesk) {
-      const delay = fault?.delay ?? world.scenarioNumber('slow') ?? 0;
-      if (delay > 0) await wait(delay);
-      if (desk.state.offline && /^\/(?!app|$)/.test(pathname)) return response.destroy();
-      if (fault?.drop) return response.destroy();
-      if (fault && (fault.status || fault.body !== undefined || fault.notJson)) {
-        return sendReply(request, response, faultReply(fault));
-      }
-    }
+    if (!isDesk && (await endsInTrouble(request, response, pathname, fault))) return;
     const found = matchRoute(routes, method === 'HEAD' ? 'GET' : method, pathname);
     if (!found) {
       const page = method === 'GET' || method === 'HEAD' ? await webPage(pathname) : undefined;

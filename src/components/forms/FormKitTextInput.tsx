@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
-  type LayoutChangeEvent,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -23,6 +22,7 @@ import { ClearButton } from './ClearButton';
 import { ErrorLine } from './ErrorLine';
 import { type FieldMeta, fieldError } from './fieldError';
 import { type FontStyleName, type FontWeightName, fontMaker } from './fontMaker';
+import { useLandscapeHiding } from './useLandscapeHiding';
 import { useLengthToast } from './useLengthToast';
 
 export interface FormKitTextInputHandle {
@@ -216,21 +216,6 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
 const everywhere = (pattern: RegExp) => new RegExp(pattern, `${pattern.flags.replace('g', '')}g`);
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
-
-/** A wide first layout and every widening mean that the phone was turned. */
-function useLandscapeHiding(isEnabled: boolean) {
-  const width = useRef(0);
-  const [isHidden, setIsHidden] = useState(false);
-  if (!isEnabled) return { style: undefined, onLayout: undefined };
-  return {
-    style: { opacity: isHidden ? 0 : 1 },
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      const next = nativeEvent.layout.width;
-      setIsHidden(next > (width.current || 500));
-      width.current = next;
-    },
-  };
-}
 
 const styles = StyleSheet.create({
   // Not a fixed height: the system may enlarge the text.

@@ -1,4 +1,5 @@
 import type { ProcessingTracker } from '@/core/records/uploadRecords';
+import { askUntilAnswered, pause } from './askUntilAnswered';
 import { createChannels } from './createChannels';
 import {
   type KeptJob,
@@ -7,9 +8,6 @@ import {
   type UploadTransport,
   uploadEvents,
 } from './types';
-
-const LONGEST_PAUSE = 5000;
-const TRIES_OF_A_FAILING_SERVICE = 5;
 
 interface QueuedJob extends KeptJob {
   token: string;
@@ -21,38 +19,6 @@ interface ReceiversAnswer {
 }
 
 const isAccepted = ({ status }: TransportAnswer) => status >= 200 && status < 300;
-const isServiceFailing = ({ status }: TransportAnswer) => status >= 500 || status === 408 || status === 429;
-
-function pause(milliseconds: number, signal: AbortSignal) {
-  return new Promise<void>(resolve => {
-    const finish = () => {
-      clearTimeout(timer);
-      signal.removeEventListener('abort', finish);
-      resolve();
-    };
-    const timer = setTimeout(finish, milliseconds);
-    signal.addEventListener('abort', finish);
-  });
-}
-
-/**
- * A lost connection is no result: the request is repeated until an answer comes or the job is cancelled.
- * A service that answers with failures gets a few tries.
- */
-async function askUntilAnswered(
-  ask: () => Promise<TransportAnswer>,
-  signal: AbortSignal,
-): Promise<TransportAnswer> {
-  let failures = 0;
-  for (let attempt = 0; ; attempt += 1) {
-    const answer = await ask().catch(() => undefined);
-    if (signal.aborted) return { status: 0, body: undefined };
-    if (answer && !isServiceFailing(answer)) return answer;
-    if (answer) failures += 1;
-    if (answer && failures === TRIES_OF_A_FAILING_SERVICE) return answer;
-    await pause(Math.min(1000 * 2 ** attempt, LONGEST_PAUSE), signal);
-  }
-}
 
 /** Sends the files of one job after another; the platform gives the transport. */
 export function createUploadEngine(transport: UploadTransport): UploadEngine {
@@ -114,6 +80,23 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     );
   }
 
+  function report(job: QueuedJob, currentIndex: number, answer: TransportAnswer | undefined) {
+    const filePath = job.imageUrls[currentIndex];
+    if (!answer || !isAccepted(answer)) {
+      emit('progress', { event: uploadEvents.fileRefused, currentIndex, filePath });
+      return;
+    }
+    job.stored.push(currentIndex);
+    const metadata = { endUploadTime: Date.now() };
+    emit('progress', {
+      event: uploadEvents.fileStored,
+      currentIndex,
+      filePath,
+      elapsed: job.handled,
+      metadata,
+    });
+  }
+
   /** A refused file does not end its job; an ended session does. */
   async function run(job: QueuedJob, signal: AbortSignal) {
     const receivers = await requestReceivers(job, signal);
@@ -131,7 +114,6 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     let sending = sendNext();
     while (job.handled < job.imageUrls.length) {
       const currentIndex = job.handled;
-      const filePath = job.imageUrls[currentIndex];
       const answer = await sending;
       if (signal.aborted) return;
       if (answer?.status === 401) {
@@ -143,19 +125,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
       if (job.handled < job.imageUrls.length) sending = sendNext();
       await pause(0, signal);
       if (signal.aborted) return;
-      if (answer && isAccepted(answer)) {
-        job.stored.push(currentIndex);
-        const metadata = { endUploadTime: Date.now() };
-        emit('progress', {
-          event: uploadEvents.fileStored,
-          currentIndex,
-          filePath,
-          elapsed: job.handled,
-          metadata,
-        });
-      } else {
-        emit('progress', { event: uploadEvents.fileRefused, currentIndex, filePath });
-      }
+      report(job, currentIndex, answer);
       if (signal.aborted) return;
       keep();
     }

@@ -7,16 +7,13 @@ import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { raisePressShield } from '@/components/dialogs/PressShield';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { FriendCheckboxRow } from '@/components/rows/FriendCheckboxRow';
-import { PlaylistCheckboxRow } from '@/components/rows/PlaylistCheckboxRow';
 import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
-import type { Friend } from '@/core/records/friendRecords';
-import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { useShowToastError } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import {
   selectIsConnected,
@@ -25,6 +22,7 @@ import {
   selectPlaylistThumbnail,
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { type Destination, DestinationRow } from './DestinationRow';
 import { DestinationSectionHeader } from './DestinationSectionHeader';
 import { selectDestinationRows } from './destinationRows';
 import { logDestinations } from './logDestinations';
@@ -39,19 +37,11 @@ import {
 } from './rowChoice';
 
 type Group = 'playlists' | 'friends';
-type Row = Playlist | Friend;
 
-const keyOf = (row: Row): RowKey => ('username' in row ? row.username : row.id);
+const keyOf = (row: Destination): RowKey => ('username' in row ? row.username : row.id);
 
 const selectIsLoading = ({ playlists, albums, friends }: RootState) =>
   playlists.meta.loading || albums.meta.loading || friends.meta.loading;
-
-/** The last blank parts the first names from the last. */
-function splitName(fullName = '') {
-  const words = fullName.trim().split(' ');
-  const lastName = words.pop() ?? '';
-  return { firstName: words.join(' '), lastName };
-}
 
 /** Any number of albums and friends to send the exported photos to. */
 export function Destinations() {
@@ -92,10 +82,8 @@ export function Destinations() {
   const friendIds = chosenRows(choice.friends, keys.friends).map(String);
   const isReady = isConnected && playlistIds.length + friendIds.length > 0;
 
-  function tellOffline() {
-    const text = i18n.t('common.noInternetConnection');
-    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
-  }
+  const showError = useShowToastError();
+  const tellOffline = () => showError(i18n.t('common.noInternetConnection'));
 
   function send() {
     if (isSent.current) return;
@@ -111,8 +99,7 @@ export function Destinations() {
     if (tight) {
       const remaining = roomIn(tight.id);
       const tl = remaining === 1 ? 'playlists.onlyOneRemainingAdded' : 'playlists.onlyXRemainingAdded';
-      const text = `${tight.name}: ${i18n.t(tl, { limit: maxSlides, remaining })}`;
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      showError(`${tight.name}: ${i18n.t(tl, { limit: maxSlides, remaining })}`);
       return;
     }
     isSent.current = true;
@@ -122,8 +109,7 @@ export function Destinations() {
       const chosen = playlists.playlists.filter(({ id }) => playlistIds.includes(id));
       logDestinations(chosen, friendIds.length);
     };
-    const reject = () =>
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('contents.uploadFailed') } });
+    const reject = () => showError(i18n.t('contents.uploadFailed'));
     dispatch({
       type: types.UPLOAD_ITEMS,
       payload: { items, playlistIds, friends: friendIds, albumId, resolve, reject },
@@ -146,11 +132,11 @@ export function Destinations() {
 
   const sections = (['playlists', 'friends'] as const)
     .filter(group => group === 'playlists' || rows.friends.length > 0)
-    .map(group => ({ group, data: collapsed[group] ? [] : (rows[group] as Row[]) }));
+    .map(group => ({ group, data: collapsed[group] ? [] : (rows[group] as Destination[]) }));
 
   return (
     <View style={styles.page}>
-      <SectionList<Row, { group: Group }>
+      <SectionList<Destination, { group: Group }>
         sections={sections}
         keyExtractor={row => String(keyOf(row))}
         extraData={choice}
@@ -169,36 +155,15 @@ export function Destinations() {
         )}
         renderItem={({ item, index, section: { group } }) => {
           const key = keyOf(item);
-          const shared = {
-            index,
-            checked: isChosen(choice[group], key),
-            testID: String(index),
-            onPress: () => change(group, before => toggleRow(before, keys[group], key)),
-          };
-          if ('username' in item) {
-            const { fullName, email = '', avatar } = item;
-            return (
-              <FriendCheckboxRow
-                {...shared}
-                {...splitName(fullName)}
-                email={email}
-                source={avatar?.url ? { uri: avatar.url } : null}
-              />
-            );
-          }
-          const count = item.on_frames?.length ?? 0;
-          const place = i18n.t(count > 0 ? 'frames.onNFrame' : 'frames.noFrameAssigned', { count });
-          const isFull = roomIn(item.id) <= 0;
+          const isPlaylist = !('username' in item);
           return (
-            <PlaylistCheckboxRow
-              {...shared}
-              checked={shared.checked && !isFull}
-              disabled={isFull}
-              thumbs={(thumbnails[item.id] ?? []).flatMap(({ url, rotation }) =>
-                url ? [{ url, rotation }] : [],
-              )}
-              name={item.name}
-              description={isFull ? i18n.t('playlists.playlistFull') : place}
+            <DestinationRow
+              destination={item}
+              index={index}
+              isChosen={isChosen(choice[group], key)}
+              isFull={isPlaylist && roomIn(item.id) <= 0}
+              covers={(isPlaylist && thumbnails[item.id]) || []}
+              onPress={() => change(group, before => toggleRow(before, keys[group], key))}
             />
           );
         }}

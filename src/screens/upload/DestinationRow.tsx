@@ -1,0 +1,54 @@
+import { FriendCheckboxRow } from '@/components/rows/FriendCheckboxRow';
+import { PlaylistCheckboxRow } from '@/components/rows/PlaylistCheckboxRow';
+import type { Friend } from '@/core/records/friendRecords';
+import type { Playlist, Thumbnail } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
+
+export type Destination = Playlist | Friend;
+
+interface DestinationRowProps {
+  destination: Destination;
+  index: number;
+  isChosen: boolean;
+  /** An album that takes nothing more. */
+  isFull: boolean;
+  covers: readonly Thumbnail[];
+  onPress: () => void;
+}
+
+/** The last blank parts the first names from the last. */
+function splitName(fullName = '') {
+  const words = fullName.trim().split(' ');
+  const lastName = words.pop() ?? '';
+  return { firstName: words.join(' '), lastName };
+}
+
+/** An album or a friend, with the mark that the photos go there. */
+export function DestinationRow(props: DestinationRowProps) {
+  const { destination, index, isChosen, isFull, covers, onPress } = props;
+  const shared = { index, testID: String(index), onPress };
+  if ('username' in destination) {
+    const { fullName, email = '', avatar } = destination;
+    return (
+      <FriendCheckboxRow
+        {...shared}
+        {...splitName(fullName)}
+        email={email}
+        source={avatar?.url ? { uri: avatar.url } : null}
+        checked={isChosen}
+      />
+    );
+  }
+  const count = destination.on_frames?.length ?? 0;
+  const place = i18n.t(count > 0 ? 'frames.onNFrame' : 'frames.noFrameAssigned', { count });
+  return (
+    <PlaylistCheckboxRow
+      {...shared}
+      name={destination.name}
+      description={isFull ? i18n.t('playlists.playlistFull') : place}
+      thumbs={covers.flatMap(({ url, rotation }) => (url ? [{ url, rotation }] : []))}
+      checked={isChosen && !isFull}
+      disabled={isFull}
+    />
+  );
+}
