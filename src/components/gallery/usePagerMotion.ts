@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { Gesture, PointerType } from 'react-native-gesture-handler';
 import {
   cancelAnimation,
-  Easing,
   type SharedValue,
   useSharedValue,
   withDecay,
@@ -26,6 +25,7 @@ import {
   type Zoom,
   zoomAround,
 } from './pagerGeometry';
+import { pictureZoom, settle } from './pictureZoom';
 
 /** Called on the script thread; they have to stay the same functions. */
 export interface PagerReports {
@@ -42,7 +42,6 @@ export interface PagerBounds {
   last: number;
 }
 
-const settle = { duration: 250, easing: Easing.out(Easing.cubic) };
 const glide = { mass: 1, stiffness: 260, damping: 33, overshootClamping: true };
 /** A swipe that begins this close to the picture's edge turns the page. */
 const EDGE = 8;
@@ -75,10 +74,7 @@ export function usePagerMotion(
   const trail = useSharedValue<TrailPoint[]>([]);
 
   return useMemo(() => {
-    const zoomNow = (): Zoom => {
-      'worklet';
-      return { x: translateX.value, y: translateY.value, scale: imageScale.value };
-    };
+    const { zoomNow, show, moveTo, stopPicture } = pictureZoom({ translateX, translateY, imageScale });
     const picture = () => {
       'worklet';
       return pictures.value[pageNextIndex.value];
@@ -87,24 +83,6 @@ export function usePagerMotion(
       'worklet';
       const { page } = bounds.value;
       return { x: x - page.width / 2, y: y - page.height / 2 };
-    };
-    const show = ({ x, y, scale }: Zoom) => {
-      'worklet';
-      translateX.value = x;
-      translateY.value = y;
-      imageScale.value = scale;
-    };
-    const moveTo = ({ x, y, scale }: Zoom) => {
-      'worklet';
-      translateX.value = withTiming(x, settle);
-      translateY.value = withTiming(y, settle);
-      imageScale.value = withTiming(scale, settle);
-    };
-    const stopPicture = () => {
-      'worklet';
-      cancelAnimation(translateX);
-      cancelAnimation(translateY);
-      cancelAnimation(imageScale);
     };
 
     /** Brings a page to the screen; the page that leaves returns to its plain size by itself. */

@@ -1,18 +1,15 @@
 import { useSelector } from 'react-redux';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
-import { useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
 import * as types from '@/core/actionTypes';
-import type { PickedAsset } from '@/core/records/assetRecords';
 import type { HostedEvent } from '@/core/records/eventRecords';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
-import { storagePermissionCheck } from '@/navigation/permissionHelpers';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
-import type { PermissionStatus } from '@/platform/permissions/types';
 import { useCreateSelectEventDetailsByEventHostId, useCreateSelectPlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { useConfirmedRequest } from '../tab/useConfirmedRequest';
+import { useEventCover } from './useEventCover';
 
 /** What the host of an event can do with its album. */
 export function EventActionSheet() {
@@ -22,7 +19,7 @@ export function EventActionSheet() {
   const playlist = useSelector(useCreateSelectPlaylistById({ playlistId }));
   const eventId = playlist?.eventHostId ?? 0;
   const event = useSelector(useCreateSelectEventDetailsByEventHostId({ eventId }));
-  const { navigate, push } = frontNavigation;
+  const { navigate } = frontNavigation;
 
   const toast = (text: string) => dispatch({ type: types.SHOW_TOAST, payload: { text } });
   const refuse = (reason?: unknown) =>
@@ -35,42 +32,7 @@ export function EventActionSheet() {
     readEvent();
   };
 
-  const openCover = (items: PickedAsset[]) =>
-    dispatch({
-      type: types.EXPORT_ASSETS,
-      payload: {
-        items,
-        intent: 'UP_INTENT_EVENT',
-        resolve: ({ exportedAssets }) =>
-          readEvent(eventDetails =>
-            push('EventAlbumCoverMessage', {
-              exportAssets: exportedAssets,
-              eventId,
-              eventDetails,
-              mode: 'edit',
-            }),
-          ),
-      },
-    });
-  const pickCover = useLaunchImagePicker({
-    options: {
-      title: i18n.t('events.editCoverDetails'),
-      mediaType: 'photo',
-      maximumImageCount: 1,
-      maximumVideoCount: 0,
-      multiple: false,
-      maxItems: 1,
-      intent: 'UP_INTENT_EVENT',
-    },
-    resolve: openCover,
-  });
-  function editCover() {
-    const pick = (status: PermissionStatus) => {
-      dispatch({ type: types.CLEAR_SELECTED_ASSETS });
-      pickCover(status);
-    };
-    storagePermissionCheck(pick, frontNavigation, 'plus_button').then(pick, () => {});
-  }
+  const editCover = useEventCover(eventId, readEvent);
 
   function openEvent() {
     const opened: HostedEvent = {
@@ -130,31 +92,27 @@ export function EventActionSheet() {
       setTimeout(run);
     },
   });
-  const editDetails = row('EditDetails', 'events.editDetails', () =>
-    readEvent(() => navigate('EventSetupAbout', { mode: 'edit', eventId })),
-  );
-  const showCode = row('QRCodePassword', 'events.qrCodePassword', () =>
-    readEvent(details => navigate('EventQRCode', { ...details })),
-  );
   const isClosed = event.labelStatus === 'closed';
   const isOngoing = event.labelStatus === 'ongoing';
-  return (
-    <ActionSheet
-      buttons={[
-        ...(isClosed
-          ? []
-          : [
-              isOngoing
-                ? row('CloseEvent', 'events.eventClose', closeEvent)
-                : row('OpenEvent', 'events.eventOpen', openEvent),
-              ...(hasScreen('EventSetupAbout') ? [editDetails] : []),
-              ...(hasScreen('EventAlbumCoverMessage')
-                ? [row('EditAlbumCover', 'events.editCoverDetails', editCover)]
-                : []),
-              ...(hasScreen('EventQRCode') ? [showCode] : []),
-            ]),
-        row('DeleteEvent', 'events.eventDelete', deleteEvent, { textColor: 'red' }),
-      ]}
-    />
-  );
+  const buttons = [
+    !isClosed &&
+      (isOngoing
+        ? row('CloseEvent', 'events.eventClose', closeEvent)
+        : row('OpenEvent', 'events.eventOpen', openEvent)),
+    !isClosed &&
+      hasScreen('EventSetupAbout') &&
+      row('EditDetails', 'events.editDetails', () =>
+        readEvent(() => navigate('EventSetupAbout', { mode: 'edit', eventId })),
+      ),
+    !isClosed &&
+      hasScreen('EventAlbumCoverMessage') &&
+      row('EditAlbumCover', 'events.editCoverDetails', editCover),
+    !isClosed &&
+      hasScreen('EventQRCode') &&
+      row('QRCodePassword', 'events.qrCodePassword', () =>
+        readEvent(details => navigate('EventQRCode', { ...details })),
+      ),
+    row('DeleteEvent', 'events.eventDelete', deleteEvent, { textColor: 'red' }),
+  ];
+  return <ActionSheet buttons={buttons.filter(button => button !== false)} />;
 }
