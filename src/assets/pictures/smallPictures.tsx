@@ -4,18 +4,6 @@ import { Landscape, Picture, tone } from './pictureParts';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** The globe beside the language's name. */
-export function LanguageIcon(props: SvgProps) {
-  return (
-    <Picture size={[24, 24]} {...props}>
-      <G stroke={tone.teal} strokeWidth={1.75} {...round}>
-        <Circle cx={12} cy={12} r={9} />
-        <Path d="M3.6 9h16.8M3.6 15h16.8M12 3c-5 5.5-5 12.5 0 18 5-5.5 5-12.5 0-18z" />
-      </G>
-    </Picture>
-  );
-}
-
 export function WarningTriangle(props: SvgProps) {
   return (
     <Picture size={[61, 53]} {...props}>
