@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.5 },
   content: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'flex-start',
     padding: 0,
     paddingVertical: 13,

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
@@ -17,6 +17,7 @@ import { logList } from './logList';
 import { TodoHeader } from './TodoHeader';
 import { todoRows } from './todoRows';
 import { useFinishOnLeaving } from './useFinishOnLeaving';
+import { useJustDone } from './useJustDone';
 import { selectIsOnboardingUploading } from './useOnboardingUpload';
 import { useStay } from './useStay';
 import { useTodoProgress } from './useTodoProgress';
@@ -40,14 +41,15 @@ export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
   const plan = listPlans[kind];
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const justDone = useMemo(() => [onboardingKey ?? []].flat().filter(Boolean), [onboardingKey]);
-  const { todos, count, total, isComplete, mayFinish } = useTodoProgress(kind, justDone);
+  const justDone = useJustDone(onboardingKey);
+  const { todos, count, total, isComplete, isKnown, mayFinish } = useTodoProgress(kind, justDone);
   const mustStay = useNeedsPhoto(kind, justDone);
   useStay(mustStay);
 
   useEffect(() => {
     if (justDone.length === 0) return;
     dispatch({ type: types.GET_USER_PROFILE });
+    dispatch({ type: types.GET_PLAYLISTS });
     if (kind === FO_ONBOARDING) dispatch({ type: types.GET_FRAMES });
   }, [justDone, kind, dispatch]);
 
@@ -61,8 +63,8 @@ export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once the last step is done
   useEffect(() => {
-    if (isComplete) recordEnd();
-  }, [isComplete]);
+    if (isKnown) recordEnd();
+  }, [isKnown]);
   useFinishOnLeaving(mayFinish, recordEnd);
 
   function finish() {

@@ -23,6 +23,7 @@ export function useTodoProgress(kind: OnboardingKind, justDone: readonly string[
     (state: RootState) => todos.filter(todo => justDone.includes(todo) || selectIsTodoDone(state, todo)),
     shallowEqual,
   );
+  const isKnown = useSelector((state: RootState) => todos.every(todo => selectIsTodoDone(state, todo)));
   const skipped = useSelector(
     (state: RootState) => todos.filter(todo => selectIsOnboardingTodoSkipped(state, todo)),
     shallowEqual,
@@ -42,6 +43,8 @@ export function useTodoProgress(kind: OnboardingKind, justDone: readonly string[
     count: done.length,
     total: todos.length,
     isComplete: open.length === 0,
+    /** Complete in the state, too. */
+    isKnown,
     mayFinish: open.every(todo => skipped.includes(todo)),
   };
 }

@@ -76,8 +76,6 @@ test('an album begun from the getting-started list leads back to that list', () 
   appData.mobileOnboardingSession = { addPhoto: 'fo_onboarding' };
   finish({ onFinishCreatePlaylist: () => steps.push('back') });
   expect(steps).not.toContain('back');
-  expect(steps).not.toContain('MobileOnboardingDialog');
-  jest.advanceTimersByTime(1000);
   expect(frontNavigation.navigate).toHaveBeenLastCalledWith('MobileOnboardingDialog', {
     onboardingKey: [],
     onboardingType: 'fo_onboarding',

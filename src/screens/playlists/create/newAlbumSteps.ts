@@ -67,8 +67,8 @@ export function answerTodos(
   count(ADD_PHOTO_TODO);
   store.dispatch({ type: types.SET_ASSET_UPLOAD_ONBOARDING, payload: { assets, playlistId } });
   if (!onboardingType) return;
-  setTimeout(
-    () => frontNavigation.navigate('MobileOnboardingDialog', { onboardingKey, onboardingType }),
-    DIALOG_DELAY,
-  );
+  const open = () => frontNavigation.navigate('MobileOnboardingDialog', { onboardingKey, onboardingType });
+  // The list waits beneath the form, which must not be sent again.
+  if (appData.mobileOnboardingSession.addPhoto) open();
+  else setTimeout(open, DIALOG_DELAY);
 }
