@@ -92,3 +92,24 @@ test('a finger pulls a sheet down', async ({ page }) => {
   await touch('touchEnd');
   await expect(sheet).toBeHidden();
 });
+
+test('a speech bubble follows its control and goes with a touch elsewhere, which counts', async ({
+  page,
+}) => {
+  await openCatalogue(page);
+  const samples = page.getByTestId('Tooltips');
+  const target = samples.getByText('bottom', { exact: true });
+  const bubble = page.getByTestId('tooltip');
+  const gap = async () => ((await bubble.boundingBox())?.y ?? 0) - ((await target.boundingBox())?.y ?? 0);
+  await target.evaluate(element => element.scrollIntoView({ block: 'center' }));
+  await target.click();
+  await expect(bubble).toHaveText('Assign your albums here.');
+  await expect.poll(gap).toBeGreaterThan(20);
+  const before = await gap();
+  await page.mouse.wheel(0, 100);
+  await expect.poll(async () => Math.abs((await gap()) - before)).toBeLessThan(2);
+
+  await choose(page, 'Large text');
+  await expect(bubble).toHaveCount(0);
+  await expect(page.getByTestId('switches').getByText('Normal text')).toBeVisible();
+});

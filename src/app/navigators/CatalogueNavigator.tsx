@@ -6,6 +6,7 @@ import { Toaster } from '@/kit/toaster/Toaster';
 import { navigationRef } from '@/navigation/navigation';
 import { commonRootRoutes, overlayRoutes } from '@/navigation/routeTable';
 import { ControlCatalogue } from '@/screens/catalogue/ControlCatalogue';
+import { OnboardingTooltip } from './OnboardingTooltip';
 import { routesIn, whileLoading } from './routesIn';
 
 const Stack = createNativeStackNavigator();
@@ -16,13 +17,18 @@ const dialogs = [...overlayRoutes, ...commonRootRoutes.filter(({ name }) => name
 /** The catalogue of controls with the application's dialogs, which return to it as they would to the photos. */
 export function CatalogueNavigator() {
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-      <Stack.Navigator screenLayout={whileLoading} screenOptions={{ headerShown: false, animation: 'none' }}>
-        <Stack.Screen name="Photos" component={ControlCatalogue} />
-        {routesIn(Stack, dialogs)}
-      </Stack.Navigator>
-      <PressShield />
-      <Toaster ref={ToasterService.setGlobalToaster} />
-    </NavigationContainer>
+    <OnboardingTooltip>
+      <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+        <Stack.Navigator
+          screenLayout={whileLoading}
+          screenOptions={{ headerShown: false, animation: 'none' }}
+        >
+          <Stack.Screen name="Photos" component={ControlCatalogue} />
+          {routesIn(Stack, dialogs)}
+        </Stack.Navigator>
+        <PressShield />
+        <Toaster ref={ToasterService.setGlobalToaster} />
+      </NavigationContainer>
+    </OnboardingTooltip>
   );
 }

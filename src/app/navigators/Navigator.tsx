@@ -12,6 +12,7 @@ import { username as selectUsername } from '@/state/account/userSelectors';
 import { selectIsAccountArchived } from '@/state/selectors';
 import { BlankScreen } from './BlankScreen';
 import { fetchLateScreens } from './lateScreen';
+import { OnboardingTooltip } from './OnboardingTooltip';
 import { RootNavigator } from './RootNavigator';
 import { shieldNewPage } from './shieldNewPage';
 
@@ -78,7 +79,7 @@ export function Navigator() {
   useLayoutEffect(() => hardwareBack.subscribe(goBack), []);
 
   return (
-    <>
+    <OnboardingTooltip>
       {isPausing ? (
         <BlankScreen />
       ) : (
@@ -99,6 +100,6 @@ export function Navigator() {
       )}
       {/* Outside the tree, so that the reason of a sign-out can be read after it. */}
       <Toaster ref={ToasterService.setGlobalToaster} />
-    </>
+    </OnboardingTooltip>
   );
 }

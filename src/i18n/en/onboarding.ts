@@ -94,7 +94,7 @@ export const onboarding = {
       todo: 'Assign albums to the frame',
       tooltipToggle: 'Toggle on the switch to assign it to the frame.',
       tooltipAssign: 'Assign your album to this frame so that they can see it.',
-      tooltipActionSheet: 'Tap here to assign your albums to the frame.',
+      tooltipActionSheet: 'Assign your albums here.',
       toastOffline: 'To assign albums, the frame needs to be connected to Wi-Fi.',
       toastAsleepMember: 'To assign albums, the frame needs to be awake. Please ask its owner to turn it on.',
       toastAsleepAdmin: 'To assign albums, you need to turn on the frame first.',

@@ -27,6 +27,7 @@ import { PictureSamples } from './PictureSamples';
 import { RowSamples } from './RowSamples';
 import { TextSamples } from './TextSamples';
 import { ToastSamples } from './ToastSamples';
+import { TooltipSamples } from './TooltipSamples';
 
 /** One entry a group of controls; a new control joins its group or opens another. */
 const groups: Record<string, ComponentType> = {
@@ -38,6 +39,7 @@ const groups: Record<string, ComponentType> = {
   Rows: RowSamples,
   Texts: TextSamples,
   Toasts: ToastSamples,
+  Tooltips: TooltipSamples,
   Dialogs: DialogSamples,
   Windows: ModalSamples,
   Photos: PhotoSamples,

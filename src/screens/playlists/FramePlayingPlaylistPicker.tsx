@@ -26,6 +26,7 @@ import {
   selectUserCurrentFrameRole,
   useCreateSelectGreetingsByFrameId,
 } from '@/state/selectors';
+import { AssignFramePlaylistActionSheetTooltip } from '../onboarding/tooltips/AssignFramePlaylistActionSheetTooltip';
 
 const openedBy = {
   owner: 'sf_owner_frm_pg_playall_btn',
@@ -122,6 +123,7 @@ export function FramePlayingPlaylistPicker() {
               textStyle="title3"
               color="blue"
             />
+            <AssignFramePlaylistActionSheetTooltip />
           </GuardedButton>
         )}
       </View>

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { useTextsVersion } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+
+export function OnboardingDialogButton({ onPress }: { onPress: () => void }) {
+  useTextsVersion();
+  return (
+    <GuardedButton
+      aria-label={i18n.t('playlists.tv.getStarted')}
+      testID="gettingStarted"
+      throttleTime={800}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <LumoraIcon name="playlist-add-check" size={25} color="blue" />
+    </GuardedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 45,
+    height: 45,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    boxShadow: '0 5px 10px rgba(0, 0, 0, 0.25), 0 0 3px rgba(0, 0, 0, 0.15)',
+  },
+});
