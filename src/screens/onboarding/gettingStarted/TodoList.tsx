@@ -8,11 +8,12 @@ import * as types from '@/core/actionTypes';
 import { ADD_PHOTO_TODO, FO_ONBOARDING, NFO_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
 import type { TextKey } from '@/i18n/i18n';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { onboardingKinds, setFlags } from '@/screens/onboarding/tooltips/onboardingKinds';
 import type { RootState } from '@/state/rootState';
 import { selectIsTodoDone } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { HelpHint } from './HelpHint';
-import { listPlans } from './listPlans';
+import { listTitles } from './listTitles';
 import { logList } from './logList';
 import { TodoHeader } from './TodoHeader';
 import { todoRows } from './todoRows';
@@ -38,7 +39,6 @@ function useNeedsPhoto(kind: OnboardingKind, justDone: readonly string[]) {
 }
 
 export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
-  const plan = listPlans[kind];
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const justDone = useJustDone(onboardingKey);
@@ -58,8 +58,7 @@ export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
     if (isRecorded.current) return;
     isRecorded.current = true;
     logList(kind, 'complete');
-    const payload = plan.doneFlags.map(name => ({ name, value: true }));
-    dispatch({ type: types.SET_MOBILE_ONBOARDING, payload });
+    dispatch({ type: types.SET_MOBILE_ONBOARDING, payload: setFlags(onboardingKinds[kind].doneFlags) });
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once the last step is done
   useEffect(() => {
@@ -76,6 +75,8 @@ export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
     close();
   }
 
+  const { titleTl: firstTl, begunTl = firstTl } = listTitles[kind];
+  const listTl = titleTl ?? (count > 0 ? begunTl : firstTl);
   const steps = isComplete ? (
     <NText key="all" align="center" color="grey700" tl="gifting.allStepsCompleted" />
   ) : (
@@ -85,7 +86,7 @@ export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
   return (
     <>
       <TodoHeader
-        titleTl={isComplete ? 'onboarding.mobile.youreAllSet' : (titleTl ?? plan.titleTl)}
+        titleTl={isComplete ? 'onboarding.mobile.youreAllSet' : listTl}
         subtitle={count > 0 ? steps : hint}
       />
       {!mustStay && <RoundCloseButton onPress={leave} style={styles.close} />}
