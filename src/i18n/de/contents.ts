@@ -1,6 +1,7 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  letsGetStarted: 'Erste Schritte',
   selectMorePhotos: 'Weitere Fotos auswählen …',
   limitedPhotoPermission: 'Eingeschränkter Zugriff auf Fotos',
   keepCurrentSelection: 'Aktuelle Auswahl behalten',

@@ -1,6 +1,9 @@
 import type { Translation } from '../textKeys';
 
 export const onboarding: Translation['onboarding'] = {
+  addPhoto: {
+    startHere: 'Fügen Sie Ihre Fotos zuerst hier hinzu.',
+  },
   mobile: {
     connectedToGooglePhotos: 'Mit Google Fotos verbunden',
     importedFromFacebook: 'Aus Facebook importiert',
@@ -26,6 +29,7 @@ export const onboarding: Translation['onboarding'] = {
       subtitle: '',
     },
     sharedFrameInvite: {
+      tooltipActionSheet: 'Weisen Sie hier Ihre Alben zu.',
       toastOffline: 'Um Alben zuweisen zu können, muss der Rahmen mit Wi-Fi verbunden sein.',
     },
   },

@@ -1,6 +1,7 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  letsGetStarted: 'Primeros pasos',
   selectMorePhotos: 'Seleccionar más fotos...',
   limitedPhotoPermission: 'Acceso limitado a las fotos',
   keepCurrentSelection: 'Mantener la selección actual',

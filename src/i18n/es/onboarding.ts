@@ -1,6 +1,9 @@
 import type { Translation } from '../textKeys';
 
 export const onboarding: Translation['onboarding'] = {
+  addPhoto: {
+    startHere: 'Empieza añadiendo tus fotos aquí.',
+  },
   mobile: {
     connectedToGooglePhotos: 'Conectado con Google Fotos',
     importedFromFacebook: 'Importado desde Facebook',
@@ -25,6 +28,7 @@ export const onboarding: Translation['onboarding'] = {
       subtitle: '',
     },
     sharedFrameInvite: {
+      tooltipActionSheet: 'Asigna tus álbumes aquí.',
       toastOffline: 'Para asignar álbumes, el marco debe estar conectado a la red Wi-Fi.',
     },
   },

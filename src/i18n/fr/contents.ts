@@ -1,6 +1,7 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  letsGetStarted: 'Premiers pas',
   selectMorePhotos: 'Sélectionner plus de photos...',
   limitedPhotoPermission: 'Accès limité aux photos',
   keepCurrentSelection: 'Conserver la sélection actuelle',

@@ -1,6 +1,9 @@
 import type { Translation } from '../textKeys';
 
 export const onboarding: Translation['onboarding'] = {
+  addPhoto: {
+    startHere: 'Commencez par ajouter vos photos ici.',
+  },
   mobile: {
     connectedToGooglePhotos: 'Connecté à Google Photos',
     importedFromFacebook: 'Importé depuis Facebook',
@@ -24,6 +27,7 @@ export const onboarding: Translation['onboarding'] = {
       subtitle: '',
     },
     sharedFrameInvite: {
+      tooltipActionSheet: 'Attribuez vos albums ici.',
       toastOffline: 'Pour attribuer des albums, le cadre doit être connecté au Wi-Fi.',
     },
   },

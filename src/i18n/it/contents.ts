@@ -1,6 +1,7 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  letsGetStarted: 'Primi passi',
   selectMorePhotos: 'Seleziona altre foto...',
   limitedPhotoPermission: 'Accesso limitato alle foto',
   keepCurrentSelection: 'Mantieni la selezione attuale',

@@ -5,6 +5,9 @@ export const onboarding: Translation['onboarding'] = {
     startHere: 'Inizia aggiungendo le tue foto qui.',
   },
   mobile: {
+    sharedFrameInvite: {
+      tooltipActionSheet: 'Assegna qui i tuoi album.',
+    },
     connectedToSocialMedia: 'Social collegati',
     connectedToGooglePhotos: 'Connessione a Google Foto',
     importedFromFacebook: 'Importazione da Facebook',

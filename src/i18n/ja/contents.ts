@@ -1,6 +1,7 @@
 import type { Translation } from '../textKeys';
 
 export const contents: Translation['contents'] = {
+  letsGetStarted: 'はじめに',
   limitedPhotoPermission: '写真へのアクセスが制限されています',
   keepCurrentSelection: '現在の選択のまま',
   enableLibraryAccess: 'ストレージとカメラへのアクセスを許可',

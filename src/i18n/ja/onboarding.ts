@@ -39,6 +39,7 @@ export const onboarding: Translation['onboarding'] = {
       title: 'おめでとうございます！',
     },
     sharedFrameInvite: {
+      tooltipActionSheet: 'ここでアルバムを割り当てます。',
       title: 'アルバムを割り当てました!',
     },
     like: {

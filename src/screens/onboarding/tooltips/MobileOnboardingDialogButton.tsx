@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { useLargeText } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import { NFO_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -30,10 +31,10 @@ function KindButton({ kind }: { kind: OnboardingKind }) {
     navigate('MobileOnboardingDialog', { onboardingType: kind });
   }
   return (
-    <>
+    <View>
       <OnboardingDialogButton onPress={open} />
       <OnboardingBadge count={count} />
-    </>
+    </View>
   );
 }
 
@@ -42,13 +43,24 @@ export function MobileOnboardingDialogButton() {
   const kind = useSelector(selectActiveMobileOnboarding);
   const isUploading = useSelector(selectIsUploading);
   const hasStrip = !useSelector(selectIsConnected) || isUploading;
+  const tabBarHeight = useLargeText() ? 60 : 56;
   const { bottom } = useSafeAreaInsets();
   if (!kind) return null;
   return (
-    <View style={[styles.place, { bottom: bottom + (hasStrip ? 124 : 76) }]}>
+    <View style={[styles.place, { bottom: bottom + tabBarHeight + (hasStrip ? 68 : 20) }]}>
       <KindButton key={kind} kind={kind} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ place: { position: 'absolute', left: 20, zIndex: 1 } });
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: 20,
+    // As high as the plus button on the other side, so that the two stand on one line.
+    height: 56,
+    justifyContent: 'center',
+    zIndex: 1,
+    pointerEvents: 'box-none',
+  },
+});

@@ -8,7 +8,7 @@ export function OnboardingDialogButton({ onPress }: { onPress: () => void }) {
   useTextsVersion();
   return (
     <GuardedButton
-      aria-label={i18n.t('playlists.tv.getStarted')}
+      aria-label={i18n.t('contents.letsGetStarted')}
       testID="gettingStarted"
       throttleTime={800}
       onPress={onPress}
