@@ -1,4 +1,5 @@
 const { localBuildValues } = require('./buildValues');
+const { version } = require('./package.json');
 const { phoneConfig } = require('./phoneConfig');
 
 /** Every value that differs between builds comes from the environment; see .env.example for what each one means. */
@@ -10,7 +11,7 @@ const build = Object.fromEntries(
 module.exports = {
   name: 'Lumora',
   slug: 'lumora',
-  version: '3.63.2',
+  version,
   orientation: 'default',
   platforms: ['ios', 'android', 'web'],
   icon: './src/assets/brand/icon.png',

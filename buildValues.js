@@ -26,7 +26,6 @@ const localBuildValues = {
   REACHABILITY_URL: '/reachable',
   INITIALS_AVATAR_URL: '/initials',
   APPSYNC_URL: '/graphql',
-  APPSYNC_REGION: 'local',
   APPSYNC_API_KEY: 'local-key',
   GOOGLE_PHOTOS_API_URL: '/google-photos-api',
   GOOGLE_TOKEN_INFO_URL: '/google-token-info',

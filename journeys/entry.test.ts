@@ -16,6 +16,11 @@ test.describe('on a German phone', () => {
   });
 });
 
+test('the address can play a phone with another language than the browser', async ({ page, service }) => {
+  await page.goto(`${service.origin}/app/?language=de-DE`);
+  await expect(page.getByText('Überspringen')).toBeVisible();
+});
+
 for (const [name, answer] of [
   ['cannot be fetched', (route: Route) => route.abort()],
   ['do not come', () => undefined],

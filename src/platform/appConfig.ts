@@ -92,5 +92,6 @@ export const FONT_FAMILY_BODY = 'NotoSans-Regular';
 export const FONT_FAMILY_BODY_BOLD = 'NotoSans-SemiBold';
 export const FONT_FAMILY_GREETINGS = isAndroid ? 'Vavude' : 'Vavude-Marker';
 
+/** The same version as in package.json. */
 export const packageManifest = { version: '3.63.2' };
 export const appManifest = { name: 'Lumora', displayName: 'Lumora' };

@@ -6,7 +6,7 @@ import { PixelRatio, Platform } from 'react-native';
 import { packageManifest } from '@/platform/appConfig';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { isAndroid } from '@/platform/os';
-import { localeId, preferredLanguages, timeZoneName } from './locales';
+import { localeId, timeZoneName } from './locales';
 import type { DeviceInfo } from './types';
 
 const platformVersion = String(Platform.Version);
@@ -34,5 +34,4 @@ export const deviceInfo: DeviceInfo = {
   freeDiskSpace: async () => Paths.availableDiskSpace,
   timeZoneName,
   localeId,
-  preferredLanguages,
 };

@@ -1,7 +1,7 @@
 import { packageManifest } from '@/platform/appConfig';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { isIOS } from '@/platform/os';
-import { localeId, preferredLanguages, timeZoneName } from './locales';
+import { localeId, timeZoneName } from './locales';
 import type { DeviceInfo } from './types';
 
 const ROOT_FONT_SIZE = 16;
@@ -34,5 +34,4 @@ export const deviceInfo: DeviceInfo = {
   },
   timeZoneName,
   localeId,
-  preferredLanguages,
 };

@@ -1,10 +1,9 @@
-import { getCalendars, getLocales } from 'expo-localization';
+import { getCalendars } from 'expo-localization';
+import { deviceRegion } from '@/platform/locale';
 
 export const timeZoneName = () => getCalendars()[0].timeZone ?? 'UTC';
 
-export const localeId = () => {
-  const { languageCode, regionCode } = getLocales()[0];
-  return regionCode ? `${languageCode}_${regionCode}` : (languageCode ?? 'en');
-};
-
-export const preferredLanguages = () => getLocales().map(locale => locale.languageTag);
+export function localeId() {
+  const { language = 'en', country } = deviceRegion();
+  return country ? `${language}_${country}` : language;
+}

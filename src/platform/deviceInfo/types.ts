@@ -18,6 +18,4 @@ export interface DeviceInfo {
   timeZoneName(): string;
   /** Language and region of the device, for example "de_DE". */
   localeId(): string;
-  /** Language tags in the user's order, for example ["de-DE", "en-US"]. */
-  preferredLanguages(): string[];
 }
