@@ -102,6 +102,15 @@ export const cameraPermissionCheck = (
     navigation?.push('AccessCameraPermissionGuide', { todo, permissionStatus, origin, cameraOnly }),
   );
 
+/** Runs a task that needs the phone's photos: at once, or when the guide has led to the access. */
+export function withPhotoAccess(task: Todo, navigation: Navigation, origin?: string) {
+  storagePermissionCheck(task, navigation, origin).then(task, () => undefined);
+}
+
+export function withCameraAccess(task: Todo, navigation: Navigation, origin?: string) {
+  cameraPermissionCheck(task, navigation, origin).then(task, () => undefined);
+}
+
 /** Rejects without a value when the user refuses. */
 export async function askForLocation(): Promise<'granted'> {
   const code = isIOS ? 'ios.permission.LOCATION_WHEN_IN_USE' : 'android.permission.ACCESS_COARSE_LOCATION';

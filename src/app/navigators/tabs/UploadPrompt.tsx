@@ -9,7 +9,7 @@ import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { useAppNavigation } from '@/navigation/navigation';
-import { storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import { isIOS } from '@/platform/os';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useUploadRemindersFlag } from '@/state/hooks';
@@ -40,7 +40,7 @@ export function UploadPrompt() {
   function addPhotos() {
     // First, or the guide to the permission would open beneath.
     setIsOpen(false);
-    storagePermissionCheck(pick, navigation, 'upload_prompt').then(pick, () => undefined);
+    withPhotoAccess(pick, navigation, 'upload_prompt');
   }
 
   const answer = (text: string, color: 'blue' | 'grey04', onPress: () => void) => (

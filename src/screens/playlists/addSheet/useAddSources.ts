@@ -9,7 +9,7 @@ import { ToasterService } from '@/core/toasterService';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
-import { cameraPermissionCheck, storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
@@ -20,8 +20,6 @@ import {
   useCreateSelectPlaylistContentCountById,
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-
-const ignoreRefusal = () => {};
 
 /** The stretch of a playlist to read again after `added` items have come in. */
 export function stretchWithNewItems({ offset = 0, sortOrder }: PlaylistContentPage, added: number) {
@@ -65,7 +63,7 @@ export function useAddSources() {
     if (!hasRoom()) return;
     const pick = (status: PermissionStatus) =>
       dispatch({ type: types.GET_ASSETS, payload: { options: pickOptions(status), resolve: preview } });
-    storagePermissionCheck(pick, frontNavigation, 'playlists').then(pick, ignoreRefusal);
+    withPhotoAccess(pick, frontNavigation, 'playlists');
   }
 
   function openCamera() {
@@ -79,7 +77,7 @@ export function useAddSources() {
         payload: { options: pickOptions(status), resolve: preview },
       });
     };
-    cameraPermissionCheck(shoot, frontNavigation, 'playlists').then(shoot, ignoreRefusal);
+    withCameraAccess(shoot, frontNavigation, 'playlists');
   }
 
   function refresh(added: number) {

@@ -4,7 +4,7 @@ import { AddPhotosButton } from '@/components/upload/AddPhotosButton';
 import { useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
 import type { Playlist } from '@/core/records/playlistRecords';
 import { useAppNavigation } from '@/navigation/navigation';
-import { storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import {
   getUserFrameRole,
   selectEmailPlaylistId,
@@ -61,7 +61,7 @@ export function FrameAddPhotosButton(props: FrameAddPhotosButtonProps) {
     });
     if (step === 'create') navigation.push('FrameCreatePlaylist', { frameId });
     else if (step === 'assign') navigation.push('FrameAssignPlaylist', { frameId, addPhoto: true });
-    else storagePermissionCheck(launch, navigation).then(launch, () => {});
+    else withPhotoAccess(launch, navigation);
   }
   return <AddPhotosButton onPress={addPhotos} />;
 }

@@ -7,7 +7,7 @@ import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import type { RootState } from '@/state/rootState';
@@ -35,7 +35,7 @@ export function FrameCreatePlaylist() {
             resolve: () => navigation.push('UploadPreview', { playlistId, onUploadBegin }),
           },
         });
-      storagePermissionCheck(pick, navigation).then(pick, () => undefined);
+      withPhotoAccess(pick, navigation);
     },
   });
   return (

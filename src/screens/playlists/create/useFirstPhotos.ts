@@ -6,7 +6,7 @@ import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
-import { cameraPermissionCheck, storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import type { RootState } from '@/state/rootState';
@@ -14,9 +14,6 @@ import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
 
 /** The picker takes a moment to come. */
 const oneStart = { wait: 2000, restarts: true };
-/** Without access there is nothing to do; a guide may be open, and goes on by itself. */
-const ignore = () => undefined;
-
 /** Lets the user pick or take the first photos of an album; `onReady` gets them when the preview is done. */
 export function useFirstPhotos(onReady: (items: UploadItem[]) => void) {
   const { dispatch, getState } = useStore<RootState, Action>();
@@ -50,10 +47,10 @@ export function useFirstPhotos(onReady: (items: UploadItem[]) => void) {
   }
 
   const openGallery = useGuardedPress(() => {
-    if (mayAdd()) storagePermissionCheck(pick, navigation).then(pick, ignore);
+    if (mayAdd()) withPhotoAccess(pick, navigation);
   }, oneStart);
   const openCamera = useGuardedPress(() => {
-    cameraPermissionCheck(takePicture, navigation).then(takePicture, ignore);
+    withCameraAccess(takePicture, navigation);
   }, oneStart);
   return { openGallery, openCamera };
 }

@@ -5,7 +5,7 @@ import type { PickedAsset } from '@/core/records/assetRecords';
 import type { HostedEvent } from '@/core/records/eventRecords';
 import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
-import { storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -48,6 +48,6 @@ export function useEventCover(eventId: number, readEvent: ReadEvent) {
       dispatch({ type: types.CLEAR_SELECTED_ASSETS });
       pickCover(status);
     };
-    storagePermissionCheck(pick, frontNavigation, 'plus_button').then(pick, () => {});
+    withPhotoAccess(pick, frontNavigation, 'plus_button');
   };
 }

@@ -3,14 +3,11 @@ import { useLaunchCamera, useLaunchImagePicker } from '@/components/upload/picke
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { frontNavigation } from '@/navigation/navigation';
-import { cameraPermissionCheck, storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import type { RootState } from '@/state/rootState';
 import { selectIsStorageFull } from '@/state/selectors';
-
-/** Without access there is nothing to do; a guide may be open, and goes on by itself. */
-const ignore = () => undefined;
 
 const preview = () => frontNavigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
 
@@ -30,13 +27,13 @@ export function useNewPhotos() {
       analytics.logAction('select_from_camera_roll');
       analytics.logAction('main_nav_plus_button');
       const go = ifThereIsRoom(pick);
-      storagePermissionCheck(go, frontNavigation, 'plus_button').then(go, ignore);
+      withPhotoAccess(go, frontNavigation, 'plus_button');
     },
     openCamera() {
       analytics.logAction('use_camera');
       analytics.logAction('main_nav_plus_button');
       const go = ifThereIsRoom(shoot);
-      cameraPermissionCheck(go, frontNavigation).then(go, ignore);
+      withCameraAccess(go, frontNavigation);
     },
   };
 }
