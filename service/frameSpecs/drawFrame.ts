@@ -1,4 +1,5 @@
 import { drawScene } from '../media/drawScene';
+import { loadSharp } from '../media/loadSharp';
 import { sceneOf } from '../media/scenes';
 import { type BezelOrientation, bezelDimensions, type FrameModel } from './frameModels';
 
@@ -49,8 +50,6 @@ const remember = <Key extends unknown[]>(make: (...key: Key) => Promise<Buffer>)
     return known;
   };
 };
-
-const loadSharp = async () => (await import('sharp')).default;
 
 export const bezelPicture = remember(
   async (model: FrameModel, color: string, orientation: BezelOrientation) =>

@@ -1,3 +1,4 @@
+import { loadSharp } from './loadSharp';
 import { type Canvas, type Painters, randomFrom } from './painters/brushes';
 import { aurora, balloons, forest, lake, mountains } from './painters/mountainPainters';
 import { autumn, flowers, meadow } from './painters/plantPainters';
@@ -62,7 +63,7 @@ function grainTile(strength: number) {
 
 /** Draws a scene upright as a PNG file. */
 export async function drawScene(scene: number, longestSide: number): Promise<Buffer> {
-  const sharp = (await import('sharp')).default;
+  const sharp = await loadSharp();
   const [width, height] = sceneFormat(scene).map((side, _, sides) =>
     Math.round((side / Math.max(...sides)) * longestSide),
   ) as [number, number];

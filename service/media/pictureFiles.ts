@@ -5,6 +5,7 @@ import type { Sharp } from 'sharp';
 import type { Picture } from '../world/records';
 import type { World } from '../world/world';
 import { drawScene } from './drawScene';
+import { loadSharp } from './loadSharp';
 import type { PictureSize } from './mediaAddresses';
 import { SCENE_COUNT } from './scenes';
 
@@ -13,8 +14,6 @@ const CACHE_FOLDER = join(__dirname, '../../.cache/pictures');
 const CACHE_VERSION = 1;
 
 const LONGEST_SIDE = { thumbnail: 400, preview: 1200, original: 2400 };
-
-const loadSharp = async () => (await import('sharp')).default;
 
 /** Turns an upright picture so that applying the EXIF orientation makes it upright again. */
 function turnForOrientation(picture: Sharp, orientation: number): Sharp {

@@ -1,3 +1,4 @@
+import { facebookMediaItem } from '@/core/facebookMediaItem';
 import type {
   FacebookAlbum,
   FacebookAlbums,
@@ -18,12 +19,6 @@ interface GraphAnswer<Item> {
   data?: Item[];
   paging?: { cursors?: { after?: string } };
 }
-
-const toPhoto = (photo: SourceMediaItem): SourceMediaItem => ({
-  ...photo,
-  baseUrl: photo.images?.[0]?.source ?? null,
-  thumbnailUrl: photo.picture,
-});
 
 export const createFacebookMember = (callApi: CallApi) => {
   const read = <Item>(baseUrl: string, token: string, path: string, params: object) =>
@@ -76,7 +71,11 @@ export const createFacebookMember = (callApi: CallApi) => {
         params,
       ).catch(wrapped);
       if (data.length === 0) return {};
-      return { id: albumId, mediaItems: data.map(toPhoto), nextPageToken: paging?.cursors?.after ?? '' };
+      return {
+        id: albumId,
+        mediaItems: data.map(facebookMediaItem),
+        nextPageToken: paging?.cursors?.after ?? '',
+      };
     },
     getInstagramMediaItems: (token: string) => readInstagramImages(token).catch(wrapped),
   };

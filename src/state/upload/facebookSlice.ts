@@ -1,5 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { facebookMediaItem } from '@/core/facebookMediaItem';
 import type {
   FacebookAlbum,
   FacebookAuth,
@@ -22,18 +23,12 @@ const loading = (isLoading: boolean) => ({ loading: { albums: isLoading, photos:
 
 export const initialState: FacebookState = { auth: {}, photos: [], albums: [], meta: loading(false) };
 
-const toMediaItem = (photo: SourceMediaItem): SourceMediaItem => ({
-  ...photo,
-  baseUrl: photo.images?.[0]?.source ?? null,
-  thumbnailUrl: photo.picture,
-});
-
 /** Covers come from the pictures themselves: an address made for the purpose would carry the access token. */
 export const createPhotosObject = (title: string, photos: SourceMediaItem[]): PhotoSourceCollection => ({
   title,
   id: title.toUpperCase(),
   type: 'photos',
-  mediaItems: photos.map(toMediaItem),
+  mediaItems: photos.map(facebookMediaItem),
   coverPhotoBaseUrl: photos[0]?.picture,
   mediaItemsCount: photos.length,
 });
