@@ -13,6 +13,8 @@ module.exports = {
   slug: 'lumora',
   version,
   orientation: 'default',
+  // An Android phone hears of it through expo-system-ui.
+  userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   icon: './src/assets/brand/icon.png',
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },

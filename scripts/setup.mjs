@@ -7,6 +7,7 @@ import { fileURLToPath } from 'node:url';
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
 const settings = [
+  'package.json',
   'app.config.js',
   'buildValues.js',
   'phoneConfig.js',
