@@ -75,4 +75,6 @@ export const gifting: Translation['gifting'] = {
   },
   giftPlaylist: 'Geschenkalbum',
   greetingPlayMessage: 'Geschenknachricht abspielen ({{count}})',
+  inviteOthersToContribute: 'Andere zum Mitmachen einladen',
+  stepSkipInvite: 'Übersprungen',
 };

@@ -27,11 +27,48 @@ export const onboarding: Translation['onboarding'] = {
     },
     shareFrame: {
       subtitle: '',
+      disabledToast: 'Fügen Sie zuerst einen Rahmen hinzu.',
+      todo: 'Ihren Rahmen teilen',
     },
     sharedFrameInvite: {
       tooltipActionSheet: 'Weisen Sie hier Ihre Alben zu.',
       toastOffline: 'Um Alben zuweisen zu können, muss der Rahmen mit Wi-Fi verbunden sein.',
+      todo: 'Dem Rahmen Alben zuweisen',
+      toastAsleepAdmin: 'Schalten Sie zuerst den Rahmen ein, um Alben zuzuweisen.',
     },
+    addPhoto: {
+      todoInvitee: 'Laden Sie Ihr erstes Foto hoch',
+      todo: 'Fotos und Videos hinzufügen',
+    },
+    connectedToSocialMedia: 'Soziale Medien verbunden',
+    addSocialMediaPhotos: 'Fotos aus sozialen Medien',
+    frameJoined: 'Rahmen beigetreten',
+    joinFrame: {
+      todo: 'Einem Rahmen beitreten',
+    },
+    joinPlaylist: {
+      title: 'Album beigetreten',
+      todo: 'Einem Album beitreten',
+    },
+    noPhotosStartAdd: 'Hier sind noch keine Fotos. Fügen Sie die ersten hinzu.',
+    needToJoinFirst: 'Treten Sie zuerst einem Album bei.',
+    like: {
+      todo: 'Ein Foto liken',
+    },
+    pairFrame: {
+      title: 'Ihr Rahmen ist startklar!',
+      todo: 'Einen Rahmen einrichten',
+    },
+    sharePlaylist: {
+      disabledToast: 'Fügen Sie zuerst Fotos zu einem Album hinzu.',
+    },
+    memberInvited: 'Mitglied eingeladen',
+    needToAddStandardPlaylist: 'Legen Sie zuerst ein Album mit Fotos an.',
+    playlistAssigned: 'Album zugewiesen',
+    joinedFrame: 'Rahmen beigetreten!',
+    frameSetup: 'Rahmen einrichten',
+    sharePhotosNvideos: 'Fotos und Videos teilen',
+    joinedPlaylist: 'Album beigetreten!',
   },
   titleUploading: 'Fotos werden hochgeladen',
   titleUploaded: 'Fotos hochgeladen',

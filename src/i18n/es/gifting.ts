@@ -78,4 +78,6 @@ export const gifting: Translation['gifting'] = {
   },
   giftPlaylist: 'Álbum de regalo',
   greetingPlayMessage: 'Reproducir mensaje del regalo ({{count}})',
+  inviteOthersToContribute: 'Invita a otros a participar',
+  stepSkipInvite: 'Omitido',
 };

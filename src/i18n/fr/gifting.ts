@@ -76,4 +76,6 @@ export const gifting: Translation['gifting'] = {
   },
   giftPlaylist: 'Album cadeau',
   greetingPlayMessage: 'Lire le message du cadeau ({{count}})',
+  inviteOthersToContribute: "Inviter d'autres personnes",
+  stepSkipInvite: 'Ignoré',
 };

@@ -25,11 +25,48 @@ export const onboarding: Translation['onboarding'] = {
     },
     shareFrame: {
       subtitle: '',
+      disabledToast: "Ajoutez d'abord un cadre.",
+      todo: 'Partager votre cadre',
     },
     sharedFrameInvite: {
       tooltipActionSheet: 'Attribuez vos albums ici.',
       toastOffline: 'Pour attribuer des albums, le cadre doit être connecté au Wi-Fi.',
+      todo: 'Attribuer des albums au cadre',
+      toastAsleepAdmin: "Pour attribuer des albums, allumez d'abord le cadre.",
     },
+    addPhoto: {
+      todoInvitee: 'Ajoutez votre première photo',
+      todo: 'Ajouter des photos et vidéos',
+    },
+    connectedToSocialMedia: 'Réseaux sociaux connectés',
+    addSocialMediaPhotos: 'Photos des réseaux sociaux',
+    frameJoined: 'Cadre rejoint',
+    joinFrame: {
+      todo: 'Rejoindre un cadre',
+    },
+    joinPlaylist: {
+      title: 'Album rejoint',
+      todo: 'Rejoindre un album',
+    },
+    noPhotosStartAdd: "Il n'y a pas encore de photos. Ajoutez les premières.",
+    needToJoinFirst: "Rejoignez d'abord un album.",
+    like: {
+      todo: 'Aimer une photo',
+    },
+    pairFrame: {
+      title: 'Votre cadre est prêt !',
+      todo: 'Configurer un cadre',
+    },
+    sharePlaylist: {
+      disabledToast: "Ajoutez d'abord des photos à un album.",
+    },
+    memberInvited: 'Membre invité',
+    needToAddStandardPlaylist: "Ajoutez d'abord un album avec des photos.",
+    frameShared: 'Cadre partagé',
+    joinedFrame: 'Cadre rejoint !',
+    frameSetup: 'Configuration du cadre',
+    sharePhotosNvideos: 'Partager photos et vidéos',
+    joinedPlaylist: 'Album rejoint !',
   },
   titleUploading: 'Téléchargement de photos',
   titleUploaded: 'Photos téléchargées',

@@ -98,4 +98,6 @@ export const gifting: Translation['gifting'] = {
     one: 'Hai invitato {{count}} persona a contribuire',
     other: 'Hai invitato {{count}} persone a contribuire',
   },
+  inviteOthersToContribute: 'Invita altri a partecipare',
+  stepSkipInvite: 'Saltato',
 };

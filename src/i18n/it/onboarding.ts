@@ -7,6 +7,9 @@ export const onboarding: Translation['onboarding'] = {
   mobile: {
     sharedFrameInvite: {
       tooltipActionSheet: 'Assegna qui i tuoi album.',
+      todo: 'Assegna album alla cornice',
+      toastAsleepAdmin: 'Per assegnare album, prima accendi la cornice.',
+      toastOffline: 'Per assegnare album, la cornice deve essere connessa al Wi-Fi.',
     },
     connectedToSocialMedia: 'Social collegati',
     connectedToGooglePhotos: 'Connessione a Google Foto',
@@ -27,6 +30,7 @@ export const onboarding: Translation['onboarding'] = {
     addPhoto: {
       title: 'Album creata!',
       todoInvitee: 'Carica la prima foto',
+      todo: 'Aggiungi foto e video',
     },
     connectGooglePhotos: {
       title: 'Google Foto connesso',
@@ -35,14 +39,39 @@ export const onboarding: Translation['onboarding'] = {
     },
     shareFrame: {
       subtitle: '',
+      disabledToast: 'Prima devi aggiungere una cornice.',
+      todo: 'Condividi la tua cornice',
     },
     joinFrame: {
       title: 'Congratulazioni!',
+      todo: 'Unisciti a una cornice',
     },
     like: {
       subtitle: 'Condividiamo la gioia mettendo un like a una foto.',
       todo: 'Mi piace una foto',
     },
+    addSocialMediaPhotos: 'Foto dai social',
+    frameJoined: 'Cornice condivisa con te',
+    joinPlaylist: {
+      title: "Ti sei unito all'album",
+      todo: 'Unisciti a un album',
+    },
+    noPhotosStartAdd: 'Non ci sono ancora foto. Aggiungi le prime.',
+    needToJoinFirst: 'Prima devi unirti a un album.',
+    photoLiked: 'Ti piace una foto',
+    pairFrame: {
+      title: 'La tua cornice è pronta!',
+      todo: 'Imposta una cornice',
+    },
+    sharePlaylist: {
+      disabledToast: 'Prima devi aggiungere foto a un album.',
+    },
+    needToAddStandardPlaylist: 'Prima devi aggiungere un album con foto.',
+    playlistAssigned: 'Album assegnato',
+    frameShared: 'Cornice condivisa',
+    joinedFrame: 'Ti sei unito alla cornice!',
+    frameSetup: 'Configurazione della cornice',
+    sharePhotosNvideos: 'Condividi foto e video',
   },
   titleUploading: 'Caricamento delle foto',
   titleUploaded: 'Foto caricate',

@@ -98,4 +98,6 @@ export const gifting: Translation['gifting'] = {
     one: '{{count}}人を招待しました',
     other: '投稿に招待した人数({{count}}人)',
   },
+  inviteOthersToContribute: 'ほかの人を招待する',
+  stepSkipInvite: 'スキップ済み',
 };

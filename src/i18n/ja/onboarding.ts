@@ -23,6 +23,7 @@ export const onboarding: Translation['onboarding'] = {
     youAddedGooglePlaylist: 'Google のアルバムを {{count}} 個追加しました',
     addPhoto: {
       todo: '写真や動画を追加する',
+      todoInvitee: '最初の写真をアップロードする',
     },
     connectGooglePhotos: {
       title: 'Google フォトに接続されました',
@@ -31,21 +32,47 @@ export const onboarding: Translation['onboarding'] = {
     },
     shareFrame: {
       subtitle: '',
+      disabledToast: 'まずフレームを追加してください。',
+      todo: 'フレームを共有する',
     },
     sharePlaylist: {
       title: 'アルバムを共有しよう！',
+      disabledToast: 'まずアルバムに写真を追加してください。',
     },
     joinFrame: {
       title: 'おめでとうございます！',
+      todo: 'フレームに参加する',
     },
     sharedFrameInvite: {
       tooltipActionSheet: 'ここでアルバムを割り当てます。',
       title: 'アルバムを割り当てました!',
+      todo: 'フレームにアルバムを割り当てる',
+      toastAsleepAdmin: 'アルバムを割り当てるには、まずフレームの電源を入れてください。',
+      toastOffline: 'アルバムを割り当てるには、フレームがWi-Fiに接続されている必要があります。',
     },
     like: {
       subtitle: '写真に「いいね！」をつけて喜びを分かち合おう。',
       todo: '写真に「いいね！」をつける',
     },
+    connectedToSocialMedia: 'SNSに接続しました',
+    addSocialMediaPhotos: 'SNSの写真を追加する',
+    joinPlaylist: {
+      title: 'アルバムに参加しました',
+      todo: 'アルバムに参加する',
+    },
+    noPhotosStartAdd: 'まだ写真がありません。最初の写真を追加しましょう。',
+    needToJoinFirst: 'まずアルバムに参加してください。',
+    photoLiked: '写真に「いいね！」しました',
+    pairFrame: {
+      title: 'フレームの準備ができました！',
+      todo: 'フレームを設定する',
+    },
+    needToAddStandardPlaylist: 'まず写真の入ったアルバムを追加してください。',
+    playlistAssigned: 'アルバムを割り当てました',
+    frameShared: 'フレームを共有しました',
+    frameSetup: 'フレームの設定',
+    sharePhotosNvideos: '写真と動画を共有する',
+    joinedPlaylist: 'アルバムに参加しました！',
   },
   titleUploading: '写真のアップロード',
   titleUploaded: 'アップロードされた写真',
