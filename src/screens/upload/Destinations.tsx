@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { shallowEqual } from 'fast-equals';
 import { useEffect, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
@@ -6,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { raisePressShield } from '@/components/dialogs/PressShield';
-import { NoInternetBar } from '@/components/NoInternetBar';
 import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
@@ -25,6 +23,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 import { type Destination, DestinationRow } from './DestinationRow';
 import { DestinationSectionHeader } from './DestinationSectionHeader';
 import { selectDestinationRows } from './destinationRows';
+import { FloatingAction } from './FloatingAction';
 import { logDestinations } from './logDestinations';
 import {
   chosenRows,
@@ -184,20 +183,16 @@ export function Destinations() {
           ) : null
         }
       />
-      <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
-        <LinearGradient colors={['#ffffff00', color.white]} locations={[0, 0.6]} style={styles.fade} />
-        <NoInternetBar stack />
-        <View style={styles.button}>
-          <ButtonCTA
-            type="extended-fab"
-            tl="common.upload"
-            disabled={!isReady}
-            onPress={send}
-            onPressDisabled={isConnected ? undefined : tellOffline}
-            testID="Send"
-          />
-        </View>
-      </View>
+      <FloatingAction isFading>
+        <ButtonCTA
+          type="extended-fab"
+          tl="common.upload"
+          disabled={!isReady}
+          onPress={send}
+          onPressDisabled={isConnected ? undefined : tellOffline}
+          testID="Send"
+        />
+      </FloatingAction>
     </View>
   );
 }
@@ -205,15 +200,4 @@ export function Destinations() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   footer: { alignItems: 'center', paddingVertical: 16 },
-  bottom: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    gap: 12,
-    pointerEvents: 'box-none',
-  },
-  // Rows end softly under the button.
-  fade: { ...StyleSheet.absoluteFill, top: -24, pointerEvents: 'none' },
-  button: { marginHorizontal: 24 },
 });

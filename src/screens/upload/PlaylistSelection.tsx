@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { NoInternetBar } from '@/components/NoInternetBar';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
@@ -18,6 +17,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectPlaylists, selectPlaylistThumbnail } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { FloatingAction } from './FloatingAction';
 import { PlaylistChoiceRow } from './PlaylistChoiceRow';
 import { receivingPlaylists } from './receivingPlaylists';
 
@@ -133,19 +133,16 @@ export function PlaylistSelection() {
           ) : null
         }
       />
-      <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
-        <NoInternetBar stack />
-        <View style={styles.button}>
-          <ButtonCTA
-            type="extended-fab"
-            tl={buttonText ? undefined : 'playlists.sendToSelectedPlaylist'}
-            text={buttonText}
-            disabled={!isReady}
-            onPress={submit}
-            testID="SubmitButton"
-          />
-        </View>
-      </View>
+      <FloatingAction>
+        <ButtonCTA
+          type="extended-fab"
+          tl={buttonText ? undefined : 'playlists.sendToSelectedPlaylist'}
+          text={buttonText}
+          disabled={!isReady}
+          onPress={submit}
+          testID="SubmitButton"
+        />
+      </FloatingAction>
     </View>
   );
 }
@@ -155,13 +152,4 @@ const styles = StyleSheet.create({
   caption: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: color.grey01 },
   newPlaylist: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   faded: { opacity: 0.5 },
-  bottom: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    gap: 12,
-    pointerEvents: 'box-none',
-  },
-  button: { marginHorizontal: 24 },
 });
