@@ -75,6 +75,8 @@ export const gifting: Translation['gifting'] = {
   },
   giftPlaylist: 'Geschenkalbum',
   greetingPlayMessage: 'Geschenknachricht abspielen ({{count}})',
-  inviteOthersToContribute: 'Andere zum Mitmachen einladen',
+  inviteOthersToContribute: 'Andere einladen',
   stepSkipInvite: 'Übersprungen',
+  finish: 'Fertigstellen',
+  allStepsCompleted: 'Alle Schritte sind abgeschlossen',
 };

@@ -80,4 +80,6 @@ export const gifting: Translation['gifting'] = {
   greetingPlayMessage: 'Reproducir mensaje del regalo ({{count}})',
   inviteOthersToContribute: 'Invita a otros a participar',
   stepSkipInvite: 'Omitido',
+  finish: 'Finalizar',
+  allStepsCompleted: 'Has completado todos los pasos',
 };

@@ -78,4 +78,6 @@ export const gifting: Translation['gifting'] = {
   greetingPlayMessage: 'Lire le message du cadeau ({{count}})',
   inviteOthersToContribute: "Inviter d'autres personnes",
   stepSkipInvite: 'Ignoré',
+  finish: 'Terminer',
+  allStepsCompleted: 'Toutes les étapes sont terminées',
 };

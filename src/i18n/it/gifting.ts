@@ -100,4 +100,6 @@ export const gifting: Translation['gifting'] = {
   },
   inviteOthersToContribute: 'Invita altri a partecipare',
   stepSkipInvite: 'Saltato',
+  finish: 'Fine',
+  allStepsCompleted: 'Hai completato tutti i passaggi',
 };

@@ -100,4 +100,6 @@ export const gifting: Translation['gifting'] = {
   },
   inviteOthersToContribute: 'ほかの人を招待する',
   stepSkipInvite: 'スキップ済み',
+  finish: '完了',
+  allStepsCompleted: 'すべてのステップが完了しました',
 };
