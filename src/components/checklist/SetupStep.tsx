@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   },
   iconDone: { borderWidth: 0.25, borderColor: color.teal700 },
   texts: { flex: 1, marginRight: 16 },
-  skip: { position: 'absolute', right: 12, bottom: 6 },
+  skip: { position: 'absolute', right: 0, bottom: 0, padding: 12, paddingBottom: 6 },
   // A press reaches the row beneath.
   untouchable: { pointerEvents: 'none' },
   underlined: { textDecorationLine: 'underline' },
