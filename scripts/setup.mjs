@@ -135,8 +135,13 @@ export async function build() {
       fresh,
       ...(isOutdated(settings) ? ['--clear'] : []),
     ],
-    // Anybody can read what a browser build holds.
-    { ...exportEnvironment, INSTAGRAM_CLIENT_SECRET: '' },
+    {
+      ...exportEnvironment,
+      // Anybody can read what a browser build holds.
+      INSTAGRAM_CLIENT_SECRET: '',
+      // Every exported value would become a getter, which makes the start slower and the code a sixth larger.
+      EXPO_UNSTABLE_LIVE_BINDINGS: '0',
+    },
   );
   rmSync(join(root, 'dist'), { recursive: true, force: true });
   renameSync(join(root, fresh), join(root, 'dist'));

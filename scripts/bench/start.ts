@@ -31,12 +31,16 @@ async function serveEmptyApplication() {
   return server;
 }
 
+/** From the start of the page's loading to the first frame that has the element, by the page's own clock. */
 async function timeUntil(page: Page, url: string, testId: string) {
   await page.goto('about:blank');
-  const start = performance.now();
   await page.goto(url, { waitUntil: 'commit' });
-  await page.getByTestId(testId).first().waitFor();
-  return performance.now() - start;
+  const seen = await page.waitForFunction(
+    `document.querySelector('[data-testid=${testId}]') && performance.now()`,
+    undefined,
+    { polling: 'raf' },
+  );
+  return (await seen.jsonValue()) as number;
 }
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;

@@ -7,11 +7,12 @@ import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
 import { config } from '@/platform/appConfig';
 import { crashReports } from '@/platform/crashReports';
+import { screenHeight, screenWidth } from '@/platform/screenSize';
 import { splashScreen } from '@/platform/splashScreen';
 import { updates } from '@/platform/updates';
 import { afterFrame } from './afterFrame';
 import { Navigator } from './navigators/Navigator';
-import { prepareStart } from './prepareStart';
+import { isStartPrepared, prepareStart } from './prepareStart';
 import { serveRequests, store } from './store';
 import { WindowFrame } from './WindowFrame';
 
@@ -24,6 +25,12 @@ const Catalogue = lazy(async () => {
 
 // The first page takes the launch picture away when it has something to show.
 splashScreen.keep();
+
+/** A browser tells the margins of its screen only after a first drawing, and mostly there are none. */
+const wholeWindow = {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, width: screenWidth, height: screenHeight },
+};
 
 interface BoundaryState {
   hasFailed: boolean;
@@ -61,7 +68,7 @@ class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
 
 /** Holds the screens back until the saved state and the fonts are there. */
 export function RestoreGate({ children }: { children: ReactNode }) {
-  const [isReady, setIsReady] = useState(false);
+  const [isReady, setIsReady] = useState(isStartPrepared);
   useEffect(() => {
     prepareStart().then(() => setIsReady(true));
   }, []);
@@ -79,7 +86,7 @@ export function RestoreGate({ children }: { children: ReactNode }) {
 export function App() {
   useEffect(() => updates.watch(), []);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
       <GestureHandlerRootView style={styles.root}>
         <Provider store={store}>
           <RootBoundary>

@@ -1,5 +1,7 @@
 const PHONE = { width: 390, height: 844 };
 const WIDEST_PHONE = 600;
+/** When the saved state takes longer, the page says that it is loading. */
+const LONGEST_BLANK = 300;
 
 /** In a wide window the application opens itself in a phone's size, which is what its screens are made for. */
 function openInPhoneFrame() {
@@ -35,9 +37,28 @@ function passTouchesThrough() {
   addStyle('.r-633pao.r-633pao * { pointer-events: none !important; }');
 }
 
+/** The largest packages that the first page needs; otherwise their code would run while the page is drawn. */
+function runFirstCode() {
+  require('react-dom/client');
+  require('react-native-reanimated');
+  require('@react-navigation/elements');
+  require('./App');
+}
+
+/** One drawing with everything in it is there sooner than after a first one without. */
+async function start() {
+  const { prepareStart }: typeof import('./prepareStart') = require('./prepareStart');
+  const preparation = prepareStart();
+  // The storage can answer only between two pieces of work.
+  await new Promise(next => setTimeout(next));
+  runFirstCode();
+  await Promise.race([preparation, new Promise(late => setTimeout(late, LONGEST_BLANK))]);
+  require('./startApplication').startApplication();
+}
+
 keepWordsUnselected();
 passTouchesThrough();
 const isFramed = window.self !== window.top;
 if (!isFramed && window.innerWidth > WIDEST_PHONE) openInPhoneFrame();
 // Loaded only here: the window around the frame must not run a second application.
-else require('./startApplication').startApplication();
+else void start();

@@ -11,9 +11,14 @@ const fontsInTime = () =>
   ]);
 
 let preparation: Promise<unknown> | undefined;
+let isPrepared = false;
+
+export const isStartPrepared = () => isPrepared;
 
 /** Brings everything that the first page needs. Begun early, it is on its way while the root of the pages is built. */
 export function prepareStart() {
-  preparation ??= Promise.all([restored, fontsInTime()]);
+  preparation ??= Promise.all([restored, fontsInTime()]).then(() => {
+    isPrepared = true;
+  });
   return preparation;
 }

@@ -59,7 +59,6 @@ async function start() {
   const { user, settings } = store.getState();
   // An account whose token is gone is signed out; its albums must not greet the next person.
   if (user.username && !user.token) store.dispatch({ type: types.LOGOUT_SUCCESS });
-  analytics.logAction('REHYDRATE_COMPLETE');
   requests.close();
   if (settings.hasSetLocale && settings.languageCode) {
     i18n.locale = settings.languageCode;
@@ -87,4 +86,5 @@ export function serveRequests() {
     onError: reportEscaped,
   });
   requests.open();
+  analytics.logAction('REHYDRATE_COMPLETE');
 }

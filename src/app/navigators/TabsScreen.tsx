@@ -13,6 +13,7 @@ import { MissingScreen } from './MissingScreen';
 import { whileLoading } from './routesIn';
 import { screens } from './screens';
 import { HomeExtras } from './tabs/HomeExtras';
+import { TabBar } from './tabs/TabBar';
 import {
   ActivityTabBarIcon,
   FramesTabBarIcon,
@@ -70,7 +71,12 @@ export function TabsScreen() {
   );
   return (
     <PlusButtonState value={plusButton}>
-      <HomeTabs.Navigator initialRouteName="Photos" screenLayout={whileLoading} screenOptions={screenOptions}>
+      <HomeTabs.Navigator
+        initialRouteName="Photos"
+        screenLayout={whileLoading}
+        screenOptions={screenOptions}
+        tabBar={props => <TabBar {...props} />}
+      >
         {tabs
           .filter(({ name }) => name !== 'GiftPrints' || hasPrints)
           .map(({ name, icon: Icon }) => (

@@ -12,6 +12,8 @@ export type Changes = Record<string, string | undefined>;
 const SPLIT_MAPS: Readonly<Record<string, readonly string[]>> = { playlists: ['playlistContent'] };
 
 const SEPARATOR = '/';
+/** Entries sort behind all slices, so that these can be read in one go. */
+export const FIRST_ENTRY = '~';
 
 /** Tokens have their place in the secure store; passwords and upload permits are asked for again. */
 const SECRET_FIELDS: Readonly<Record<string, readonly string[]>> = {
@@ -24,24 +26,32 @@ const SECRET_FIELDS: Readonly<Record<string, readonly string[]>> = {
   events: ['password', 'passwordHash', 'uploadPolicy'],
 };
 
+/** Addresses may carry a session; & and # end it in the written text as they do in an address. */
+const withoutSessions = (text: string) =>
+  text.includes('token=') ? text.replace(/token=(?:[^&#"\\]|\\.)*/g, 'token=') : text;
+
 /** The text of a slice's value, without its secrets. */
 function encode(name: string, value: unknown) {
   const secrets = SECRET_FIELDS[name] ?? [];
-  return JSON.stringify(value, (field, inner) => {
+  const text = JSON.stringify(value, (field, inner) => {
     if (secrets.includes(field)) return undefined;
     // An error would come back as an empty record; its message survives.
-    if (inner instanceof Error) return inner.message;
-    if (typeof inner === 'string' && inner.includes('token='))
-      return inner.replace(/token=[^&#]*/g, 'token=');
-    return inner;
+    return inner instanceof Error ? inner.message : inner;
   });
+  return withoutSessions(text);
 }
 
-function changesOfMap(name: string, prefix: string, before: Slice = {}, after: Slice = {}): Changes {
+/**
+ * Entries of split maps are plain data without secret fields. They are written again with each page that arrives
+ * while somebody scrolls, and to be asked about every value would hold up the list.
+ */
+const encodeEntry = (entry: unknown) => withoutSessions(JSON.stringify(entry));
+
+function changesOfMap(prefix: string, before: Slice = {}, after: Slice = {}): Changes {
   const changes: Changes = {};
   if (before === after) return changes;
   for (const id of Object.keys(after)) {
-    if (after[id] !== before[id]) changes[prefix + id] = encode(name, after[id]);
+    if (after[id] !== before[id]) changes[prefix + id] = encodeEntry(after[id]);
   }
   for (const id of Object.keys(before)) {
     if (!(id in after)) changes[prefix + id] = undefined;
@@ -55,8 +65,8 @@ export function changesOf(name: string, before: Slice | undefined, after: Slice)
   const split = SPLIT_MAPS[name] ?? [];
   const changes: Changes = {};
   for (const field of split) {
-    const prefix = [name, field, ''].join(SEPARATOR);
-    Object.assign(changes, changesOfMap(name, prefix, before?.[field] as Slice, after[field] as Slice));
+    const prefix = [FIRST_ENTRY + name, field, ''].join(SEPARATOR);
+    Object.assign(changes, changesOfMap(prefix, before?.[field] as Slice, after[field] as Slice));
   }
   const ownFields = Object.keys({ ...before, ...after }).filter(field => !split.includes(field));
   if (!before || ownFields.some(field => before[field] !== after[field])) {
@@ -80,12 +90,10 @@ function parseAll(stored: Readonly<Record<string, string>>): [string, Slice][] {
 export const decode = (stored: Readonly<Record<string, string>>): SavedSlices =>
   Object.fromEntries(parseAll(stored));
 
-export const isEntryKey = (key: string) => key.includes(SEPARATOR);
-
 /** Sorts stored entries into `restored`, by the slice and the field that they belong to. */
 export function decodeEntries(stored: Readonly<Record<string, string>>, restored: RestoredEntries) {
   for (const [key, value] of parseAll(stored)) {
-    const [name = '', field = '', ...id] = key.split(SEPARATOR);
+    const [name = '', field = '', ...id] = key.slice(FIRST_ENTRY.length).split(SEPARATOR);
     restored[name] ??= {};
     restored[name][field] ??= {};
     restored[name][field][id.join(SEPARATOR)] = value;

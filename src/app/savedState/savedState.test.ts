@@ -85,7 +85,7 @@ test('a change survives a restart, without secrets, and facts of the moment do n
   const first = await start();
   first.set({ user: { username: 'ann', token: 'secret' }, network: { isConnected: false } });
   await first.flush();
-  expect(JSON.stringify(await stateStorage.read(await stateStorage.keys()))).not.toContain('secret');
+  expect(JSON.stringify(await stateStorage.readUntil('~~'))).not.toContain('secret');
   const second = await start();
   expect(second.state().user).toEqual({ username: 'ann' });
   expect(second.state().network).toEqual({ isConnected: true });
@@ -104,8 +104,8 @@ test('only what changed is written, an album at a time', async () => {
   run.set({ playlists: { ...playlists, playlistContent: { 1: content[1], 3: { slides: ['c'] } } as never } });
   await run.flush();
   expect(write).toHaveBeenCalledWith({
-    'playlists/playlistContent/2': undefined,
-    'playlists/playlistContent/3': '{"slides":["c"]}',
+    '~playlists/playlistContent/2': undefined,
+    '~playlists/playlistContent/3': '{"slides":["c"]}',
     version: '40',
   });
   const again = await start();
@@ -140,7 +140,7 @@ test('damage opens the application: a broken entry loses itself only, an unreada
   await stateStorage.write({ frames: '{"frameIds":' });
   const run = await start();
   expect(run.state()).toMatchObject({ frames: {}, user: { username: 'ann' } });
-  const unreadable = { ...stateStorage, read: () => Promise.reject(new Error('no access')) };
+  const unreadable = { ...stateStorage, readUntil: () => Promise.reject(new Error('no access')) };
   expect((await start(unreadable)).state().user).toEqual({});
 });
 

@@ -2,7 +2,7 @@ import type { Store } from 'redux';
 import { type Action, ENTRIES_RESTORED, type RestoredEntries, STATE_RESTORED } from '@/core/action';
 import type { StateStorage } from '@/platform/stateStorage/types';
 import type { RootState } from '@/state/rootState';
-import { type Changes, changesOf, decode, decodeEntries, isEntryKey, type SavedSlices } from './encoding';
+import { type Changes, changesOf, decode, decodeEntries, FIRST_ENTRY, type SavedSlices } from './encoding';
 import { migrate, SAVED_STATE_VERSION } from './migrations';
 import { withEntries } from './restorable';
 
@@ -43,17 +43,17 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
   };
 
   async function readSlices() {
-    const keys = await storage.keys();
+    const { texts, others } = await storage.readUntil(FIRST_ENTRY);
+    const keys = [...Object.keys(texts), ...others];
     if (keys.length === 0) return nothingRestored;
-    const sliceKeys = keys.filter(key => !isEntryKey(key));
-    const { [VERSION_KEY]: versionText, ...stored } = await storage.read(sliceKeys);
+    const { [VERSION_KEY]: versionText, ...stored } = texts;
     const version = Number(versionText ?? -1);
     const isCurrent = version >= SAVED_STATE_VERSION;
     // What an older version left under keys that are no longer written goes with the first write.
     if (!isCurrent) forget(keys);
     return {
       slices: await withSecrets(migrate(decode(stored), version) as SavedSlices),
-      entryKeys: isCurrent ? keys.filter(isEntryKey) : [],
+      entryKeys: isCurrent ? others : [],
       isCurrent,
     };
   }

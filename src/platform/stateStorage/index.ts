@@ -45,9 +45,18 @@ async function use<Result>(work: (database: SQLiteDatabase) => Promise<Result>):
 export const stateStorage: StateStorage = {
   open: () => void open().catch(() => undefined),
 
-  async keys() {
-    const rows = await use(database => database.getAllAsync<{ key: string }>('SELECT key FROM entries'));
-    return rows.map(({ key }) => key);
+  async readUntil(limit) {
+    const rows = await use(database =>
+      database.getAllAsync<{ key: string; value: string | null }>(
+        'SELECT key, CASE WHEN key < ? THEN value END AS value FROM entries',
+        limit,
+      ),
+    );
+    const read = rows.filter(({ value }) => value !== null);
+    return {
+      texts: Object.fromEntries(read.map(({ key, value }) => [key, value as string])),
+      others: rows.filter(({ value }) => value === null).map(({ key }) => key),
+    };
   },
 
   async read(keys) {

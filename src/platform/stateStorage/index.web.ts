@@ -7,8 +7,18 @@ const open = browserDatabase('lumora-state', [STORE]);
 export const stateStorage: StateStorage = {
   open: () => void open().catch(() => undefined),
 
-  async keys() {
-    return (await (await open()).getAllKeys(STORE)).map(String);
+  async readUntil(limit) {
+    const { store } = (await open()).transaction(STORE);
+    const before = IDBKeyRange.upperBound(limit, true);
+    const [keys, texts, others] = await Promise.all([
+      store.getAllKeys(before),
+      store.getAll(before),
+      store.getAllKeys(IDBKeyRange.lowerBound(limit)),
+    ]);
+    return {
+      texts: Object.fromEntries(keys.map((key, at) => [key, texts[at]])),
+      others: others.map(String),
+    };
   },
 
   async read(keys) {

@@ -3,7 +3,7 @@ import { stateStorage } from './index.web';
 
 beforeEach(() => stateStorage.clear());
 
-const readAll = async () => stateStorage.read(await stateStorage.keys());
+const readAll = async () => (await stateStorage.readUntil('~')).texts;
 
 test('gives back what several writes have left, and nothing once emptied', async () => {
   expect(await readAll()).toEqual({});

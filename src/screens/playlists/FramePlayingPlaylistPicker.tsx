@@ -26,7 +26,7 @@ import {
   selectUserCurrentFrameRole,
   useCreateSelectGreetingsByFrameId,
 } from '@/state/selectors';
-import { AssignFramePlaylistActionSheetTooltip } from '../onboarding/tooltips/AssignFramePlaylistActionSheetTooltip';
+import { AssignFramePlaylistActionSheetTooltip } from './AssignFramePlaylistActionSheetTooltip';
 
 const openedBy = {
   owner: 'sf_owner_frm_pg_playall_btn',

@@ -1,11 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { FadingGround } from '@/components/visuals/FadingGround';
 
 const colors = ['#00000080', '#00000000'] as const;
 
 /** Darkens the top of a cover, where white texts stand. */
 export function TitleGradient() {
-  return <LinearGradient colors={colors} style={styles.gradient} />;
+  return <FadingGround colors={colors} style={styles.gradient} />;
 }
 
 const styles = StyleSheet.create({

@@ -34,7 +34,7 @@ function FilterChips() {
       renderItem={({ item }) => <PlaylistFilterTag tag={item} />}
       keyExtractor={tag => tag}
       horizontal
-      initialNumToRender={playlistFilters.length}
+      initialNumToRender={2}
       showsHorizontalScrollIndicator={false}
       onScrollToIndexFailed={() => {}}
       style={styles.chips}
