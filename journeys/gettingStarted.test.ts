@@ -12,22 +12,15 @@ async function choosePhoto(page: Page, press: () => Promise<void>) {
 const marksOf = (person?: { details: Record<string, string> }) =>
   JSON.parse(person?.details.mobile_onboarding ?? '{}');
 
-test('a new user begins with the first photo and is done with the list', async ({ page, service }) => {
+test('who has nothing left begins again with a photo and is done with the list', async ({
+  page,
+  service,
+}) => {
+  const priya = service.world.people.find(({ username }) => username.startsWith('priya'));
+  if (!priya) throw new Error('Priya is missing');
+  priya.details.mobile_onboarding = JSON.stringify({ nfoDoneWithOnboarding: true });
   await openLogin(page);
-  await page.getByTestId('createMyAccount').click();
-  await page.getByTestId('tiFirstName').fill('Nora');
-  await page.getByTestId('tiLastName').fill('Winter');
-  const isFree = page.waitForResponse(/email/);
-  await page.getByTestId('tiEmail').fill('nora@mail.example');
-  await page.getByTestId('tiLastName').focus();
-  await isFree;
-  await page.getByTestId('continue').click();
-  await expect(page.getByTestId('country')).toBeVisible();
-  await page.getByTestId('tiUsername').last().fill('nora.winter');
-  await page.getByTestId('tiPassword').last().fill('secret12');
-  await page.getByTestId('country').click();
-  await expect(page.getByTestId('country')).toContainText('United States');
-  await page.getByTestId('createMyAccount').last().click();
+  await signIn(page, 'priya');
 
   await page.getByTestId('gettingStarted').click();
   await expect(page.getByTestId('finishTodos')).toBeDisabled();
@@ -40,8 +33,7 @@ test('a new user begins with the first photo and is done with the list', async (
 
   await expect(page.getByText('Our home').first()).toBeVisible();
   await expect(page.getByTestId('gettingStarted')).toBeHidden();
-  const nora = service.world.people.find(({ email }) => email === 'nora@mail.example');
-  await expect.poll(() => marksOf(nora).nfoDoneWithOnboarding).toBe(true);
+  await expect.poll(() => marksOf(priya).nfoDoneWithOnboarding).toBe(true);
   expect(service.world.playlists.find(({ name }) => name === 'Our home')?.items).toHaveLength(1);
 });
 

@@ -101,7 +101,7 @@ export const selectIsShowFrameOwnerMobileOnboarding = (state: RootState) =>
   !selectIsDoneFrameOwnerMobileOnboarding(state) &&
   selectUserPairedFramesCount(state) > 0;
 /** Waits for an explicit false: until the mark is known, the list must not flash up. */
-export const selectIsNonFrameOwnerListOpen = (state: RootState) =>
+const selectIsNonFrameOwnerListOpen = (state: RootState) =>
   flagOf(features.MOBILE_ONBOARDING_NFO_DONE)(state) === false;
 export const selectIsShowNonFrameOwnerMobileOnboarding = (state: RootState) =>
   selectIsNonFrameOwnerOnboardingEnabled(state) &&

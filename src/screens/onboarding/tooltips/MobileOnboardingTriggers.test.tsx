@@ -100,7 +100,7 @@ test.each<[string, Record<string, boolean>, Situation[], unknown[]]>([
       },
     ],
   ],
-  ['has nothing at all', {}, [{ albums: 0 }], [{ nfoDoneWithOnboarding: false }]],
+  ['is new and was never shown a list', {}, [{ albums: 0 }], []],
   [
     'gives everything up after the list',
     { nfoDoneWithOnboarding: true },

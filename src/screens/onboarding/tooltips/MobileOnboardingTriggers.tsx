@@ -9,8 +9,8 @@ import {
   selectActiveMobileOnboarding,
   selectFrameCount,
   selectFrameInviteCount,
+  selectIsDoneNonFrameOwnerMobileOnboarding,
   selectIsEmptyPredefinedPlaylists,
-  selectIsNonFrameOwnerListOpen,
   selectPlaylistInviteCount,
   selectUserPairedFramesCount,
 } from '@/state/selectors';
@@ -48,19 +48,11 @@ const selectHasNothing = (state: RootState) =>
   selectFrameInviteCount(state) === 0 &&
   selectIsEmptyPredefinedPlaylists(state);
 
-/** Invitations are otherwise asked for by the pages that show them. */
-const selectLacksInvites = (state: RootState) =>
-  selectFrameCount(state) === 0 && selectFrameInviteCount(state) === undefined;
-
-/** Whoever has nothing is shown how to begin, a new user as well as one who has given everything up. */
+/** Whoever has given everything up is shown again how to begin. */
 function useNewBeginning() {
   const dispatch = useAppDispatch();
-  const lacksInvites = useSelector(selectLacksInvites);
-  useEffect(() => {
-    if (lacksInvites) dispatch({ type: types.GET_FRAME_INVITES });
-  }, [lacksInvites, dispatch]);
   const isDue = useSelector(
-    (state: RootState) => selectHasNothing(state) && !selectIsNonFrameOwnerListOpen(state),
+    (state: RootState) => selectHasNothing(state) && selectIsDoneNonFrameOwnerMobileOnboarding(state),
   );
   useEffect(() => {
     if (!isDue) return;
