@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { withoutRecording } from './withoutRecording';
 
 interface TraceEvent {
   name: string;
@@ -17,7 +18,7 @@ export async function workOfPage(
   action: () => Promise<void>,
 ): Promise<number[]> {
   await browser.startTracing(page, { categories: ['toplevel'] });
-  await action();
+  await withoutRecording(page, action);
   const trace = await browser.stopTracing();
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
   const threads = traceEvents.filter(

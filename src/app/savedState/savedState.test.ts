@@ -82,12 +82,26 @@ test('the first start of all begins with the initial values', async () => {
 });
 
 test('a change survives a restart, without secrets, and facts of the moment do not', async () => {
+  const picture = (session: string) => ({
+    url: `https://relay/1?token=${session}`,
+    caption: 'at "home"',
+    large: `https://relay/1?token=${session}&size=2`,
+  });
+  const playlists = (session: string) => ({
+    cover: picture(session),
+    playlistContent: { 1: { slides: [picture(session)] } },
+  });
   const first = await start();
-  first.set({ user: { username: 'ann', token: 'secret' }, network: { isConnected: false } });
+  first.set({
+    user: { username: 'ann', token: 'secret' },
+    playlists: playlists('secret\\"1'),
+    network: { isConnected: false },
+  });
   await first.flush();
   expect(JSON.stringify(await stateStorage.readUntil('~~'))).not.toContain('secret');
   const second = await start();
   expect(second.state().user).toEqual({ username: 'ann' });
+  expect(second.state().playlists).toEqual(playlists(''));
   expect(second.state().network).toEqual({ isConnected: true });
 });
 
