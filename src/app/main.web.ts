@@ -1,7 +1,5 @@
 const PHONE = { width: 390, height: 844 };
 const WIDEST_PHONE = 600;
-/** When the saved state takes longer, the page says that it is loading. */
-const LONGEST_BLANK = 300;
 
 /** In a wide window the application opens itself in a phone's size, which is what its screens are made for. */
 function openInPhoneFrame() {
@@ -15,28 +13,6 @@ function openInPhoneFrame() {
   document.body.replaceChildren(frame);
 }
 
-function addStyle(rules: string) {
-  const style = document.createElement('style');
-  style.textContent = rules;
-  document.head.append(style);
-}
-
-/** On a phone, a double tap and a long press select words in fields only. */
-function keepWordsUnselected() {
-  addStyle(`
-    body { -webkit-user-select: none; user-select: none; }
-    input, textarea { -webkit-user-select: text; user-select: text; }
-  `);
-}
-
-/**
- * A view that takes no touches keeps them from everything inside it, as on a phone. The browser's half of the
- * framework forgets that for texts inside a "box-none" view; the class is the one it gives to `pointerEvents: 'none'`.
- */
-function passTouchesThrough() {
-  addStyle('.r-633pao.r-633pao * { pointer-events: none !important; }');
-}
-
 /** The largest packages that the first page needs; otherwise their code would run while the page is drawn. */
 function runFirstCode() {
   require('react-dom/client');
@@ -45,19 +21,17 @@ function runFirstCode() {
   require('./App');
 }
 
-/** One drawing with everything in it is there sooner than after a first one without. */
+/** Until everything is there, the page says that it is loading; one drawing is sooner done than two. */
 async function start() {
   const { prepareStart }: typeof import('./prepareStart') = require('./prepareStart');
   const preparation = prepareStart();
   // The storage can answer only between two pieces of work.
   await new Promise(next => setTimeout(next));
   runFirstCode();
-  await Promise.race([preparation, new Promise(late => setTimeout(late, LONGEST_BLANK))]);
+  await preparation;
   require('./startApplication').startApplication();
 }
 
-keepWordsUnselected();
-passTouchesThrough();
 const isFramed = window.self !== window.top;
 if (!isFramed && window.innerWidth > WIDEST_PHONE) openInPhoneFrame();
 // Loaded only here: the window around the frame must not run a second application.
