@@ -95,6 +95,8 @@ test('photos are removed from an album, and the others put into an order', async
   await page.mouse.move(200, 120, { steps: 5 });
   await photos.nth(2).hover();
   await page.mouse.up();
+  // A click in the first moments after a drag counts as its end; no hand is at the button sooner.
+  await page.waitForTimeout(100);
   await page.getByTestId('btnSaveOrder').click();
   await expect.poll(ids).toEqual([fourth, fifth, second, ...others]);
   expect(ids()).not.toContain(first);
