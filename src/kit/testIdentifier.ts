@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-
 const word =
   /\d*(?:1st|2nd|3rd|(?![123])\dth)(?![\p{Ll}\d])|\p{Lu}+(?!\p{Ll})|\p{Lu}?[\p{Ll}\p{Lo}\p{Lm}\p{M}]+|\d+/gu;
 
@@ -24,12 +22,9 @@ export function getFormattedName(text: string): string {
 
 export interface TestIdentifier {
   testID: string;
-  accessible?: true;
-  accessibilityLabel?: string;
 }
 
-/** Android's test tools find a view by its label only; elsewhere the spoken name stays free for people. */
+/** Test tools find a view by this on every platform (on Android it is the resource id); its spoken name is for people. */
 export function setTestID(id: unknown): TestIdentifier {
-  const testID = typeof id === 'string' ? id : '';
-  return Platform.OS === 'android' ? { testID, accessible: true, accessibilityLabel: testID } : { testID };
+  return { testID: typeof id === 'string' ? id : '' };
 }
