@@ -83,7 +83,7 @@ export const common = {
   feedback: 'Give Feedback',
   feedbackEmpty: 'Let us know your feedback',
   feedbackGoToStore: 'Happy to hear we are doing our job! Care to say more in the {{store}}?',
-  feedbackHeader: 'Your feedback helps us to improve our service. Thank you!',
+  feedbackHeader: 'Your feedback helps us improve our service. Thank you!',
   feedbackNotRated: 'Let us know how you rate our app!',
   feedbackPlaceholder: 'Tell us what you like, or what we can do better',
   feedbackStarHeader: 'How do you like the Lumora app?',
@@ -323,5 +323,5 @@ export const common = {
     'Thanks for sending us your ideas, issues, or appreciation. We can’t respond individually, but we’ll pass it on to the teams who are working to help make Lumora better for everyone.',
   yfBodyPart2:
     'If you do have a specific question or need help resolving a problem, you can visit our <0>Help Center</0> or <1>contact us</1> to connect with our support team.',
-  pageToCome: 'This page isn’t part of the app yet. It comes with one of the next updates.',
+  pageToCome: "This page isn't part of the app yet. It comes with one of the next updates.",
 } as const;

@@ -288,7 +288,7 @@ export const contents = {
   youHaveSelectNPhotosButMaxUsed:
     'You have selected {{n}} photos, however, only {{max}} of these can be used for the selected product.',
   yourPicturesMakegreateGiftForEveryOccassion: 'Your pictures make a great gift for every occasion',
-  yourPhotosFromPhoneToFrame: 'Your photos, from your phone to your frame to print.',
+  yourPhotosFromPhoneToFrame: 'Your photos, from phone to frame to print.',
   standardAlbum: 'Standard album',
   googleConnectedAlbum: 'Google connected album',
   sharedAlbum: 'Shared album',

@@ -48,7 +48,7 @@ export const onboarding = {
     youAddedGooglePlaylist: 'You added {{count}} Google album',
     pairFrame: {
       title: 'Your frame is good to go!',
-      subtitle: '',
+      subtitle: "Let's add your first photos.",
       todo: 'Set up a frame',
     },
     addPhoto: {

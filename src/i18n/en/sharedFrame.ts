@@ -4,7 +4,7 @@ export const sharedFrame = {
   adminAppointed: 'Admin appointed',
   appointAsAdmin: 'Appoint as admin',
   appointAsAdminTitleModal: 'Admin of this frame can:',
-  appointAsAdmin1stDescription: '- View all assigned contents',
+  appointAsAdmin1stDescription: '- View all assigned photos and videos',
   appointAsAdmin2ndDescription: '- Manage frame members',
   appointAsAdmin3rdDescription: '- Access frame settings',
   assignPlaylistTooltip: 'Assign your albums to this frame here.',
