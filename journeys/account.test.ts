@@ -40,6 +40,12 @@ test('signs up once, however often the button is pressed', async ({ page, servic
   await page.getByTestId('tiPassword').last().fill('secret12');
   await page.getByTestId('country').click();
   await expect(page.getByTestId('country')).toContainText('United States');
+  for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await page.getByTestId('country').click();
+    await expect(page.getByText('Popular Location')).toBeVisible();
+    await leave();
+    await expect(page.getByText('Popular Location')).toBeHidden();
+  }
   const request = await holdRequests(page, '**/auth/register-user');
   await button.click();
   // Longer than the pause in which a button ignores a second press.

@@ -2,10 +2,14 @@ import type { HardwareBack } from './types';
 
 const listeners: (() => boolean)[] = [];
 
+/** A window of the framework lies beside the application and closes itself when Escape is released. */
+const isWindowOpen = () => document.querySelector('body > :not(#root) [role="dialog"]') !== null;
+
 const ask = () => [...listeners].reverse().some(listener => listener());
 
 function press(event: KeyboardEvent): void {
-  if (event.key === 'Escape' && !event.defaultPrevented && ask()) event.preventDefault();
+  if (event.key !== 'Escape' || event.defaultPrevented || isWindowOpen()) return;
+  if (ask()) event.preventDefault();
 }
 
 /** The browser's back key takes this entry away; a consumed press puts it back, the others leave the page. */
@@ -14,6 +18,10 @@ function placeEntry() {
 }
 
 function leave() {
+  if (isWindowOpen()) {
+    document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    return placeEntry();
+  }
   if (ask()) return placeEntry();
   history.back();
   // Nothing lay before the page.
