@@ -1,6 +1,9 @@
-const { localBuildValues } = require('./buildValues');
+const { localBuildValues, missingValues } = require('./buildValues');
 const { version } = require('./package.json');
 const { phoneConfig } = require('./phoneConfig');
+
+const complaint = missingValues(process.env);
+if (complaint) throw new Error(complaint);
 
 /** Every value that differs between builds comes from the environment; see .env.example for what each one means. */
 const build = Object.fromEntries(

@@ -65,4 +65,25 @@ for (const language of ['en', 'de', 'ja', 'fr', 'it', 'es']) {
   localBuildValues[`LUMORA_TIPS_ANDROID_URL${suffix}`] = page('tips-android');
 }
 
-module.exports = { localBuildValues };
+/** Without one of these nothing works; any other empty value only turns off what needs it. */
+const requiredValues = [
+  'ENV',
+  'APP_ID',
+  'FRAME_MAIL_DOMAIN',
+  'MOBILE_API_URL',
+  'SPECS_API_URL',
+  'UPLOAD_MONITOR_API',
+  'SYSTEM_MESSAGE_JSON_URL',
+  'APPSYNC_URL',
+  'PING_SERVER_URL',
+  'REACHABILITY_URL',
+];
+
+/** Says what an environment lacks; undefined when a build can use it. */
+function missingValues(environment) {
+  const missing = requiredValues.filter(key => environment[key]?.trim() === '');
+  if (missing.length === 0) return undefined;
+  return `No value is set for ${missing.join(', ')}. Fill it in, or leave it out of .env to use the local service.`;
+}
+
+module.exports = { localBuildValues, missingValues };

@@ -2,6 +2,9 @@ import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+// As a whole, since old versions of Node lack a part of it and would stop before they are told so.
+import util from 'node:util';
+import buildValues from '../buildValues.js';
 
 // Only what Node itself brings: this runs before anything is installed.
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
@@ -103,6 +106,14 @@ export function checkNode() {
   if (!isSupported(process.versions.node, engines.node)) {
     fail(`Lumora needs Node ${engines.node}, and this is Node ${process.versions.node}.`);
   }
+}
+
+/** The bundler would tell it between pages of its own messages. */
+export function checkBuildValues() {
+  const file = join(root, '.env');
+  const own = existsSync(file) ? util.parseEnv(readFileSync(file, 'utf8')) : {};
+  const complaint = buildValues.missingValues({ ...own, ...process.env });
+  if (complaint) fail(complaint);
 }
 
 const installed = join(root, 'node_modules/.package-lock.json');

@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { build, checkNode, exportEnvironment, fail, install, root, run } from './setup.mjs';
+import { build, checkBuildValues, checkNode, exportEnvironment, fail, install, root, run } from './setup.mjs';
 
 /**
  * Everything that has to hold before a change is taken. "--quick" leaves out what takes minutes: the phone
@@ -62,6 +62,7 @@ const retriedIn = ({ suites = [], specs = [] }) => [
 ];
 
 checkNode();
+checkBuildValues();
 await install();
 
 await Promise.all([

@@ -1,7 +1,7 @@
 import { drawAhead } from './media/drawAhead';
 import { startService } from './startService';
 
-const port = Number(process.env.PORT ?? 4100);
+const port = Number(process.env.PORT || 4100);
 
 startService({ port, scenario: process.env.SCENARIO }).then(
   service => {
