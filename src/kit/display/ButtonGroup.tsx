@@ -7,8 +7,9 @@ interface ButtonGroupProps extends ViewProps {
   position?: 'default' | 'bottom';
 }
 
-const RAISED = 18;
-const PANEL = 32;
+/** How far the buttons stand out of the band, and the height of the band itself. */
+export const RAISED = 18;
+export const PANEL = 32;
 
 /** A white band along the bottom edge whose buttons straddle its upper edge; only they take touches. */
 export function ButtonGroup({ position: _, style, children, ...rest }: ButtonGroupProps) {

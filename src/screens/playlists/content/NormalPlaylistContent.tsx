@@ -47,7 +47,7 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
       isEventPlaylist={!!eventId}
       withLiking
     >
-      <UploadStrip />
+      <UploadStrip hasButton={!eventId} />
       {!eventId && <AddPlaylistContentButton playlistId={playlistId} count={count} />}
     </EditableContent>
   );

@@ -1,7 +1,17 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomTabBar } from '@/components/upload/BottomTabBar';
+import { PANEL, RAISED } from '@/kit/display/ButtonGroup';
 
-/** The progress of an upload on a page without a tab bar. */
-export const UploadStrip = () => <BottomTabBar styles={styles.strip} />;
+/** The progress of an upload on a page without a tab bar: at its lower edge, or on the band of its button. */
+export function UploadStrip({ hasButton = false }: { hasButton?: boolean }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomTabBar
+      styles={{ bottom: bottom + (hasButton ? PANEL : 0) }}
+      bottomStyle={hasButton && styles.aboveButton}
+    />
+  );
+}
 
-const styles = StyleSheet.create({ strip: { marginBottom: -24 } });
+const styles = StyleSheet.create({ aboveButton: { paddingBottom: RAISED } });
