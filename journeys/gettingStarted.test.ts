@@ -12,10 +12,7 @@ async function choosePhoto(page: Page, press: () => Promise<void>) {
 const marksOf = (person?: { details: Record<string, string> }) =>
   JSON.parse(person?.details.mobile_onboarding ?? '{}');
 
-test('a beginner adds a first photo and is done with the list', async ({
-  page,
-  service,
-}) => {
+test('a beginner adds a first photo and is done with the list', async ({ page, service }) => {
   const priya = service.world.people.find(({ username }) => username.startsWith('priya'));
   if (!priya) throw new Error('Priya is missing');
   priya.details.mobile_onboarding = JSON.stringify({ nfoDoneWithOnboarding: false });
