@@ -23,6 +23,8 @@ function runFirstCode() {
 
 /** Until everything is there, the page says that it is loading; one drawing is sooner done than two. */
 async function start() {
+  // With it comes the loader of later code; the saved language already needs that.
+  require('expo');
   const { prepareStart }: typeof import('./prepareStart') = require('./prepareStart');
   const preparation = prepareStart();
   // The storage can answer only between two pieces of work.
