@@ -97,6 +97,9 @@ test('photos are removed from an album, and the others put into an order', async
   await page.mouse.up();
   // A click in the first moments after a drag counts as its end; no hand is at the button sooner.
   await page.waitForTimeout(100);
+  // The back key must not lose the new order without a word.
+  await page.goBack();
+  await page.getByText('Stay Here').click();
   await page.getByTestId('btnSaveOrder').click();
   await expect.poll(ids).toEqual([fourth, fifth, second, ...others]);
   expect(ids()).not.toContain(first);

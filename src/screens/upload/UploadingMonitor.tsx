@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { useTextsVersion } from '@/components/shownState';
 import { useCalmUpload } from '@/components/upload/useCalmUpload';
+import { useHardwareBack } from '@/components/useHardwareBack';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { color } from '@/kit/theme/colorPalette';
@@ -14,7 +15,6 @@ import type { RootState } from '@/state/rootState';
 import { CancelUploadsQuestion } from './CancelUploadsQuestion';
 import { UPLOADING_ROW_HEIGHT, UploadingFileRow } from './UploadingFileRow';
 import { useFileProgress } from './useFileProgress';
-import { useHardwareBack } from './useHardwareBack';
 
 const selectQueue = (state: RootState) => state.upload.items;
 

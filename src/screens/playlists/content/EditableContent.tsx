@@ -11,6 +11,7 @@ import {
 import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
+import { useHardwareBack } from '@/components/useHardwareBack';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -81,6 +82,9 @@ export function EditableContent(props: EditableContentProps) {
       ],
     });
   }
+  useHardwareBack(isPlain ? undefined : leaveMode);
+  // A swipe from the edge would leave the page together with the choice.
+  useEffect(() => navigation.setOptions({ gestureEnabled: isPlain }), [navigation, isPlain]);
 
   const renderItem = useCallback(
     ({ item }: { item: PlaylistSlide }) => (
