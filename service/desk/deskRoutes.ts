@@ -134,6 +134,11 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
       desk.send('link', link);
       return link;
     }),
+    open('POST /desk/page', ({ body }) => {
+      const page = { name: requiredText(body, 'name'), params: Object(body.params) as object };
+      desk.send('page', page);
+      return page;
+    }),
     open('POST /desk/expire-tokens', ({ world }) => {
       world.tokens.revokeAll();
       return { success: true };

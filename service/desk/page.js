@@ -66,6 +66,46 @@ for (const button of document.querySelectorAll('[data-copy]')) {
   });
 }
 
+const find = name => phone.contentDocument?.querySelector(`[data-testid="${name}"]`);
+
+/** The control, as soon as the phone shows it. */
+async function shown(name) {
+  while (!find(name)) await new Promise(resolve => setTimeout(resolve, 50));
+  return find(name);
+}
+
+async function write(name, text) {
+  const field = await shown(name);
+  // The field's own setter would keep the change from the application.
+  const { set } = Object.getOwnPropertyDescriptor(phone.contentWindow.HTMLInputElement.prototype, 'value');
+  set.call(field, text);
+  field.dispatchEvent(new Event('input', { bubbles: true }));
+}
+
+/** Takes away what the browser keeps for the application; it has to be closed. */
+async function forgetPhone() {
+  phone.src = 'about:blank';
+  await new Promise(resolve => phone.addEventListener('load', resolve, { once: true }));
+  localStorage.clear();
+  for (const { name } of await indexedDB.databases()) {
+    await new Promise(resolve => {
+      const request = indexedDB.deleteDatabase(name);
+      request.onsuccess = resolve;
+      request.onerror = resolve;
+    });
+  }
+}
+
+element('sign-in').addEventListener('click', async () => {
+  const [username, password] = [element('username').value, element('password').value];
+  await forgetPhone();
+  startApplication();
+  (await shown('Login')).click();
+  await write('tiUsername', username);
+  await write('tiPassword', password);
+  find('login').click();
+});
+
 // What can be sent or switched.
 
 const valuesOf = form => {
@@ -85,6 +125,17 @@ for (const form of document.querySelectorAll('[data-post]')) {
   onSubmit(form, values => call(form.dataset.post, values));
 }
 
+onSubmit(element('page'), ({ name, params }) =>
+  call('/desk/page', { name, params: params ? JSON.parse(params) : {} }),
+);
+
+onSubmit(element('push'), async ({ kind, ...notification }) => {
+  const { event, object, action } = JSON.parse(kind);
+  const details = { action, playlistId: await ownPlaylistId() };
+  const data = event ? { zyrEvent: event, payload: { zyrEvent: event, zyrObject: object, details } } : {};
+  await call('/desk/push', { ...notification, data });
+});
+
 onSubmit(element('badge'), async ({ field }) => {
   const { username } = selectedPerson();
   const value = field === 'unseenNotificationFeed' ? true : [String(await badgeSubject(field))];
@@ -93,7 +144,10 @@ onSubmit(element('badge'), async ({ field }) => {
 
 /** A badge about a playlist names a real one, since the application loads it. */
 async function badgeSubject(field) {
-  if (field.endsWith('Invite')) return Date.now();
+  return field.endsWith('Invite') ? Date.now() : ownPlaylistId();
+}
+
+async function ownPlaylistId() {
   const playlists = await call('/desk/playlists');
   return playlists.find(({ ownerId }) => ownerId === selectedPerson().id)?.id ?? 0;
 }

@@ -10,6 +10,7 @@ const listeners: { [Name in keyof DeskEvents]: Set<Listener<Name>> } = {
   state: new Set(),
   push: new Set(),
   link: new Set(),
+  page: new Set(),
   cards: new Set(),
   memoryWarning: new Set(),
 };
