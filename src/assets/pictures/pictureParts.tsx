@@ -23,10 +23,17 @@ interface PictureProps extends SvgProps {
   children: ReactNode;
 }
 
-/** A drawing in its own size, unless the caller gives another. */
+/** A drawing in its own size, unless the caller gives another. A screen reader passes it over unless it has a name. */
 export function Picture({ size: [width, height], children, ...rest }: PictureProps) {
   return (
-    <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none" {...rest}>
+    <Svg
+      width={width}
+      height={height}
+      viewBox={`0 0 ${width} ${height}`}
+      fill="none"
+      aria-hidden={!rest.accessibilityLabel}
+      {...rest}
+    >
       {children}
     </Svg>
   );

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   strong: { fontFamily: FONT_FAMILY_BODY_BOLD, color: color.grey900 },
   note: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 12, backgroundColor: color.grey50 },
   noteText: { flex: 1 },
-  button: { width: '88%', alignSelf: 'center', marginBottom: 16 },
+  button: { width: '88%', alignSelf: 'center', marginTop: 12, marginBottom: 16 },
 });
