@@ -153,11 +153,13 @@ test('an engine that refuses the job', async () => {
   expect(log).toEqual([types.UPLOAD_ITEMS, types.UPLOAD_ITEM_STARTED, types.UPLOAD_ITEMS_ERROR]);
 });
 
-test('a job that breaks off says so', async () => {
+test('a job that breaks off says so, and the lists are read', async () => {
   await start();
   emit('error', { event: 'didFinishUploadingWithError', error: 'expired' });
   expect(toasts()).toEqual(['Upload Failed.']);
   expect(getState().upload).toMatchObject({ items: [], meta: { status: 'error', error: 'expired' } });
+  // An expired session comes to light there.
+  expect(log.slice(-2)).toEqual([types.GET_PLAYLISTS, types.GET_ALBUMS]);
 });
 
 test('a job whose files ended with the last run frees the queue and says so', async () => {

@@ -183,6 +183,8 @@ export class Uploader {
     // A refusal that nobody was told of must not be told during the next job.
     this.resetCounters();
     this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
+    // Some files may have arrived; and if the session has ended, this finds out and leads to the sign-in.
+    this.reloadLists();
   }
 
   private onCancelled({ error }: UploadEvent) {
