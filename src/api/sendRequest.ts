@@ -1,8 +1,14 @@
+import { Platform } from 'react-native';
+
 /** Browsers and phones have their own words for this; the error toast knows only these. */
 export const connectionLost = () => new Error('Network request failed');
 
+// A browser that may keep an answer lets the same question asked meanwhile wait for it. Phones don't, and would add
+// a word to the address.
+const ownAnswer: RequestInit = Platform.OS === 'web' ? { cache: 'no-store' } : {};
+
 /** A request that needs none of the rules of `callApi`. */
 export const sendRequest = (url: string, request?: RequestInit): Promise<Response> =>
-  fetch(url, { credentials: 'omit', ...request }).catch(() => {
+  fetch(url, { credentials: 'omit', ...ownAnswer, ...request }).catch(() => {
     throw connectionLost();
   });
