@@ -42,7 +42,8 @@ test('signs up once, however often the button is pressed', async ({ page, servic
   await expect(page.getByTestId('country')).toContainText('United States');
   for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
     await page.getByTestId('country').click();
-    await expect(page.getByText('Popular Location')).toBeVisible();
+    // It is a dialog once it has slid in; before, it takes no key.
+    await expect(page.getByRole('dialog').getByText('Popular Location')).toBeVisible();
     await leave();
     await expect(page.getByText('Popular Location')).toBeHidden();
   }

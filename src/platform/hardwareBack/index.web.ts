@@ -3,7 +3,7 @@ import type { HardwareBack } from './types';
 const listeners: (() => boolean)[] = [];
 
 /** A window of the framework lies beside the application and closes itself when Escape is released. */
-const isWindowOpen = () => document.querySelector('body > :not(#root) [role="dialog"]') !== null;
+const isWindowOpen = () => document.querySelector('body > :not(#root) [aria-modal]') !== null;
 
 const ask = () => [...listeners].reverse().some(listener => listener());
 
