@@ -9,8 +9,8 @@ export interface LumoraIconsProps extends TextProps {
 
 /** One glyph of the icon font. */
 export function LumoraIcons({ name, size = 24, color, style, ...rest }: LumoraIconsProps) {
-  // A screen reader would stop at the private character. On iPhones, test tools see only what it sees.
-  const unspoken = Platform.OS !== 'ios' && !rest.accessibilityLabel;
+  // A browser's screen reader would spell out the private character. On phones, test tools see only what it sees.
+  const unspoken = Platform.OS === 'web' && !rest.accessibilityLabel;
   return (
     <Text
       selectable={false}
