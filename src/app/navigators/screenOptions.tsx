@@ -31,7 +31,8 @@ function titleOf({ title, titleComponent }: HeaderPlan, route: OpenRoute) {
   if (titleComponent === 'beneficiary') {
     return () => <HeaderCenterTText tl={params?.title ?? 'digitalSuccession.addBeneficiary'} />;
   }
-  return title && (() => <HeaderCenterTText tl={title} />);
+  // Without one the toolkit would draw an empty heading.
+  return () => title && <HeaderCenterTText tl={title} />;
 }
 
 function header(plan: HeaderPlan, route: OpenRoute): NativeStackNavigationOptions {

@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
+import i18n from '@/i18n/i18n';
 import { color as palette } from '@/kit/theme/colorPalette';
 import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -43,7 +44,7 @@ export function ActionSheet(props: ActionSheetProps) {
   );
   return (
     <SheetContainer
-      label={useDialogLabel(props)}
+      label={useDialogLabel(props) ?? i18n.t('common.more')}
       onDismiss={dismiss}
       grabHeight={scrolls ? HEADER_HEIGHT : undefined}
     >

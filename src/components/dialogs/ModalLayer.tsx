@@ -57,7 +57,7 @@ export function ModalLayer(props: ModalLayerProps) {
         <Pressable
           testID="dialogBackdrop"
           aria-hidden
-          focusable={false}
+          tabIndex={-1}
           style={styles.fill}
           onPress={() => dismiss.current?.()}
         />

@@ -38,5 +38,5 @@ export function VectorAnimation({ source, progress, loop = false, style }: Vecto
     () => progress?.value,
     moment => show(player.current, moment),
   );
-  return <View ref={container} style={style} />;
+  return <View ref={container} aria-hidden style={style} />;
 }

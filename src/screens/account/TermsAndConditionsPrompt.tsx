@@ -6,6 +6,7 @@ import { Checkbox } from '@/components/forms/Checkbox';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -30,8 +31,14 @@ export function TermsAndConditionsPrompt() {
     <TermsPage
       bottom={
         <>
-          <Pressable onPress={toggle} style={styles.row}>
-            <Checkbox checked={isAgreed} onToggle={toggle} color="blue" testID="agreeToTerms" />
+          <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>
+            <Checkbox
+              accessibilityLabel={i18n.t('users.iveReadAndAgreedToTheTermsOfService')}
+              checked={isAgreed}
+              onToggle={toggle}
+              color="blue"
+              testID="agreeToTerms"
+            />
             <LegacyTText
               tl="users.iveReadAndAgreedToTheTermsOfService"
               textStyle={largeText ? 'subhead' : 'footnote'}

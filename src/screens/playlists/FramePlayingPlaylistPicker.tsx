@@ -12,6 +12,7 @@ import { pickerItemHeight } from '@/components/playlists/pickerStyles';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { GET_SHARED_FRAME_PLAYLISTS, SET_CURRENT_FRAME_PLAYLIST } from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -75,7 +76,7 @@ export function FramePlayingPlaylistPicker() {
   }
 
   return (
-    <Sheet>
+    <Sheet label={i18n.t('frames.frameContents')}>
       <FlatList
         data={playlistIds}
         keyExtractor={String}

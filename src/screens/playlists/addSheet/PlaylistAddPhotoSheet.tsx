@@ -63,6 +63,7 @@ export function PlaylistAddPhotoSheet() {
   };
   return (
     <ActionSheet
+      titleTl="contents.addPhotosAndVideos"
       onDismiss={close}
       contentComponent={
         <View style={styles.sheet}>
