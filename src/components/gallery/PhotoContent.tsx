@@ -1,12 +1,15 @@
 import { Image as PlainImage } from 'expo-image';
-import { type ComponentType, memo, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentType, memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 import { Image } from '@/components/image/Image';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import type { PictureSource } from '@/kit/image/PictureView';
 import { color } from '@/kit/theme/colorPalette';
+import { selectIsConnected } from '@/state/selectors';
 import { type GalleryItem, itemIdentity, type LoadedPicture } from './galleryItem';
 import { useFade } from './useFade';
 import { usePagePicture } from './usePagePicture';
@@ -37,6 +40,10 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
   const { width, height } = useSafeAreaFrame();
   const fade = useFade([width, height]);
   const { source, placeholder } = usePagePicture(item);
+  const isConnected = useSelector(selectIsConnected);
+  const [missing, setMissing] = useState<PictureSource>();
+  // Without a connection the small version, which the list has loaded, is better than none.
+  const isSmall = !isConnected && placeholder !== undefined && missing === source;
   const loaded = useRef<LoadedPicture>(undefined);
 
   const report = useEffectEvent(() => loaded.current && onImageLoad?.(loaded.current));
@@ -55,10 +62,12 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
   return (
     <Animated.View style={[styles.page, { width, height }, fade]}>
       <Image
+        // A picture that already stands there as the placeholder would not report that it is loaded.
+        key={String(isSmall)}
         width={width}
         height={height}
-        source={source}
-        placeholder={placeholder}
+        source={isSmall ? placeholder : source}
+        placeholder={isSmall ? undefined : placeholder}
         orientation={item.orientation}
         resizeMode="contain"
         fast
@@ -70,7 +79,9 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
         accessible
         accessibilityLabel={item.caption || i18n.t('contents.Photo')}
         style={onCaption && styles.aboveCaption}
+        onError={() => !isSmall && setMissing(source)}
         onLoad={picture => {
+          if (!isSmall) setMissing(undefined);
           if (!picture.width || !picture.height) return;
           const { width: pictureWidth, height: pictureHeight } = picture;
           const url = item.previewUrl ?? '';
