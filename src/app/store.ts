@@ -57,8 +57,8 @@ async function start() {
   appState.subscribe(status => status !== 'active' && savedState.flush());
   watchPhotoTokens(store);
   const { user, settings } = store.getState();
-  // An account whose token is gone is signed out; its albums must not greet the next person.
-  if (user.username && !user.token) store.dispatch({ type: types.LOGOUT_SUCCESS });
+  // Without its token or its name an account is signed out; its albums must not greet the next person.
+  if (!user.username !== !user.token) store.dispatch({ type: types.LOGOUT_SUCCESS });
   requests.close();
   if (settings.hasSetLocale && settings.languageCode) {
     i18n.locale = settings.languageCode;

@@ -151,9 +151,14 @@ test('album contents follow the first screen; newer ones stay, and nobody inheri
 test('damage opens the application: a broken entry loses itself only, an unreadable store everything', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await store('40', full);
-  await stateStorage.write({ frames: '{"frameIds":' });
+  await stateStorage.write({
+    frames: '{"frameIds":',
+    playlists: '{"playlistContent":null}',
+    settings: '[1]',
+  });
   const run = await start();
   expect(run.state()).toMatchObject({ frames: {}, user: { username: 'ann' } });
+  expect(run.state()).toMatchObject({ playlists: initial.playlists, settings: initial.settings });
   const unreadable = { ...stateStorage, readUntil: () => Promise.reject(new Error('no access')) };
   expect((await start(unreadable)).state().user).toEqual({});
 });
