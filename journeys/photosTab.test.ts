@@ -15,6 +15,10 @@ test('an album is deleted from its card, an older one is renamed', async ({ page
   await page.getByTestId('playlistTag-legacy').click();
   await page.getByRole('button', { name: 'Family Archive: More' }).click();
   await page.getByTestId('RenameAlbum').click();
+  await page.getByTestId('tiName').press('Escape');
+  await expect(page.getByTestId('tiName')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Family Archive: More' }).click();
+  await page.getByTestId('RenameAlbum').click();
   await page.getByTestId('tiName').fill('Attic');
   await page.getByText('Submit').click();
   await expect(page.getByRole('button', { name: 'Attic', exact: true })).toBeVisible();

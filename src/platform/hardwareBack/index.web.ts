@@ -7,8 +7,12 @@ const isWindowOpen = () => document.querySelector('body > :not(#root) [aria-moda
 
 const ask = () => [...listeners].reverse().some(listener => listener());
 
+/** On a page the key could take away what is being typed; in a dialog it means the dialog. */
+const isTypingOnPage = ({ target }: Event) =>
+  target instanceof HTMLElement && target.matches('input, textarea') && !target.closest('[role="dialog"]');
+
 function press(event: KeyboardEvent): void {
-  if (event.key !== 'Escape' || event.defaultPrevented || isWindowOpen()) return;
+  if (event.key !== 'Escape' || event.isComposing || isTypingOnPage(event) || isWindowOpen()) return;
   if (ask()) event.preventDefault();
 }
 
@@ -32,7 +36,8 @@ function leave() {
 export const hardwareBack: HardwareBack = {
   subscribe(listener) {
     if (listeners.length === 0) {
-      addEventListener('keydown', press);
+      // Text fields keep their keys from whoever listens later.
+      addEventListener('keydown', press, true);
       addEventListener('popstate', leave);
       placeEntry();
     }
@@ -41,7 +46,7 @@ export const hardwareBack: HardwareBack = {
       const index = listeners.lastIndexOf(listener);
       if (index >= 0) listeners.splice(index, 1);
       if (listeners.length > 0) return;
-      removeEventListener('keydown', press);
+      removeEventListener('keydown', press, true);
       removeEventListener('popstate', leave);
     };
   },
