@@ -2,8 +2,8 @@ import type { HardwareBack } from './types';
 
 const listeners: (() => boolean)[] = [];
 
-/** A window of the framework lies beside the application and closes itself when Escape is released. */
-const isWindowOpen = () => document.querySelector('body > :not(#root) [aria-modal]') !== null;
+/** Windows lie beside the application; those that the key may close do so when Escape is released. */
+const isWindowOpen = () => document.querySelector('body > :not(#root) [aria-modal], body > dialog') !== null;
 
 const ask = () => [...listeners].reverse().some(listener => listener());
 
