@@ -3,7 +3,8 @@ import type { HardwareBack } from './types';
 const listeners: (() => boolean)[] = [];
 
 /** Windows lie beside the application; those that the key may close do so when Escape is released. */
-const isWindowOpen = () => document.querySelector('body > :not(#root) [aria-modal], body > dialog') !== null;
+const windows = 'body > dialog, body > [aria-modal], body > :not(#root) [aria-modal]';
+const isWindowOpen = () => document.querySelector(windows) !== null;
 
 const ask = () => [...listeners].reverse().some(listener => listener());
 

@@ -32,7 +32,11 @@ export async function takeStill(): Promise<File | undefined> {
   bar.append(close, shutter);
   const overlay = document.createElement('div');
   overlay.style.cssText = layer;
+  overlay.role = 'dialog';
+  overlay.ariaModal = 'true';
   overlay.append(video, bar);
+  const press = ({ key }: KeyboardEvent) => key === 'Escape' && close.click();
+  document.addEventListener('keyup', press);
   document.body.append(overlay);
   try {
     await video.play();
@@ -42,6 +46,7 @@ export async function takeStill(): Promise<File | undefined> {
     return new File([still], `${Date.now()}.jpg`, { type: still.type });
   } finally {
     for (const track of stream.getTracks()) track.stop();
+    document.removeEventListener('keyup', press);
     overlay.remove();
   }
 }
