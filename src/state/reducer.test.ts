@@ -75,6 +75,22 @@ const answers: Action[] = [
     type: types.GET_ALBUMS_SUCCESS,
     payload: { albums: [{ id: 1, name: 'A', type: 'Web', thumbs: [{ url: 'a' }] } as Album] },
   },
+  {
+    type: types.GET_PLAYLIST_LIKES_SUCCESS,
+    payload: { playlistId: 1, data: { like: [{ mediaItemId: '5', likedBy: [8] }] }, userProfileId: 8 },
+  },
+  { type: types.GET_SOCIAL_NAMES_SUCCESS, payload: { data: { friends: [{ userProfileId: 8 }] } } },
+  { type: types.GET_USER_PROFILE_SUCCESS, payload: { profile: { first_name: 'Ann' } } },
+  { type: types.SHOW_EVENT_ID_SUCCESS, payload: { eventId: 7, event: { name: 'Party' } } },
+  {
+    type: types.LIST_EVENT_MEMBERS_SUCCESS,
+    payload: { eventId: 7, members: [{ eventGuestId: 2, email: 'ben@x' }] },
+  },
+  { type: types.GET_FRAME_GIFT_SUCCESS, payload: { frameId: 'f4', gift: { id: 2 } } },
+  {
+    type: types.GET_FRAME_GIFT_GREETINGS_SUCCESS,
+    payload: { frameId: 'f4', greetings: [{ message: 'Hi' }] },
+  },
 ];
 
 const slicesOf = (state: RootState) => Object.entries(state) as [string, Record<string, unknown>][];

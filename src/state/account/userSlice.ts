@@ -8,6 +8,7 @@ import type {
   UserConfig,
   UserProfile,
 } from '@/core/records/accountRecords';
+import { keepUnchanged } from '../keepUnchanged';
 
 export interface UserState extends Partial<LoginIdentity> {
   archiveStatus?: string;
@@ -26,7 +27,7 @@ export const initialState: UserState = { loginInfo: {}, notificationPermission: 
 
 const withProfile = (state: UserState, profile: UserProfile): UserState => ({
   ...state,
-  profile,
+  profile: keepUnchanged(state.profile, profile),
   firstName: profile.first_name,
   lastName: profile.last_name,
   email: profile.old_email,

@@ -67,7 +67,8 @@ function withStep(
 function withGuests(state: EventsState, eventId: number, members: EventMember[] = []): EventsState {
   if (members.length === 0 && !state.contributors[eventId]) return state;
   const guests = { list: members, emails: members.map(({ email }) => email) };
-  return { ...state, contributors: { ...state.contributors, [eventId]: guests } };
+  const contributors = { [eventId]: keepUnchanged(state.contributors[eventId], guests) };
+  return withChange(state, { contributors: withChange(state.contributors, contributors) });
 }
 
 function withoutEvent<Value>(map: ById<Value>, eventId: number) {
@@ -107,7 +108,8 @@ export function events(state: EventsState = initialState, action: Action): Event
     }
     case types.SHOW_EVENT_ID_SUCCESS: {
       const { eventId, event } = action.payload;
-      return { ...state, eventDetails: { ...state.eventDetails, [eventId]: event } };
+      const details = keepUnchanged(state.eventDetails[eventId], event);
+      return withChange(state, { eventDetails: withChange(state.eventDetails, { [eventId]: details }) });
     }
     case types.DELETE_EVENT_SUCCESS: {
       const { eventId } = action.payload;

@@ -3,6 +3,7 @@ import * as types from '@/core/actionTypes';
 import type { LikeableSlide } from '@/core/payloads/viewerPayloads';
 import type { ContentLike, SocialName } from '@/core/records/socialRecords';
 import { mediaItemIdOf } from '@/core/requestHelpers';
+import { keepUnchanged, keepUnchangedMap, withChange } from '../keepUnchanged';
 
 export interface LikedItem extends ContentLike {
   /** The same profile ids, for looking one up. */
@@ -45,14 +46,19 @@ function foldPlaylistLikes(
   { playlistId, slides = [], data, userProfileId }: ActionOf<'GET_PLAYLIST_LIKES_SUCCESS'>['payload'],
 ): SocialDataState {
   const keys = slides.map(likeKeyOf);
-  const like = keys.length > 0 ? without(state.playlists[playlistId]?.like, keys) : {};
+  const held = state.playlists[playlistId];
+  const like = keys.length > 0 ? without(held?.like, keys) : {};
   const likedContent = without(state.likedContent, keys);
   for (const entry of data?.like ?? []) {
     const likedBy = entry.likedBy ?? [];
     like[entry.mediaItemId] = { ...entry, likedByMapped: marked(likedBy, true as const) };
     likedContent[entry.mediaItemId] = userProfileId !== undefined && likedBy.includes(userProfileId);
   }
-  return { ...state, playlists: { ...state.playlists, [playlistId]: { ...data, like } }, likedContent };
+  const likes = { ...data, like: keepUnchangedMap(held?.like ?? {}, like) };
+  return withChange(state, {
+    playlists: withChange(state.playlists, { [playlistId]: keepUnchanged(held, likes) }),
+    likedContent: keepUnchanged(state.likedContent, likedContent),
+  });
 }
 
 const markSlides = (state: SocialDataState, slides: LikeableSlide[], isLiked: boolean): SocialDataState => ({
@@ -67,15 +73,19 @@ export function socialData(state: SocialDataState = initialState, action: Action
     case types.GET_ALBUM_LIKES_SUCCESS: {
       const asked = (action.payload.contents ?? []).map(({ id }) => id);
       const liked = marked(action.payload.data?.pictureIds, true as const);
-      return {
-        ...state,
-        albums: { pictureIds: { ...without(state.albums.pictureIds, asked), ...liked } },
-        likedContent: { ...without(state.likedContent, asked), ...liked },
-      };
+      const pictureIds = { ...without(state.albums.pictureIds, asked), ...liked };
+      return withChange(state, {
+        albums: keepUnchanged(state.albums, { pictureIds }),
+        likedContent: keepUnchanged(state.likedContent, {
+          ...without(state.likedContent, asked),
+          ...liked,
+        }),
+      });
     }
     case types.GET_SOCIAL_NAMES_SUCCESS: {
       const friends = action.payload.data?.friends ?? [];
-      return { ...state, friends: Object.fromEntries(friends.map(friend => [friend.userProfileId, friend])) };
+      const byId = Object.fromEntries(friends.map(friend => [friend.userProfileId, friend]));
+      return withChange(state, { friends: keepUnchangedMap(state.friends, byId) });
     }
     case types.LIKE_PLAYLIST_CONTENT_SUCCESS:
       return markSlides(state, action.payload.slides, true);
