@@ -40,6 +40,15 @@ export interface UploadState {
   lastUpdate?: number;
   isSocialUpload?: boolean;
   socialUploadStatus?: string;
+  handedOver?: HandedOver | undefined;
+}
+
+/** What the last job brought to the service, which still has to process it. */
+export interface HandedOver {
+  count: number;
+  playlistIds: PlaylistId[];
+  /** In milliseconds. */
+  at: number;
 }
 
 export const initialState: UploadState = {
@@ -71,6 +80,19 @@ function takeRequest(state: UploadState, request: Request): UploadState {
     previousOriginalItems: { items, friends, playlistIds, albumId, retry },
     totalItems: retry ? state.totalItems : items.length,
   };
+}
+
+function handOver({ items, playlistIds = [] }: UploadState): HandedOver | undefined {
+  const count = items.filter(({ meta }) => meta?.status === UPLOAD_STATUS_COMPLETED).length;
+  return count > 0 ? { count, playlistIds, at: Date.now() } : undefined;
+}
+
+/** Once the first of them stands in the playlist, nobody waits any more: it may soon be removed again. */
+function arrive(state: UploadState, playlistId: number): UploadState {
+  const { handedOver } = state;
+  const playlistIds = handedOver?.playlistIds.filter(id => Number(id) !== playlistId);
+  if (!handedOver || playlistIds?.length === handedOver.playlistIds.length) return state;
+  return { ...state, handedOver: { ...handedOver, playlistIds: playlistIds ?? [] } };
 }
 
 const queued = (): UploadItemMeta => ({
@@ -140,6 +162,7 @@ export function upload(state: UploadState = initialState, action: Action): Uploa
         totalItems: 0,
         socialUploadStatus: 'completed',
         isSocialUpload: false,
+        handedOver: handOver(state),
       };
     case types.UPLOAD_ITEMS_ERROR:
       return {
@@ -147,8 +170,14 @@ export function upload(state: UploadState = initialState, action: Action): Uploa
         meta: { ...state.meta, status: UPLOAD_STATUS_ERROR, loading: false, error: action.payload.error },
         receivers: state.receivers,
         totalItems: state.totalItems,
+        handedOver: handOver(state),
       };
     case types.UPLOAD_ALL_CANCELLED:
+      return { ...initialState, handedOver: handOver(state) };
+    case types.GET_PLAYLIST_CONTENT_SUCCESS: {
+      const { playlist, playlistId } = action.payload;
+      return playlist?.slides?.length ? arrive(state, playlistId) : state;
+    }
     case types.UPLOAD_RESET_DEFAULT:
     case types.LOGOUT_SUCCESS:
       return initialState;

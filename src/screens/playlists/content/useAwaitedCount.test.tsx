@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import type { PlaylistContentPage } from '@/core/records/playlistRecords';
 import { reducer } from '@/state/reducer';
 import { useAwaitedCount } from './useAwaitedCount';
 
@@ -28,7 +29,24 @@ it.each<[string, Action[], Action, number]>([
   expect(result.current).toBe(2);
   act(() => [...progress, end].forEach(store.dispatch));
   expect(result.current).toBe(expected);
+  // A page that opens after a quick upload waits, too.
+  expect(renderHook(() => useAwaitedCount(7), { wrapper }).result.current).toBe(expected);
   act(() => jest.advanceTimersByTime(30_000));
   expect(result.current).toBe(0);
   jest.useRealTimers();
+});
+
+it('what has come into an album is not awaited once it is removed again', () => {
+  const store = legacy_createStore(reducer);
+  const upload = { items, playlistIds: [7], friends: [], albumId: 0 };
+  const page = { slides: [{ uniqueHtmlId: '1:1' }] } as PlaylistContentPage;
+  const actions: Action[] = [
+    { type: types.UPLOAD_ITEMS, payload: upload },
+    stored,
+    { type: types.UPLOAD_SUCCESS, payload: {} },
+    { type: types.GET_PLAYLIST_CONTENT_SUCCESS, payload: { playlistId: 7, playlist: page } },
+  ];
+  actions.forEach(store.dispatch);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  expect(renderHook(() => useAwaitedCount(7), { wrapper }).result.current).toBe(0);
 });
