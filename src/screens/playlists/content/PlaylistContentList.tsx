@@ -50,7 +50,7 @@ function EmptyList({
   type,
   count,
 }: Pick<PlaylistContentListProps, 'playlistId' | 'type' | 'count'>) {
-  const expected = useAwaitedCount(playlistId) + (count ?? 0);
+  const expected = Math.max(useAwaitedCount(playlistId), count ?? 0);
   return expected ? (
     <ListThumbnailPlaceholder count={expected} />
   ) : (
