@@ -50,7 +50,7 @@ export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
         />
       </View>
       {selectMode && <SelectedIndicator id={id} />}
-      {!!videoUrl && !!videoDuration && <VideoDuration videoDuration={videoDuration} />}
+      {!!videoUrl && !!videoDuration && <VideoDuration videoDuration={videoDuration} isSmall={dragMode} />}
       {!selectMode && !dragMode && withLiking && (
         <LikedMark mediaItemId={item.mediaItemId ?? id.split(':')[0] ?? ''} />
       )}

@@ -32,9 +32,15 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 export const durationText = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
 
-export function VideoDuration({ videoDuration }: { videoDuration: number }) {
+interface VideoDurationProps {
+  videoDuration: number;
+  /** The picture is drawn smaller than its cell. */
+  isSmall: boolean;
+}
+
+export function VideoDuration({ videoDuration, isSmall }: VideoDurationProps) {
   return (
-    <View style={styles.duration}>
+    <View style={[styles.duration, isSmall && styles.onSmall]}>
       <LumoraIcon name="video-solid" testID="Video" size={12} color="textGrey" />
       <KitText textStyle="caption2" color="textGrey">
         {durationText(videoDuration)}
@@ -76,6 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#FFFFFFCC',
   },
+  onSmall: { left: 10, bottom: 10 },
   liked: {
     position: 'absolute',
     right: 5,
