@@ -38,6 +38,22 @@ test('every control has a spoken name', async ({ page }) => {
   }
 });
 
+test('the space bar works marks, switches and tabs', async ({ page }) => {
+  await openCatalogue(page);
+  const pickers = page.getByTestId('Pickers');
+  const controls = [
+    pickers.getByRole('switch', { name: 'Off' }),
+    pickers.getByRole('checkbox', { name: 'The other' }),
+  ];
+  for (const control of controls) {
+    await control.press('Space');
+    await expect(control).toBeChecked();
+  }
+  const tab = page.getByTestId('Paging').getByRole('tab', { name: 'Shop' }).first();
+  await tab.press('Space');
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+});
+
 test('text size and language change at once, on the page that is open', async ({ page }) => {
   await openCatalogue(page);
   const sample = page.getByTestId('Texts').getByText('body', { exact: true }).first();

@@ -1,3 +1,5 @@
+import { pressWithSpace } from './pressWithSpace';
+
 const PHONE = { width: 390, height: 844 };
 const WIDEST_PHONE = 600;
 
@@ -31,6 +33,7 @@ async function start() {
   await new Promise(next => setTimeout(next));
   runFirstCode();
   await preparation;
+  addEventListener('keydown', pressWithSpace);
   require('./startApplication').startApplication();
 }
 

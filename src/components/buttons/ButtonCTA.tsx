@@ -18,7 +18,13 @@ import { GuardedButton, type GuardedButtonProps } from './GuardedButton';
 export interface ButtonCTAProps
   extends Pick<
     GuardedButtonProps,
-    'onPress' | 'onPressDisabled' | 'disabled' | 'checkConnection' | 'testID'
+    | 'onPress'
+    | 'onPressDisabled'
+    | 'disabled'
+    | 'checkConnection'
+    | 'testID'
+    | 'accessibilityRole'
+    | 'aria-selected'
   > {
   type?: ButtonType;
   size?: ButtonSize;
@@ -70,6 +76,8 @@ export const ButtonCTA = memo(function ButtonCTA(props: ButtonCTAProps) {
       throttleTime={throttleTime}
       testID={props.testID}
       aria-busy={loading}
+      accessibilityRole={props.accessibilityRole ?? 'button'}
+      aria-selected={props['aria-selected']}
       style={[
         buttonStyles.row,
         styles.clipped,

@@ -17,6 +17,8 @@ export function PlaylistFilterTag({ tag }: { tag: PlaylistTag }) {
       textColor={isSelected ? 'white' : 'neutralBase'}
       onPress={() => setFilter(tag)}
       testID={`playlistTag-${tag}`}
+      accessibilityRole="tab"
+      aria-selected={isSelected}
       style={[styles.chip, !isSelected && styles.outline]}
     />
   );

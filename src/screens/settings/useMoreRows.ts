@@ -32,6 +32,8 @@ function openLanguages({ navigate }: Navigation, { dispatch, getState }: AppStor
       key: code,
       text: name,
       testID: `language-${code}`,
+      accessibilityRole: 'radio' as const,
+      'aria-checked': code === i18n.currentLocale(),
       ...(code === i18n.currentLocale() && { textColor: 'blue' as const }),
       onPress(close) {
         close();

@@ -36,6 +36,8 @@ export function PlaylistSortActionSheet() {
         testID,
         tl,
         checkConnection: true,
+        accessibilityRole: 'radio' as const,
+        'aria-checked': order === current,
         ...(order === current && ({ textColor: 'blue', iconName: 'check' } as const)),
         onPress(close) {
           close();

@@ -30,6 +30,7 @@ function FilterChips() {
   return (
     <FlatList
       ref={list}
+      role="tablist"
       data={playlistFilters}
       renderItem={({ item }) => <PlaylistFilterTag tag={item} />}
       keyExtractor={tag => tag}
