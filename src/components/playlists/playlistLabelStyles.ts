@@ -9,5 +9,5 @@ export const playlistLabelStyles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 4,
   },
-  text: { fontSize: 10, lineHeight: 15 },
+  text: { fontSize: 10, lineHeight: 15, letterSpacing: 0 },
 });
