@@ -24,10 +24,13 @@ test('an album is deleted from its card, an older one is renamed', async ({ page
   await expect(page.getByRole('button', { name: 'Attic', exact: true })).toBeVisible();
 });
 
-test('an accepted invitation becomes a shared album', async ({ page }) => {
+test('an accepted invitation becomes a shared album', async ({ page, service }) => {
   await openLogin(page);
   await signIn(page, 'daniel');
   await expect(page.getByText('Hannah Brooks invited you to Brooks Family')).toBeVisible();
+  service.desk.addFault({ path: 'playlists/invites', method: 'POST', status: 500 });
+  await page.getByTestId('accept_playlist_invite').click();
+  await expect(page.getByText("We're sorry. An error has occurred.")).toBeVisible();
   await page.getByTestId('accept_playlist_invite').click();
   await expect(page.getByTestId('PlaylistInvite')).toHaveCount(0);
   // A guide for newcomers may lie over the album by now.

@@ -7,9 +7,11 @@ import {
   GET_PLAYLISTS,
   GET_SHARED_PLAYLIST_INVITES,
   SET_MOBILE_ONBOARDING,
+  SHOW_TOAST_ERROR,
 } from '@/core/actionTypes';
 import { MOBILE_ONBOARDING_MIX_JOIN, MOBILE_ONBOARDING_SP_JOIN } from '@/core/featureConstants';
 import { leadingAndLast } from '@/core/leadingAndLast';
+import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { useAppDispatch } from '@/state/hooks';
@@ -60,8 +62,10 @@ export function useInvitationAnswer(memberId: number) {
       },
       dispatch,
     )
-      .then(() => guideOnce(() => decision.isShowMobileOnboardingDialog && guide(decision)))
-      .catch(() => undefined)
+      .then(
+        () => guideOnce(() => decision.isShowMobileOnboardingDialog && guide(decision)),
+        () => dispatch({ type: SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } }),
+      )
       .then(finish);
   }
 
