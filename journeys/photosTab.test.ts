@@ -31,6 +31,8 @@ test('an accepted invitation becomes a shared album', async ({ page, service }) 
   service.desk.addFault({ path: 'playlists/invites', method: 'POST', status: 500 });
   await page.getByTestId('accept_playlist_invite').click();
   await expect(page.getByText("We're sorry. An error has occurred.")).toBeVisible();
+  // Longer than the pause in which a button ignores a second press.
+  await page.waitForTimeout(900);
   await page.getByTestId('accept_playlist_invite').click();
   await expect(page.getByTestId('PlaylistInvite')).toHaveCount(0);
   // A guide for newcomers may lie over the album by now.
