@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NoInternetBar } from '@/components/NoInternetBar';
+import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 
 /** Most code is there before anybody could read a message. */
@@ -16,7 +17,7 @@ export function ScreenOnItsWay() {
   if (!isLate) return null;
   return (
     <View style={styles.page}>
-      <ActivityIndicator size="large" color={color.blue} />
+      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
       <NoInternetBar />
     </View>
   );

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { type ContentPageProps, isVideoItem } from './galleryItem';
 import { PhotoContent } from './PhotoContent';
@@ -75,7 +76,7 @@ export default memo(function Content(props: ContentPageProps) {
     if (!hasNext || contentIndex < contents.length) return null;
     return (
       <View style={[styles.loading, { width, height }]}>
-        <ActivityIndicator size="large" color={color.blue} />
+        <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
       </View>
     );
   }

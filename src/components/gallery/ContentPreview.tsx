@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
 import type { AlbumPicture } from '@/core/records/albumRecords';
+import i18n from '@/i18n/i18n';
 import { KitImage } from '@/kit/image/KitImage';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
@@ -88,7 +89,12 @@ export function ContentPreview(props: ContentPreviewProps) {
         picture
       )}
       {isLoading && !videoUrl && (
-        <ActivityIndicator size="large" color={color.blue} style={StyleSheet.absoluteFill} />
+        <ActivityIndicator
+          accessibilityLabel={i18n.t('common.loading')}
+          size="large"
+          color={color.blue}
+          style={StyleSheet.absoluteFill}
+        />
       )}
       {!!userFullName && userId !== userProfileId && <UploaderBadge {...item} />}
     </View>

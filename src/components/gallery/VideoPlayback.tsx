@@ -37,7 +37,7 @@ function BufferingSpinner() {
   if (!isDue) return null;
   return (
     <View style={[styles.control, styles.untouchable]}>
-      <ActivityIndicator size="large" color={color.blue} />
+      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
     </View>
   );
 }

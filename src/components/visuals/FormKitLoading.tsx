@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 
 interface FormKitLoadingProps {
@@ -10,7 +11,7 @@ interface FormKitLoadingProps {
 export function FormKitLoading({ overlay = false, size = 'small' }: FormKitLoadingProps) {
   return (
     <View style={[styles.area, overlay && styles.overlay]}>
-      <ActivityIndicator size={size} color={color.blue} />
+      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size={size} color={color.blue} />
     </View>
   );
 }

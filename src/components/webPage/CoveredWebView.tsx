@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { NText } from '@/components/text/NText';
+import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
@@ -57,7 +58,13 @@ export function CoveredWebView({
         />
       )}
       <Animated.View style={[styles.cover, useAnimatedStyle(() => ({ opacity: opacity.value }))]}>
-        {isLoading && isConnected && <ActivityIndicator size="large" color={PAGE_SPINNER} />}
+        {isLoading && isConnected && (
+          <ActivityIndicator
+            accessibilityLabel={i18n.t('common.loading')}
+            size="large"
+            color={PAGE_SPINNER}
+          />
+        )}
         {isLoading && !isConnected && <NText tl="common.noInternetConnection" color="grey600" />}
       </Animated.View>
     </View>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import i18n from '@/i18n/i18n';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
 import { PAGE_SPINNER } from './CoveredWebView';
@@ -17,7 +18,11 @@ export function WebViewComponent(props: WebViewComponentProps) {
       <WebView {...props} cacheEnabled={false} onLoadEnd={() => setIsLoading(false)} />
       {isLoading && (
         <View style={styles.centre}>
-          <ActivityIndicator size="large" color={PAGE_SPINNER} />
+          <ActivityIndicator
+            accessibilityLabel={i18n.t('common.loading')}
+            size="large"
+            color={PAGE_SPINNER}
+          />
         </View>
       )}
     </View>

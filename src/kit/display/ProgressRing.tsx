@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
+import { TextService } from '@/kit/text/textService';
 
 interface ProgressRingProps {
   size: number;
@@ -37,6 +38,7 @@ export function ProgressRing({ size, thickness = 2, color, progress }: ProgressR
   return (
     <View
       role="progressbar"
+      aria-label={TextService.texts.loading}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={isTurning ? undefined : Math.round(progress * 100)}

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { dropClickAfterDrag } from '@/kit/modals/dropClickAfterDrag';
+import { TextService } from '@/kit/text/textService';
 import { color } from '@/kit/theme/colorPalette';
 
 interface BrowserRefreshControlProps extends RefreshControlProps {
@@ -92,13 +93,17 @@ export function RefreshControl(props: BrowserRefreshControlProps) {
       {children}
       {isShown && (
         <View
-          role="progressbar"
           style={[
             styles.spinner,
             { top: progressViewOffset + place - SIZE, opacity: Math.min(1, place / ENOUGH) },
           ]}
         >
-          <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={color.blue} />
+          <ActivityIndicator
+            accessibilityLabel={TextService.texts.loading}
+            animating={refreshing}
+            hidesWhenStopped={false}
+            color={color.blue}
+          />
         </View>
       )}
     </View>

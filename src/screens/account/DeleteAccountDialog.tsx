@@ -20,7 +20,7 @@ const userName = { style: { color: color.blue } };
 function Busy() {
   return (
     <View style={styles.busy}>
-      <ActivityIndicator size="large" color={color.blue} />
+      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
       <NText tl="common.deleting" />
     </View>
   );

@@ -67,7 +67,7 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
 
   const busy = (
     <View style={styles.busy}>
-      <ActivityIndicator size="large" color={color.blue} />
+      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
       <NText tl="common.loading" />
     </View>
   );

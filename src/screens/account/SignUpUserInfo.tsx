@@ -72,7 +72,11 @@ export function SignUpUserInfo() {
           <KeyboardAccessory {...accessory} />
           {form?.submitting && (
             <View style={styles.veil}>
-              <ActivityIndicator size="large" color={color.white} />
+              <ActivityIndicator
+                accessibilityLabel={i18n.t('common.loading')}
+                size="large"
+                color={color.white}
+              />
             </View>
           )}
         </>

@@ -3,6 +3,7 @@ import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { HomeBackground } from '@/assets/pictures/backgrounds';
 import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
 import { languageInTime } from '@/i18n/languageInTime';
 import { getLanguages } from '@/i18n/languageList';
 import { color } from '@/kit/theme/colorPalette';
@@ -77,7 +78,7 @@ export function SplashScreen() {
       <View style={StyleSheet.absoluteFill}>
         <HomeBackground />
       </View>
-      <ActivityIndicator size="large" color={color.blue} />
+      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
 import { PlaylistFilter, type PlaylistTag, playlistFilters } from '@/components/playlists/playlistFilters';
+import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { screenWidth } from '@/platform/screenSize';
@@ -81,7 +82,7 @@ export function PlaylistList(handlers: PlaylistHandlers) {
   if (!isLoaded) {
     return (
       <View style={styles.loading}>
-        <ActivityIndicator size="large" color={color.blue} />
+        <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
       </View>
     );
   }
