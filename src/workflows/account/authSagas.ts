@@ -75,7 +75,8 @@ export function* loginSaga(action: ActionOf<'SUBMIT_LOGIN'>): SagaIterator {
 /** A new token takes over the upload engine, whatever brought it. */
 export function* onLoginSuccess({ payload }: ActionOf<'SUBMIT_LOGIN_SUCCESS'>): SagaIterator {
   try {
-    yield* call(mediaPicker.cleanupTempFiles);
+    // A renewal comes at any time, perhaps while photos lie ready to be sent.
+    if (payload.rawRequest) yield* call(mediaPicker.cleanupTempFiles);
     yield* call(Lumora.auth.storeAccessToken, payload.user.token);
     yield* put({ type: types.UPLOAD_CANCEL_ALL_QUEUE });
   } catch {

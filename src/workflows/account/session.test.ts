@@ -105,16 +105,19 @@ test.each([
   expect(reject.mock.calls[0][0].errors).toEqual({ _error: text });
 });
 
-test('a new token is stored after the files of earlier exports are gone', async () => {
+test.each([
+  ['a sign-in clears away the files of earlier exports', { rawRequest: request }, ['clean', identity.token]],
+  ['a renewal leaves photos that lie ready to be sent', {}, [identity.token]],
+])('%s', async (_name, origin, expected) => {
   const steps: string[] = [];
   jest.spyOn(mediaPicker, 'cleanupTempFiles').mockImplementation(async () => void steps.push('clean'));
   jest.spyOn(Lumora.auth, 'storeAccessToken').mockImplementation(token => void steps.push(token));
   const { sent, task } = runHandler(onLoginSuccess, {
     type: types.SUBMIT_LOGIN_SUCCESS,
-    payload: { user: identity },
+    payload: { user: identity, ...origin },
   });
   await task.toPromise();
-  expect(steps).toEqual(['clean', identity.token]);
+  expect(steps).toEqual(expected);
   expect(typesOf(sent)).toEqual([types.UPLOAD_CANCEL_ALL_QUEUE]);
 });
 
