@@ -100,7 +100,7 @@ test('leaving an archived account signs out without disturbing the next person',
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();
 });
 
-test('chooses another language and signs out without a connection', async ({ page, context }) => {
+test('chooses another language and signs out without a connection', async ({ page, context, service }) => {
   // One after the other, the code of the pages comes ahead of its use; the questions of these go before.
   const hasCode = page.waitForEvent('requestfinished', request => request.url().includes('/DeleteAccount-'));
   await openLogin(page);
@@ -109,6 +109,7 @@ test('chooses another language and signs out without a connection', async ({ pag
   await page.getByTestId('more-common.language').click();
   await page.getByTestId('language-de').click();
   await expect(page.getByTestId('tabFrames')).toContainText('Rahmen');
+  await expect.poll(() => service.world.people[0]?.locale).toBe('de_DE');
   await hasCode;
   await context.setOffline(true);
   await page.getByTestId('more-users.deleteYourAccount').click();

@@ -28,7 +28,7 @@ interface MoreGroup {
 function openLanguages({ navigate }: Navigation, { dispatch, getState }: AppStore) {
   navigate('BottomSheet', {
     titleTl: 'common.language',
-    buttons: getLanguages(selectIsLocaleSpanishEnabled(getState())).map(({ name, code }) => ({
+    buttons: getLanguages(selectIsLocaleSpanishEnabled(getState())).map(({ name, code, locale }) => ({
       key: code,
       text: name,
       testID: `language-${code}`,
@@ -38,6 +38,8 @@ function openLanguages({ navigate }: Navigation, { dispatch, getState }: AppStor
       onPress(close) {
         close();
         dispatch({ type: types.SET_LANGUAGE_SETTING, payload: { locale: code } });
+        // Otherwise the account would bring its old language back at the next return to the application.
+        dispatch({ type: types.SUBMIT_CHANGE_USER_SETTINGS, payload: { data: { locale } } });
       },
     })),
   });
