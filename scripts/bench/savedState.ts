@@ -1,4 +1,5 @@
 import * as types from '../../src/core/actionTypes';
+import { median } from './support/median';
 import { dispatch, openApplication, PLAYLISTS, readSpy } from './support/openApplication';
 import { report } from './support/report';
 
@@ -33,8 +34,6 @@ const readPlainly = `async () => {
   database.close();
   return { time: performance.now() - start, size: texts.reduce((sum, text) => sum + text.length, 0) };
 }`;
-
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 async function main() {
   const { page, service, close } = await openApplication({ photosEach: PHOTOS_EACH });

@@ -1,6 +1,7 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
+import { median } from './support/median';
 import { openApplication } from './support/openApplication';
 import { report } from './support/report';
 
@@ -42,8 +43,6 @@ async function timeUntil(page: Page, url: string, testId: string) {
   );
   return (await seen.jsonValue()) as number;
 }
-
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 async function main() {
   buildEmptyApplication();

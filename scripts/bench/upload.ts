@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Service } from '../../service/startService';
 import * as types from '../../src/core/actionTypes';
+import { median } from './support/median';
 import { openApplication } from './support/openApplication';
 import { report } from './support/report';
 
@@ -96,8 +97,6 @@ function countArrivals({ world }: Service) {
   for (const [key, { length }] of world.files) if (length === PHOTO_SIZE) world.files.delete(key);
   return arrived;
 }
-
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 async function compareSpeed(page: Page, service: Service) {
   const times: number[] = [];

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useTabBarHeight } from '@/components/useTabBarHeight';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { tabTitles } from '@/navigation/routeTable';
@@ -41,6 +42,7 @@ export function TabsScreen() {
   useTextsVersion();
   const { bottom } = useSafeAreaInsets();
   const largeText = useLargeText();
+  const barHeight = useTabBarHeight();
   const [isShowPlusButton, setIsShowPlusButton] = useState(true);
   const plusButton = useMemo(() => ({ isShowPlusButton, setIsShowPlusButton }), [isShowPlusButton]);
   const onPhotosSeen = usePhotosSeen();
@@ -60,14 +62,14 @@ export function TabsScreen() {
       },
       tabBarIconStyle: { width: 34, height: 34 },
       tabBarStyle: {
-        height: bottom + (largeText ? 60 : 56),
+        height: bottom + barHeight,
         borderTopWidth: 0.5,
         borderTopColor: color.mistBlue03,
         elevation: 0,
         boxShadow: 'none',
       },
     }),
-    [bottom, largeText],
+    [bottom, barHeight, largeText],
   );
   return (
     <PlusButtonState value={plusButton}>

@@ -1,9 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -48,13 +48,7 @@ export function usePagination({ playlistId, hasNext, offset, held }: Paging) {
 function PageFooter({ status, onRetry }: { status: 'idle' | 'loading' | 'failed'; onRetry: () => void }) {
   return (
     <View style={styles.footer}>
-      {status === 'loading' && (
-        <ActivityIndicator
-          accessibilityLabel={i18n.t('common.loading')}
-          size="large"
-          color={color.mistBlue04}
-        />
-      )}
+      {status === 'loading' && <Spinner color={color.mistBlue04} />}
       {status === 'failed' && (
         <GuardedButton onPress={onRetry} hitSlop={15} style={styles.retry}>
           <LumoraIcon name="refresh" testID="Refresh" size={21} color="grey700" />

@@ -1,6 +1,6 @@
 import { shallowEqual } from 'fast-equals';
 import { memo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedReaction,
@@ -9,8 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import i18n from '@/i18n/i18n';
-import { color } from '@/kit/theme/colorPalette';
+import { Spinner } from '@/kit/display/Spinner';
 import { type ContentPageProps, isVideoItem } from './galleryItem';
 import { PhotoContent } from './PhotoContent';
 import { pageStep } from './pagerGeometry';
@@ -76,7 +75,7 @@ export default memo(function Content(props: ContentPageProps) {
     if (!hasNext || contentIndex < contents.length) return null;
     return (
       <View style={[styles.loading, { width, height }]}>
-        <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
+        <Spinner />
       </View>
     );
   }

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import i18n from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
 import { KitImage } from '@/kit/image/KitImage';
 import { KitText } from '@/kit/text/KitText';
-import { color } from '@/kit/theme/colorPalette';
 import type { VideoPageHandle } from './galleryItem';
 import { VideoPlayback } from './VideoPlayback';
 
@@ -88,14 +87,7 @@ export function ContentPreview(props: ContentPreviewProps) {
       ) : (
         picture
       )}
-      {isLoading && !videoUrl && (
-        <ActivityIndicator
-          accessibilityLabel={i18n.t('common.loading')}
-          size="large"
-          color={color.blue}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {isLoading && !videoUrl && <Spinner style={StyleSheet.absoluteFill} />}
       {!!userFullName && userId !== userProfileId && <UploaderBadge {...item} />}
     </View>
   );

@@ -1,10 +1,11 @@
 import { shallowEqual } from 'fast-equals';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { PlayButton } from '@/assets/pictures/PlayButton';
+import { useIsShownFor } from '@/components/useIsShownFor';
 import i18n from '@/i18n/i18n';
-import { color } from '@/kit/theme/colorPalette';
+import { Spinner } from '@/kit/display/Spinner';
 import type { VideoPageHandle } from './galleryItem';
 import { VideoControl } from './VideoControl';
 import { VideoLayer, type VideoLayerHandle } from './VideoLayer';
@@ -29,15 +30,11 @@ const preview = { started: false, buffering: false, readyForDisplay: false, paus
 const SPINNER_DELAY = 250;
 
 function BufferingSpinner() {
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsDue(true), SPINNER_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  const isDue = useIsShownFor(SPINNER_DELAY);
   if (!isDue) return null;
   return (
     <View style={[styles.control, styles.untouchable]}>
-      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
+      <Spinner />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useIsShownFor } from '@/components/useIsShownFor';
 import { screenWidth } from '@/platform/screenSize';
 
 const pale = '#f8f9fb';
@@ -14,11 +14,7 @@ const DELAY = 200;
 
 /** A light that runs over an area whose picture is on its way. */
 export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
-  const [runs, setRuns] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setRuns(true), DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  const runs = useIsShownFor(DELAY);
   return (
     <View style={[styles.area, style]}>
       {runs && (

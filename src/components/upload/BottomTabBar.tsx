@@ -3,7 +3,8 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useTextsVersion } from '@/components/shownState';
+import { useTabBarHeight } from '@/components/useTabBarHeight';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { ProgressBar } from '@/kit/display/ProgressBar';
@@ -43,7 +44,7 @@ export const BottomTabBar = memo(function BottomTabBar({ styles: style, bottomSt
   const isConnected = useSelector(selectIsConnected);
   const isUploading = useSelector(selectIsUploading);
   const isHandedOver = useSelector(selectIsHandedOver);
-  const tabBarHeight = useLargeText() ? 60 : 56;
+  const tabBarHeight = useTabBarHeight();
   const { bottom } = useSafeAreaInsets();
 
   useEffect(() => {

@@ -1,6 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
-import { color } from '@/kit/theme/colorPalette';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/kit/display/Spinner';
 
 interface FormKitLoadingProps {
   /** Dims what lies under it. */
@@ -11,7 +10,7 @@ interface FormKitLoadingProps {
 export function FormKitLoading({ overlay = false, size = 'small' }: FormKitLoadingProps) {
   return (
     <View style={[styles.area, overlay && styles.overlay]}>
-      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size={size} color={color.blue} />
+      <Spinner size={size} />
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
@@ -58,13 +58,7 @@ export function CoveredWebView({
         />
       )}
       <Animated.View style={[styles.cover, useAnimatedStyle(() => ({ opacity: opacity.value }))]}>
-        {isLoading && isConnected && (
-          <ActivityIndicator
-            accessibilityLabel={i18n.t('common.loading')}
-            size="large"
-            color={PAGE_SPINNER}
-          />
-        )}
+        {isLoading && isConnected && <Spinner color={PAGE_SPINNER} />}
         {isLoading && !isConnected && <NText tl="common.noInternetConnection" color="grey600" />}
       </Animated.View>
     </View>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/kit/display/Spinner';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
 import { PAGE_SPINNER } from './CoveredWebView';
@@ -18,11 +18,7 @@ export function WebViewComponent(props: WebViewComponentProps) {
       <WebView {...props} cacheEnabled={false} onLoadEnd={() => setIsLoading(false)} />
       {isLoading && (
         <View style={styles.centre}>
-          <ActivityIndicator
-            accessibilityLabel={i18n.t('common.loading')}
-            size="large"
-            color={PAGE_SPINNER}
-          />
+          <Spinner color={PAGE_SPINNER} />
         </View>
       )}
     </View>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
 import { ActionTitle } from '@/components/dialogs/ActionTitle';
@@ -8,6 +8,7 @@ import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { Toaster } from '@/kit/toaster/Toaster';
@@ -20,7 +21,7 @@ const userName = { style: { color: color.blue } };
 function Busy() {
   return (
     <View style={styles.busy}>
-      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
+      <Spinner />
       <NText tl="common.deleting" />
     </View>
   );

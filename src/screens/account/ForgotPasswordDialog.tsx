@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
 import { DialogHeader } from '@/components/dialogs/DialogHeader';
@@ -9,7 +9,7 @@ import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { nameFormat } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
-import { color } from '@/kit/theme/colorPalette';
+import { Spinner } from '@/kit/display/Spinner';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { selectFormValue, selectIsFormSubmitting } from '@/state/forms/formSelectors';
 import { submitForm } from '@/state/forms/forms';
@@ -67,7 +67,7 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
 
   const busy = (
     <View style={styles.busy}>
-      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
+      <Spinner />
       <NText tl="common.loading" />
     </View>
   );

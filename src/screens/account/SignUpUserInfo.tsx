@@ -1,11 +1,12 @@
 import { useMemo, useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { Form } from '@/components/forms/formFieldBindings';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import i18n, { type TextKey } from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
 import { fontSizes } from '@/kit/theme/fontSizes';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -72,11 +73,7 @@ export function SignUpUserInfo() {
           <KeyboardAccessory {...accessory} />
           {form?.submitting && (
             <View style={styles.veil}>
-              <ActivityIndicator
-                accessibilityLabel={i18n.t('common.loading')}
-                size="large"
-                color={color.white}
-              />
+              <Spinner color={color.white} />
             </View>
           )}
         </>

@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { HomeBackground } from '@/assets/pictures/backgrounds';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
 import { languageInTime } from '@/i18n/languageInTime';
 import { getLanguages } from '@/i18n/languageList';
-import { color } from '@/kit/theme/colorPalette';
+import { Spinner } from '@/kit/display/Spinner';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { splashScreen } from '@/platform/splashScreen';
 import type { RootState } from '@/state/rootState';
@@ -78,7 +77,7 @@ export function SplashScreen() {
       <View style={StyleSheet.absoluteFill}>
         <HomeBackground />
       </View>
-      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
+      <Spinner />
     </View>
   );
 }

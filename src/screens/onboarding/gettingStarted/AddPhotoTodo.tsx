@@ -5,15 +5,13 @@ import type { Action } from '@/core/action';
 import { ADD_PHOTO_TODO, FO_ONBOARDING, NFO_ONBOARDING } from '@/core/featureConstants';
 import type { UploadItem } from '@/core/records/uploadRecords';
 import { useAppNavigation } from '@/navigation/navigation';
-import { storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import { appData } from '@/platform/appData';
 import type { RootState } from '@/state/rootState';
 import { selectFirstStandardPlaylistId } from '@/state/selectors';
 import { logList } from './logList';
 import { useOnboardingUpload } from './useOnboardingUpload';
 import { type TodoProps, useTodo } from './useTodo';
-
-const ignoreRefusal = () => {};
 
 /** The first photos go into the user's first album; someone without one makes it on the way. */
 export function AddPhotoTodo(props: TodoProps) {
@@ -44,7 +42,7 @@ export function AddPhotoTodo(props: TodoProps) {
 
   function press() {
     logList(kind, isInvited ? 'add_content' : 'add_to_playlist');
-    storagePermissionCheck(pick, navigation, 'add_items').then(pick, ignoreRefusal);
+    withPhotoAccess(pick, navigation, 'add_items');
   }
   return <SetupStep {...row} {...texts} iconName="photo-add" onPress={press} />;
 }

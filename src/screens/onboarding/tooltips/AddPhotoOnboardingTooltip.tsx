@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
-import { useLargeText } from '@/components/shownState';
 import { TooltipTarget } from '@/components/tooltip/TooltipTarget';
 import { useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
+import { useTabBarHeight } from '@/components/useTabBarHeight';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
-import { storagePermissionCheck } from '@/navigation/permissionHelpers';
+import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import type { RootState } from '@/state/rootState';
 import {
   selectCurrentFramePlaylistIds,
@@ -42,7 +42,7 @@ function Bubble() {
   }
   function press() {
     skip();
-    storagePermissionCheck(pick, navigation).then(pick, () => undefined);
+    withPhotoAccess(pick, navigation);
   }
   return (
     <TooltipTarget
@@ -63,7 +63,7 @@ export function AddPhotoOnboardingTooltip() {
   const isBusy = !useSelector(selectIsConnected) || isUploading;
   const isDue = useSelector(selectIsShowAddPhotoTutorialOverlay);
   const { bottom } = useSafeAreaInsets();
-  const tabBarHeight = useLargeText() ? 60 : 56;
+  const tabBarHeight = useTabBarHeight();
   if (!isDue || isBusy || !isShowPlusButton) return null;
   return (
     <View style={[styles.place, { bottom: bottom + tabBarHeight + 18 }]}>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { useLargeText } from '@/components/shownState';
+import { useTabBarHeight } from '@/components/useTabBarHeight';
 import * as types from '@/core/actionTypes';
 import { NFO_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -43,7 +43,7 @@ export function MobileOnboardingDialogButton() {
   const kind = useSelector(selectActiveMobileOnboarding);
   const isUploading = useSelector(selectIsUploading);
   const hasStrip = !useSelector(selectIsConnected) || isUploading;
-  const tabBarHeight = useLargeText() ? 60 : 56;
+  const tabBarHeight = useTabBarHeight();
   const { bottom } = useSafeAreaInsets();
   if (!kind) return null;
   return (

@@ -1,13 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
-import { color } from '@/kit/theme/colorPalette';
+import { Spinner } from '@/kit/display/Spinner';
 
 /** Takes the place of a dialog's question while its answer is carried out. */
 export function BusyContent() {
   return (
     <View style={styles.busy}>
-      <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
+      <Spinner />
       <NText tl="common.loading" />
     </View>
   );

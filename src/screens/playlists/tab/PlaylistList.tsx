@@ -1,11 +1,10 @@
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
 import { PlaylistFilter, type PlaylistTag, playlistFilters } from '@/components/playlists/playlistFilters';
-import i18n from '@/i18n/i18n';
-import { color } from '@/kit/theme/colorPalette';
+import { Spinner } from '@/kit/display/Spinner';
 import { useRouteParams } from '@/navigation/navigation';
 import { screenWidth } from '@/platform/screenSize';
 import type { PlaylistHandlers } from '../cards/playlistCardProps';
@@ -82,7 +81,7 @@ export function PlaylistList(handlers: PlaylistHandlers) {
   if (!isLoaded) {
     return (
       <View style={styles.loading}>
-        <ActivityIndicator accessibilityLabel={i18n.t('common.loading')} size="large" color={color.blue} />
+        <Spinner />
       </View>
     );
   }
