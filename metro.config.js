@@ -1,3 +1,4 @@
+const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -5,5 +6,9 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: !process.env.NO_INLINE },
 });
+// The application's configuration is compiled into the code, so the cache holds for one configuration only.
+config.cacheVersion = createHash('sha256')
+  .update(JSON.stringify(require('./app.config')))
+  .digest('hex');
 
 module.exports = config;

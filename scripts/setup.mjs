@@ -9,7 +9,10 @@ import buildValues from '../buildValues.js';
 // Only what Node itself brings: this runs before anything is installed.
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-const settings = [
+const sources = [
+  'src',
+  'index.ts',
+  'public',
   'package.json',
   'app.config.js',
   'buildValues.js',
@@ -18,7 +21,6 @@ const settings = [
   'metro.config.js',
   '.env',
 ];
-const sources = ['src', 'index.ts', 'public', ...settings];
 
 export const exportEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
@@ -129,23 +131,14 @@ export async function install() {
 /** Exports the application for the browser when its sources have changed since the last time. */
 export async function build() {
   const builtAt = changedAt(join(root, 'dist/index.html'));
-  const isOutdated = names => names.some(name => newestChange(join(root, name)) > builtAt);
-  if (!isOutdated(sources) && changedAt(installed) <= builtAt) return;
+  const isOutdated = sources.some(name => newestChange(join(root, name)) > builtAt);
+  if (!isOutdated && changedAt(installed) <= builtAt) return;
   // Built aside and then moved, so that a failed build leaves the last good one.
   const fresh = '.cache/dist';
   await step(
     'Building the application…',
     'npx',
-    // The bundler remembers the settings of the last build.
-    [
-      'expo',
-      'export',
-      '--platform',
-      'web',
-      '--output-dir',
-      fresh,
-      ...(isOutdated(settings) ? ['--clear'] : []),
-    ],
+    ['expo', 'export', '--platform', 'web', '--output-dir', fresh],
     {
       ...exportEnvironment,
       // Anybody can read what a browser build holds.
