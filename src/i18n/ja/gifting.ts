@@ -2,8 +2,15 @@ import type { Translation } from '../textKeys';
 
 export const gifting: Translation['gifting'] = {
   addGreetingsMessage: 'グリーティングメッセージを追加する',
+  addPhotosAndVideos: '写真と動画を追加する',
+  allStepsCompleted: 'すべてのステップが完了しました',
   emailOrUsername: 'Eメールまたはユーザ名',
+  enterGiftCode: 'ギフトコードを入力',
   enterGiftCodeBody: '8桁のギフトコードは何ですか？',
+  errorGiftCode: 'ギフトコードが無効です。',
+  errorGiftCodeUsed: 'このギフトコードは既に使用されています。',
+  finish: '完了',
+  inviteOthersToContribute: '他の人を招待する',
   inviteOthersToAddTheirContent: '{{recipientName}}のプレゼントに他の人を招待して内容を追加します。',
   invitedYouToSetupGift:
     '<creatorName>{{creatorName}}</creatorName>はあなたを{{recipientName}}へのギフトのセットアップに招待しました。',
@@ -11,6 +18,7 @@ export const gifting: Translation['gifting'] = {
     '<name>{{inviterNames}}</name>はあなたを{{recipientName}}へのギフトのセットアップに招待しました。アルバム「{{playlistName}}」に参加することになります。',
   youAddContentToSurprise:
     'メッセージと自分の写真や動画を追加して、{{recipientName}}を驚かせることができます。',
+  giftSetupInvitation: 'ギフト設定への招待',
   greetingHiRecipient: 'Hi {{recipient}}',
   greetingBodyRecipient: {
     one: '{{sender1}}からあなたへ特別なメッセージがあります。',
@@ -23,18 +31,27 @@ export const gifting: Translation['gifting'] = {
   greetingPlayMessage: 'ギフトメッセージの再生({{count}})',
   stepsCompleted: '{{total}}ステップのうち{{count}}ステップ完了',
   stepsToComplete: '完了まであと{{count}}ステップ',
+  giftInvitation: 'ギフトへの招待',
   giftIsReady: 'ギフトが準備されました',
+  giftSetup: 'ギフトの設定',
   giftSuccessSetup: '{{recipient}}のギフトが設定されました',
   giftPlaylist: 'ギフトアルバム',
   giftForReceiver: '{{recipientName}}のギフト',
   receiverGift: '{{recipientName}}のギフト',
   receiverGiftPlaylistTitle: '{{recipientName}}のギフト',
   receiverDetails: '{{recipientName}}の詳細',
+  reshareGiftCode: 'ギフトコードをもう一度共有しますか？',
+  giftCodeAlreadyShared:
+    'ギフトコードは共有済みです。変更内容が贈り先の方に届くよう、もう一度共有してください。',
   youWillReceiveAnEmailReminderOn: '{{date}}に共有するためのリマインダーの電子メールが届きます。',
+  youAddedAllOfTheRequiredDetails: '必要な情報をすべて入力しました。',
   thePersonalizedMessageAppers: '{{recipientName}}のフレームに最初に表示されるメッセージです。',
+  thePhotosOrVideosThatAppear: '挨拶メッセージの後に表示される写真や動画です。',
   shareCode:
     'こんにちは{{receiver}}、あなたに特別な{{occasion}}ギフトを送りました。以下に示すメールとギフトコードの詳細でうまくいくはずです!\n\nギフトコード {{code}}\nメール {{email}}',
   greetingsMessage: '挨拶メッセージ',
+  greetingsMessageBody: '挨拶メッセージの準備ができました。',
+  contentItemTitle: '写真と動画',
   contentItemBody: {
     pv: '写真と動画を追加しました。合計{{totalCount}}項目',
     psv: '{{photoCount}}写真と動画を追加しました。 合計{{totalCount}}項目',
@@ -57,9 +74,12 @@ export const gifting: Translation['gifting'] = {
     v: '{{videoCount}}のビデオアップロード...',
     vs: '{{videoCount}}のビデオアップロード...',
   },
+  whoAreYouSettingTheGiftUpFor: 'どなたへのギフトですか？',
+  whatIsYourEmail: 'あなたのメールアドレスは何ですか？',
   whatIsEmail: '{{recipientName}}のメールアドレスは何ですか？',
   whatIsTimezone: '{{recipientName}}のタイムゾーンは何ですか？',
   whatIsRelationship: 'あなたと{{recipientName}}の関係は？',
+  whatIsOccasion: '何のお祝いですか？',
   setTheRecipientName:
     '贈り先の方のお名前 (「太郎くん」など) または呼び名 (「おばあちゃん」など) を入力してください',
   addEmail:
@@ -68,6 +88,14 @@ export const gifting: Translation['gifting'] = {
     'この情報は、贈り先の方{{recipientName}}がご自分のフレームでギフト コンテンツを受け取るために必要になります。当社からその方{{recipientName}}にメールを送信してサプライズを台無しにするようなことはいたしません。',
   thisWillApplyToFrameSettings: '{{recipientName}}のフレームの時計と睡眠スケジュールに適用されます。',
   other: 'その他（具体的にご記入ください）',
+  enterEmailAndCodeGifter:
+    '贈り先の方が次のメールアドレスとギフトコードをフレームに入力するだけで、ギフトのコンテンツを受け取って楽しめます！',
+  enterEmailAndCodeContri:
+    '贈り先の方がご自分のメールアドレスとギフトコードをフレームに入力するだけで、ギフトのコンテンツを受け取って楽しめます！',
+  setupInProgress: '設定中',
+  setUpTheGift: 'ギフトを設定する',
+  sendMeReminder: '共有のリマインダーを受け取る',
+  shareNow: '今すぐ共有',
   giftCode: 'ギフトコード',
   'giftIsReady!': 'プレゼントの準備ができました',
   redeemNow: '今すぐ利用する',
@@ -87,6 +115,8 @@ export const gifting: Translation['gifting'] = {
     FathersDay: '父の日',
     Thanksgiving: 'サンクスギビング',
   },
+  selectScheduleTitle: 'リマインダーを受け取る日',
+  selectDate: '日付を選択',
   giftContributors: 'プレゼント協力者',
   giftContrSubtitle: '{{member}}/{{limit}}人の投稿者と共有する',
   inviteContributor: '投稿者を招待する',
@@ -98,8 +128,11 @@ export const gifting: Translation['gifting'] = {
     one: '{{count}}人を招待しました',
     other: '投稿に招待した人数({{count}}人)',
   },
-  inviteOthersToContribute: 'ほかの人を招待する',
   stepSkipInvite: 'スキップ済み',
-  finish: '完了',
-  allStepsCompleted: 'すべてのステップが完了しました',
+  giftInviteDecline: {
+    description: '招待を辞退すると、このギフトに写真やメッセージを追加できなくなります。',
+    title: '招待を辞退しますか？',
+  },
+  pleaseFinishGiftSetup: '共有する前に、ギフトの設定を完了してください。',
+  'recipientname-invalid': '名前に使用できるのは、文字、数字、- _（ハイフン、アンダースコア）のみです。',
 };

@@ -1,3 +1,4 @@
+import { countries } from '../en/countries';
 import type { Translation } from '../textKeys';
 import { albums } from './albums';
 import { avatar } from './avatar';
@@ -26,6 +27,7 @@ export const japanese: Translation = {
   avatar,
   common,
   contents,
+  countries,
   digitalSuccession,
   emailShield,
   events,

@@ -9,4 +9,11 @@ export const subscription: Translation['subscription'] = {
     dailyTipsToGetMore: 'Lumora Plusをもっと活用するための日替わりヒント',
   },
   tryItNow: '今すぐ試す',
+  maxFrameDialog: {
+    subscriber: {
+      title: 'フレームの管理',
+      description:
+        'フレームの数が上限に達しました。新しいフレームを追加するには、まずフレーム設定でフレームを削除してください。',
+    },
+  },
 };
