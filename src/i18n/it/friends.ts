@@ -1,14 +1,21 @@
 import type { Translation } from '../textKeys';
 
 export const friends: Translation['friends'] = {
+  acceptedFriendRequest: 'Ha accettato la tua richiesta di amicizia.',
   acceptFriendRequestIngoing: 'Hai accettato la richiesta di amicizia.',
+  addaFriend: 'Aggiungi un amico',
   addedNPhotosTo: {
     one: 'Hai aggiunto una voce a {{friend}}.',
     other: 'Hai aggiunto {{count}} voci a {{friend}}.',
   },
   addFriend: 'Aggiungi amico',
+  addingFriendText: 'Invieremo una richiesta di amicizia. Quando sarà accettata, potrete scambiarvi foto.',
+  addNewFriend: 'Aggiungi un nuovo amico',
+  addNewFriendOpt: 'Aggiungi un nuovo amico (facoltativo)',
   asFriendsText:
     'Come amici, potete inviarvi le foto a vicenda. Le foto ricevute dagli amici possono essere facilmente assegnate alla tua cornice Lumora.',
+  autoAcceptFriend: 'Accetta sempre le richieste di amicizia',
+  defaultPlaylistWhenReceive: 'Quando ricevo foto da questa persona, inviale alla seguente album:',
   deletedFriendIngoing: '{{friend}} ti ha rimosso/a dagli amici.',
   deletedFriendOutgoing: 'Hai rimosso/a {{friend}} dagli amici.',
   errorAlreadyFriends: 'Siete già amici',
@@ -23,12 +30,21 @@ export const friends: Translation['friends'] = {
     one: '{{count}} amico/a invitato',
     other: '{{count}} amici invitati',
   },
+  friends: 'amici',
   Friends: 'Amici',
+  friendsHasBeenMoved: 'Ora trovi gli amici qui.',
   InvitedToAdd: "Ti ha invitato/a ad aggiungere un(') amico/a.",
   InvitedWithXFriend: {
     one: 'Hai invitato un(a) nuovo/a amico/a.',
     other: 'Hai invitato {{count}} nuovi amici.',
   },
+  inviteFriend: 'Invita amico/a',
+  inviteFriends: 'Invita amici',
+  LoadingActivities: 'Caricamento delle attività',
+  LoadingComments: 'Caricamento dei commenti',
+  LoadingFriends: 'Caricamento degli amici',
+  newFriend: 'Nuovo/a amico/a',
+  NewMessages: 'Nuovi messaggi',
   lumoraFriend: 'Amico/a Lumora',
   orStoreInAlbum: "O memorizza semplicemente nell'album di un(') amico/a",
   Pending: 'In sospeso',
@@ -51,6 +67,10 @@ export const friends: Translation['friends'] = {
   rejectFriendInviteConfirm:
     'Sei sicuro di voler rifiutare la richiesta di amicizia di <0>{{requesterName}}</0>?',
   removeFriendConfirm: 'Sei sicuro di voler rimuovere <0>{{requesterName}}</0> come amico?',
+  selectFriends: 'Seleziona amici',
+  selectAllFriends: 'Seleziona tutti gli amici',
+  sendFriendRequest: 'Invia richiesta di amicizia',
+  sendFriendRequestSuccess: 'La tua richiesta di amicizia è stata inviata.',
   sentFriendRequestIngoing: '{{friend}} ti ha mandato una richiesta di amicizia.',
   sentFriendRequestOutgoing: 'Hai inviato una richiesta a {{friend}}.',
   sentNPhotos: {
@@ -61,8 +81,11 @@ export const friends: Translation['friends'] = {
     one: 'Hai inviato un articolo.',
     other: 'Hai inviato {{count}} articoli.',
   },
+  sharedWith: 'Condivisa con',
   sharePlaylistInvite: 'Condiviso con gli amici di Lumora',
+  startInviteFriends: 'Inizia a invitare gli amici!',
   unfriend: 'Rimuovi dagli amici',
   userNameNotFound: 'Nome utente non trovato',
+  withdrawFriendInviteConfirm: 'Sei sicuro/a di voler ritirare la richiesta di amicizia?',
   youcanshareupto10friends: 'Ora puoi condividere le tue album con un massimo di 10 amici.',
 };

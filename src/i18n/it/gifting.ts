@@ -2,8 +2,15 @@ import type { Translation } from '../textKeys';
 
 export const gifting: Translation['gifting'] = {
   addGreetingsMessage: 'Aggiungi un messaggio di auguri',
+  addPhotosAndVideos: 'Aggiungi foto e video',
+  allStepsCompleted: 'Hai completato tutti i passaggi',
   emailOrUsername: 'Email o nome utente',
+  enterGiftCode: 'Inserisci il codice regalo',
   enterGiftCodeBody: 'Qual è il tuo codice regalo di 8 cifre?',
+  errorGiftCode: 'Il codice regalo non è valido.',
+  errorGiftCodeUsed: 'Questo codice regalo è già stato utilizzato.',
+  finish: 'Fine',
+  inviteOthersToContribute: 'Invita altri a contribuire',
   inviteOthersToAddTheirContent:
     'Invita altri ad aggiungere i loro contenuti al regalo di {{recipientName}}.',
   invitedYouToSetupGift:
@@ -12,6 +19,7 @@ export const gifting: Translation['gifting'] = {
     '<name>{{inviterNames}}</name> ti ha invitato a impostare un regalo per {{recipientName}}. Vi unirete alla album "{{playlistName}}".',
   youAddContentToSurprise:
     'Potete aggiungere un messaggio e le vostre foto e video per sorprendere {{recipientName}}.',
+  giftSetupInvitation: 'Invito a impostare un regalo',
   greetingHiRecipient: 'Hi {{recipient}}',
   greetingBodyRecipient: {
     one: '{{sender1}} ha un messaggio molto speciale per te:',
@@ -22,19 +30,28 @@ export const gifting: Translation['gifting'] = {
   greetingPlayMessage: 'Riproduci messaggio regalo({{count}})',
   stepsCompleted: '{{count}} dei {{total}} passaggi completati',
   stepsToComplete: '{{count}} passi da completare',
+  giftInvitation: 'Invito a un regalo',
   giftIsReady: 'Il regalo è pronto',
+  giftSetup: 'Impostazione del regalo',
   giftSuccessSetup: 'Il regalo di {{recipient}} è stato impostato con successo',
   giftPlaylist: 'Album regalo',
   giftForReceiver: 'Regalo per {{recipientName}}',
   receiverGift: 'Il regalo di {{recipientName}}',
   receiverGiftPlaylistTitle: 'Il regalo di {{recipientName}}',
   receiverDetails: 'Dettagli di {{recipientName}}',
+  reshareGiftCode: 'Condividere di nuovo il codice regalo?',
+  giftCodeAlreadyShared:
+    'Hai già condiviso il codice regalo. Condividilo di nuovo, così il destinatario riceverà le tue modifiche.',
   youWillReceiveAnEmailReminderOn: "Riceverai un'e-mail che ti ricorderà di condividere il {{date}}.",
+  youAddedAllOfTheRequiredDetails: 'Hai inserito tutti i dati richiesti.',
   thePersonalizedMessageAppers:
     'Il messaggio personalizzato che appare per primo sulla cornice di {{recipientName}}.',
+  thePhotosOrVideosThatAppear: 'Le foto o i video che appaiono dopo il messaggio di auguri.',
   shareCode:
     "Ciao {{receiver}}, ti ho inviato un regalo speciale {{occasion}}. I dettagli dell'e-mail e del codice regalo indicati di seguito lo faranno funzionare!!!\n\nCodice regalo {{code}}\nEmail {{email}}",
   greetingsMessage: 'Messaggio di saluto',
+  greetingsMessageBody: 'Il tuo messaggio di auguri è pronto.',
+  contentItemTitle: 'Foto e video',
   contentItemBody: {
     pv: 'Hai aggiunto {{photoCount}} foto e {{videoCount}} video. Totale articoli {{totalCount}}',
     psv: 'Hai aggiunto {{photoCount}} foto e {{videoCount}} video. Totale articoli {{totalCount}}',
@@ -57,17 +74,27 @@ export const gifting: Translation['gifting'] = {
     v: '{{videoCount}} video in caricamento...',
     vs: '{{videoCount}} video in caricamento...',
   },
+  whoAreYouSettingTheGiftUpFor: 'Per chi è il regalo?',
+  whatIsYourEmail: 'Qual è il tuo indirizzo e-mail?',
   whatIsEmail: "Qual è l'indirizzo e-mail di {{recipientName}}?",
   whatIsTimezone: 'Qual è il fuso orario di {{recipientName}}?',
   whatIsRelationship: 'Qual è il tuo rapporto con {{recipientName}}?',
+  whatIsOccasion: 'Per quale occasione ha acquistato il regalo?',
+  setTheRecipientName: 'Inserisci il nome del destinatario o come lo chiami tu (ad es. Nonna).',
   addEmail:
     "Aggiungere l'indirizzo e-mail preferito della {{recipientName}}. Dovranno inserirlo insieme al codice regalo per riscattare i contenuti regalati.",
   thisIsRequiredForRecipiemt:
     'Questa informazione è necessaria per consentire a {{recipientName}} di riscattare il contenuto del regalo sulla cornice. Promettiamo di non mandare e-mail a {{recipientName}} rovinando la sorpresa.',
   thisWillApplyToFrameSettings: "Questo si applica all'orologio e all'orario di sonno di {{recipientName}}.",
   other: 'Altro (specificare)',
+  enterEmailAndCodeGifter:
+    "Per ricevere e godersi il tuo regalo, il destinatario deve solo inserire sulla sua cornice l'e-mail e il codice regalo qui sotto!",
   enterEmailAndCodeContri:
     'Il destinatario deve solo inserire il suo indirizzo e-mail e il codice regalo nel suo riquadro per ricevere e godere dei tuoi contenuti regalo!',
+  setupInProgress: 'Impostazione in corso',
+  setUpTheGift: 'Imposta il regalo',
+  sendMeReminder: 'Ricordami di condividerlo più tardi',
+  shareNow: 'Condividi ora',
   giftCode: 'Codice regalo',
   'giftIsReady!': 'Il regalo è pronto!',
   redeemNow: 'Riscattalo ora',
@@ -87,6 +114,8 @@ export const gifting: Translation['gifting'] = {
     FathersDay: 'Festa del papà',
     Thanksgiving: 'Giorno del Ringraziamento',
   },
+  selectScheduleTitle: 'Ricordami di condividerlo il...',
+  selectDate: 'Seleziona la data',
   giftContributors: 'Contributori del regalo',
   giftContrSubtitle: 'Condivisione con {{member}}/{{limit}} collaboratori',
   inviteContributor: 'Invita i collaboratori',
@@ -98,8 +127,11 @@ export const gifting: Translation['gifting'] = {
     one: 'Hai invitato {{count}} persona a contribuire',
     other: 'Hai invitato {{count}} persone a contribuire',
   },
-  inviteOthersToContribute: 'Invita altri a partecipare',
   stepSkipInvite: 'Saltato',
-  finish: 'Fine',
-  allStepsCompleted: 'Hai completato tutti i passaggi',
+  giftInviteDecline: {
+    description: "Se rifiuti l'invito, non potrai aggiungere foto e messaggi a questo regalo.",
+    title: "Rifiutare l'invito?",
+  },
+  pleaseFinishGiftSetup: 'Finisci di impostare il regalo prima di condividerlo.',
+  'recipientname-invalid': 'Il nome può contenere solo lettere, numeri e - _ (trattino, trattino basso).',
 };

@@ -6,5 +6,6 @@ export const printShop: Translation['printShop'] = {
     printYourPhotos: 'Stampa le tue foto preferite dal tuo telefono a casa tua',
     printShopRequireShip: '*Richiede un indirizzo di spedizione USA',
     printShopGetStarted: 'Iniziare',
+    printShopUpTo: 'Approfitta degli sconti su stampe e fotoregali. Richiede un indirizzo di spedizione USA.',
   },
 };

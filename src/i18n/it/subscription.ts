@@ -8,4 +8,11 @@ export const subscription: Translation['subscription'] = {
     dailyTipsToGetMore: 'Suggerimenti quotidiani per ottenere di più dal tuo Lumora Plus',
   },
   tryItNow: 'Prova ora',
+  maxFrameDialog: {
+    subscriber: {
+      title: 'Gestisci le cornici',
+      description:
+        "Hai raggiunto il numero massimo di cornici. Per aggiungerne un'altra, rimuovine prima una nelle impostazioni della cornice.",
+    },
+  },
 };
