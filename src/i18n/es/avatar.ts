@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const avatar: Translation['avatar'] = {
   adjustPhoto: 'Ajustar la foto',
   avatarUpdated: 'Su foto de perfil ha sido actualizada',
+  change: 'Cambiar',
   cropPhoto: 'Recortar la foto',
   dialogue: {
     deleteAvatar: {
@@ -11,7 +12,16 @@ export const avatar: Translation['avatar'] = {
     },
   },
   done: 'Listo',
+  homeNotification: {
+    description: 'Deje que sus amigos le vean',
+    title: 'Actualice su foto de perfil',
+    updateNow: 'Actualizar ahora',
+  },
   pushNotification: {
+    description: '¡Ya puede personalizar su avatar y mostrar a sus amigos su mejor cara!',
     title: 'Hola {{name}}, tenemos una nueva función para usted',
+  },
+  tutorialOverlay: {
+    text: '¡Personalice ya su avatar!',
   },
 };

@@ -2,25 +2,56 @@ import type { Translation } from '../textKeys';
 
 export const gifting: Translation['gifting'] = {
   addGreetingsMessage: 'Añade un mensaje de felicitación',
+  addPhotosAndVideos: 'Añade fotos y vídeos',
+  allStepsCompleted: 'Has completado todos los pasos',
+  emailOrUsername: 'Correo electrónico o usuario',
+  enterGiftCode: 'Introduzca el código',
   enterGiftCodeBody: '¿Cuál es su código de regalo de 8 dígitos?',
   errorGiftCode: 'El código de regalo no es válido.',
+  errorGiftCodeUsed: 'Este código de regalo ya se ha utilizado.',
+  finish: 'Finalizar',
+  inviteOthersToContribute: 'Invita a otros a colaborar',
   inviteOthersToAddTheirContent: 'Invita a otros a añadir su contenido al regalo de {{recipientName}}',
   invitedYouToSetupGift:
     '<creatorName>{{creatorName}}</creatorName> te ha invitado a configurar un regalo para {{recipientName}}.',
   invitedYouToSetupGiftPlaylist:
     '<name>{{inviterNames}}</name> te ha invitado a configurar un regalo para {{recipientName}}. Te unirás a la álbum "{{playlistName}}".',
+  youAddContentToSurprise:
+    'Puedes añadir un mensaje y tus propias fotos y vídeos para sorprender a {{recipientName}}',
+  giftSetupInvitation: 'Invitación para configurar un regalo',
   greetingHiRecipient: 'Hi {{recipient}}',
   greetingBodyRecipient: {
     one: '{{sender1}} tiene un mensaje muy especial para ti:',
     two: '{{sender1}} y {{sender2}} tienen un mensaje muy especial para ti:',
+    othersOne: '{{sender1}}, {{sender2}} y {{count}} más tienen mensajes muy especiales para ti:',
+    othersMany: '{{sender1}}, {{sender2}} y {{count}} más tienen mensajes muy especiales para ti:',
   },
+  greetingPlayMessage: 'Ver mensaje del regalo ({{count}})',
   stepsCompleted: '{{count}} de {{total}} pasos completados',
+  stepsToComplete: '{{count}} pasos por completar',
+  giftInvitation: 'Invitación a un regalo',
+  giftIsReady: 'El regalo está listo',
+  giftSetup: 'Regalo configurado',
+  giftSuccessSetup: 'Se ha configurado el regalo para {{recipient}}',
+  giftPlaylist: 'Álbum de regalo',
+  giftForReceiver: 'Regalo para {{recipientName}}',
   receiverGift: 'El regalo de {{recipientName}}',
+  receiverGiftPlaylistTitle: 'Regalo para {{recipientName}}',
+  receiverDetails: 'Datos de {{recipientName}}',
+  reshareGiftCode: '¿Volver a compartir el código de regalo?',
+  giftCodeAlreadyShared:
+    'Ya has compartido el código de regalo. Compártelo de nuevo para que el destinatario reciba tus cambios.',
   youWillReceiveAnEmailReminderOn:
     'Recibirás un correo electrónico para recordarte que debes compartirlo en {{date}}.',
+  youAddedAllOfTheRequiredDetails: 'Has añadido todos los datos necesarios.',
+  thePersonalizedMessageAppers:
+    'El mensaje personalizado que aparece primero en el marco de {{recipientName}}',
+  thePhotosOrVideosThatAppear: 'Las fotos o los vídeos que aparecen tras el mensaje de felicitación.',
   shareCode:
     'Hola {{receiver}}, te he enviado un regalo especial de {{occasion}}. ¡¡El correo electrónico y los detalles del código de regalo que se muestran a continuación harán que funcione!!\n\nCódigo de regalo {{code}}\nCorreo electrónico {{email}}',
   greetingsMessage: 'Mensaje de saludo',
+  greetingsMessageBody: 'Tu mensaje de felicitación está listo.',
+  contentItemTitle: 'Fotos y vídeos',
   contentItemBody: {
     pv: 'Has añadido {{photoCount}} foto y {{videoCount}} vídeo. Total {{totalCount}} artículos',
     psv: 'Has añadido {{photoCount}} fotos y {{videoCount}} vídeo. Total {{totalCount}} artículos',
@@ -43,10 +74,32 @@ export const gifting: Translation['gifting'] = {
     v: '{{videoCount}} video subiendo...',
     vs: '{{videoCount}} videos subiendo...',
   },
+  whoAreYouSettingTheGiftUpFor: '¿Para quién prepara el regalo?',
+  whatIsYourEmail: '¿Cuál es su correo electrónico?',
+  whatIsEmail: '¿Cuál es el correo electrónico de {{recipientName}}?',
+  whatIsTimezone: '¿Cuál es la zona horaria de {{recipientName}}?',
+  whatIsRelationship: '¿Qué relación tienes con {{recipientName}}?',
+  whatIsOccasion: '¿Qué ocasión celebra?',
   setTheRecipientName:
     'Introduce el nombre del destinatario o cómo se le debería llamar (por ejemplo, abuela).',
+  addEmail:
+    'Añade el correo electrónico que suele usar {{recipientName}}. Tendrá que introducirlo junto con el código de regalo para canjear el contenido.',
+  thisIsRequiredForRecipiemt:
+    '{{recipientName}} lo necesitará para canjear el regalo en su marco. Prometemos no enviar a {{recipientName}} ningún correo que estropee la sorpresa.',
+  thisWillApplyToFrameSettings:
+    'Se aplicará al reloj y al horario de suspensión del marco de {{recipientName}}.',
   other: 'Otro (especifique)',
+  enterEmailAndCodeGifter:
+    '¡El destinatario solo tiene que introducir en su marco este correo electrónico y este código para recibir tu regalo y disfrutarlo!',
+  enterEmailAndCodeContri:
+    'El destinatario solo tiene que introducir en su marco su correo electrónico y el código para recibir tu regalo y disfrutarlo!',
+  setupInProgress: 'Configuración en curso',
+  setUpTheGift: 'Configurar el regalo',
+  sendMeReminder: 'Recuérdeme compartirlo más tarde',
+  shareNow: 'Compartir ahora',
   giftCode: 'Código de regalo',
+  'giftIsReady!': '¡El regalo está listo!',
+  redeemNow: 'Canjear ahora',
   relationship: {
     Daughter: 'Hija',
     Son: 'Hijo',
@@ -63,6 +116,9 @@ export const gifting: Translation['gifting'] = {
     FathersDay: 'Día del Padre',
     Thanksgiving: 'Día de Acción de Gracias',
   },
+  selectScheduleTitle: 'Recibir un recordatorio el...',
+  selectDate: 'Seleccione una fecha',
+  giftContributors: 'Colaboradores del regalo',
   giftContrSubtitle: 'Compartir con {{member}}/{{limit}} colaboradores',
   inviteContributor: 'Invitar a colaboradores',
   toastInvitedNew: {
@@ -73,13 +129,11 @@ export const gifting: Translation['gifting'] = {
     one: 'Invitaste a {{count}} persona a contribuir',
     other: 'Has invitado a {{count}} personas a contribuir',
   },
+  stepSkipInvite: 'Omitido',
   giftInviteDecline: {
+    description: 'Si rechazas la invitación, no podrás añadir fotos ni mensajes a este regalo.',
     title: '¿Rechazar invitación?',
   },
-  giftPlaylist: 'Álbum de regalo',
-  greetingPlayMessage: 'Reproducir mensaje del regalo ({{count}})',
-  inviteOthersToContribute: 'Invita a otros a participar',
-  stepSkipInvite: 'Omitido',
-  finish: 'Finalizar',
-  allStepsCompleted: 'Has completado todos los pasos',
+  pleaseFinishGiftSetup: 'Termina de configurar el regalo antes de compartirlo.',
+  'recipientname-invalid': 'El nombre solo puede contener letras, números y - _ (guion, guion bajo).',
 };

@@ -15,7 +15,7 @@ export const imgly: Translation['imgly'] = {
     warm: 'Cálido',
     cool: 'Frío',
     soft: 'Suave',
-    blackWhite: 'Mono',
+    blackWhite: 'B/N',
     sepia: 'Sepia',
     reset: 'restablecer',
     none: 'nada',

@@ -1,12 +1,7 @@
 import type { Translation } from '../textKeys';
 
 export const permission: Translation['permission'] = {
-  turnOnCamera: 'Activa el acceso a la cámara para hacer fotos y vídeos',
-  qosCamera: 'Respetamos tu privacidad. Nadie más tendrá acceso a tu cámara.',
-  qos: 'Respetamos tu privacidad. Nadie más tendrá acceso a tus fotos.',
-  doItLater: 'Más tarde',
   android: {
-    goToSettings: 'Ir a Ajustes',
     allowAccess: 'Permitir acceso al almacenamiento',
     allowAccessAllPhotos: 'Permitir el acceso a las fotos',
     grantGuide:
@@ -21,25 +16,20 @@ export const permission: Translation['permission'] = {
       'Please grant access under <b>Settings</b> > <b>Apps</b> > <b>Lumora</b> > <b>Permissions</b>. Enable the <b>Camera</b> and <b>Storage</b> permissions.',
     'grantGuideCamera&PhotoVideo':
       'Please grant access under <b>Settings</b> > <b>Apps</b> > <b>Lumora</b> > <b>Permissions</b>. Enable the <b>Camera</b> and <b>Photos and Videos</b> permissions.',
+    optionNone: 'Ninguno',
     download: {
-      title: 'Acceso al almacenamiento',
       description:
         'Para poder guardar fotos de sus álbumes en su teléfono, Lumora necesita acceder a su almacenamiento',
       descriptionBlocked:
         'Lumora no tiene acceso a su almacenamiento. Para habilitar el acceso, vaya a Configuración y active el almacenamiento en Permisos de la aplicación',
+      title: 'Acceso al almacenamiento',
     },
+    goToSettings: 'Ir a Configuración',
   },
   ios: {
-    qos: 'Respetamos tu privacidad.',
-    optionSelectedPhotos: 'Fotos seleccionadas',
-    optionSelectPhotos: 'Seleccionar fotos...',
-    optionNone: 'Ninguna',
-    optionAllowAccessAll: 'Permitir el acceso a todas las fotos',
-    optionAllPhotos: 'Todas las fotos',
-    goToSettings: 'Ir a Ajustes',
-    'allowAccessAllPhotos&Camera': 'Permitir el acceso para subir fotos hechas con la cámara',
     allowAccess: 'Permitir acceso a la fototeca',
     allowAccessAllPhotos: 'Permitir el acceso a todas las fotos',
+    'allowAccessAllPhotos&Camera': 'Permitir el acceso para subir fotos hechas con la cámara',
     instruction:
       'Para disfrutar de la funcionalidad plena de la aplicación, selecciona <b>Permitir el acceso a todas las fotos</b>.\nCon este acceso, podrás ver tu biblioteca de fotos completa.',
     instructionCamera:
@@ -50,15 +40,25 @@ export const permission: Translation['permission'] = {
       'Se ha denegado el acceso anteriormente; para concederlo, ve a <b>Ajustes</b> > <b>Lumora</b> > <b>Cámara</b>.',
     'grantGuideCamera&Storage':
       'Se ha denegado el acceso anteriormente. Para concederlo, ve a <b>Ajustes</b> > <b>Lumora</b> > <b>Fotos</b>. Para disfrutar de todas las funciones que ofrece la aplicación, selecciona <b>Todas las fotos</b> y activa el <b>Acceso a la cámara</b>.',
+    optionSelectPhotos: 'Seleccionar fotos...',
+    optionAllowAccessAll: 'Permitir el acceso a todas las fotos',
     optionDontAllow: 'No permitir',
+    optionSelectedPhotos: 'Fotos seleccionadas',
+    optionAllPhotos: 'Todas las fotos',
+    optionNone: 'Ninguna',
+    qos: 'Respetamos tu privacidad.',
     download: {
-      title: 'Acceso a las fotos',
       description:
         'Para poder guardar fotos de sus álbumes en su teléfono, Lumora necesita acceder a su biblioteca de fotos',
       descriptionBlocked:
         'Lumora no tiene acceso a sus fotos y vídeos. Para habilitar el acceso, vaya a Configuración y active sus fotos',
+      title: 'Acceso a las fotos',
     },
+    goToSettings: 'Ir a Configuración',
   },
+  doItLater: 'Más tarde',
+  qos: 'Respetamos tu privacidad. Nadie más tendrá acceso a tus fotos.',
+  qosCamera: 'Respetamos tu privacidad. Nadie más tendrá acceso a tu cámara.',
   openSettings: 'Abrir Configuración',
   gotoAppInfo: 'Ir a Información de aplicaciones',
   chooseAccess: 'Elegir acceso',
@@ -66,5 +66,6 @@ export const permission: Translation['permission'] = {
   limitedButtonText: 'Cambiar ahora',
   notificationBlockedTitle: 'Activa las notificaciones',
   notificationBlockedDescription: "Podrás recibir notificaciones de fotos nuevas y ''me gusta'' de otros.",
+  turnOnCamera: 'Activa el acceso a la cámara para hacer fotos y vídeos',
   turnOnNow: 'Activar ahora',
 };

@@ -6,5 +6,7 @@ export const printShop: Translation['printShop'] = {
     printYourPhotos: 'Imprime tus fotos favoritas desde tu teléfono a tu casa',
     printShopRequireShip: '*Requiere una dirección de envío en EE.UU.',
     printShopGetStarted: 'Comienza',
+    printShopUpTo:
+      'Disfruta de descuentos en impresiones y regalos con fotos. Requiere una dirección de envío en EE.UU.',
   },
 };

@@ -21,6 +21,7 @@ export const uploadReminder: Translation['uploadReminder'] = {
   sunday: 'Domingo',
   thursday: 'Jueves',
   tuesday: 'Martes',
+  uploadIsOn: 'El recordatorio de subida está activado',
   uploadReminder: 'Cargar recordatorio',
   wednesday: 'Miércoles',
   weekly: 'Semanal',
