@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const avatar: Translation['avatar'] = {
   adjustPhoto: 'Ajuster la photo',
   avatarUpdated: 'Votre photo de profil a été mise à jour',
+  change: 'Modifier',
   cropPhoto: 'Recadrer la photo',
   dialogue: {
     deleteAvatar: {
@@ -11,7 +12,14 @@ export const avatar: Translation['avatar'] = {
     },
   },
   done: 'Terminé',
+  homeNotification: {
+    description: 'Montrez-vous à vos amis',
+    title: 'Mettez à jour votre photo de profil',
+    updateNow: 'Mettre à jour',
+  },
   pushNotification: {
+    description:
+      'Vous pouvez désormais personnaliser votre avatar et vous montrer à vos amis sous votre meilleur jour\u00a0!',
     title: 'Bonjour {{name}}, une nouvelle fonctionnalité est disponible',
   },
   tutorialOverlay: {

@@ -1,3 +1,4 @@
+import { events } from '../en/events';
 import type { Translation } from '../textKeys';
 import { albums } from './albums';
 import { avatar } from './avatar';
@@ -6,7 +7,6 @@ import { contents } from './contents';
 import { countries } from './countries';
 import { digitalSuccession } from './digitalSuccession';
 import { emailShield } from './emailShield';
-import { events } from './events';
 import { extendedVideo } from './extendedVideo';
 import { frameSettings } from './frameSettings';
 import { frames } from './frames';

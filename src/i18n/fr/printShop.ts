@@ -6,5 +6,7 @@ export const printShop: Translation['printShop'] = {
     printYourPhotos: 'Imprimez vos photos préférées de votre téléphone à votre domicile',
     printShopRequireShip: '*Adresse de livraison aux Etats-Unis requise',
     printShopGetStarted: 'Commencez',
+    printShopUpTo:
+      'Profitez de réductions sur les tirages et les cadeaux photo. Adresse de livraison aux États-Unis requise.',
   },
 };

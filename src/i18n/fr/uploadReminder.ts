@@ -21,6 +21,7 @@ export const uploadReminder: Translation['uploadReminder'] = {
   sunday: 'Dimanche',
   thursday: 'Jeudi',
   tuesday: 'Mardi',
+  uploadIsOn: 'Le rappel de téléchargement est activé',
   uploadReminder: 'Télécharger un rappel',
   wednesday: 'Mercredi',
   weekly: 'Hebdomadaire',
