@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const avatar: Translation['avatar'] = {
   adjustPhoto: 'Foto anpassen',
   avatarUpdated: 'Ihr Profilbild wurde aktualisiert.',
+  change: 'Ändern',
   cropPhoto: 'Foto Zuschneiden',
   dialogue: {
     deleteAvatar: {
@@ -11,7 +12,17 @@ export const avatar: Translation['avatar'] = {
     },
   },
   done: 'Fertig',
+  homeNotification: {
+    description: 'Zeigen Sie sich Ihren Freunden',
+    title: 'Aktualisieren Sie jetzt Ihr Profilbild',
+    updateNow: 'Jetzt aktualisieren',
+  },
   pushNotification: {
+    description:
+      'Gestalten Sie jetzt Ihren Avatar und zeigen Sie sich Ihren Freunden von Ihrer besten Seite!',
     title: 'Hallo {{name}}, wir haben ein neues Feature für Sie',
+  },
+  tutorialOverlay: {
+    text: 'Gestalten Sie jetzt Ihren Avatar!',
   },
 };

@@ -1,3 +1,5 @@
+import { countries } from '../en/countries';
+import { events } from '../en/events';
 import type { Translation } from '../textKeys';
 import { albums } from './albums';
 import { avatar } from './avatar';
@@ -5,7 +7,6 @@ import { common } from './common';
 import { contents } from './contents';
 import { digitalSuccession } from './digitalSuccession';
 import { emailShield } from './emailShield';
-import { events } from './events';
 import { extendedVideo } from './extendedVideo';
 import { frameSettings } from './frameSettings';
 import { frames } from './frames';
@@ -26,6 +27,7 @@ export const german: Translation = {
   avatar,
   common,
   contents,
+  countries,
   digitalSuccession,
   emailShield,
   events,

@@ -2,12 +2,24 @@ import type { Translation } from '../textKeys';
 
 export const gifting: Translation['gifting'] = {
   addGreetingsMessage: 'Eine Grußbotschaft hinzufügen',
+  addPhotosAndVideos: 'Fotos und Videos hinzufügen',
+  allStepsCompleted: 'Alle Schritte sind abgeschlossen',
+  emailOrUsername: 'E-Mail oder Benutzername',
+  enterGiftCode: 'Geschenk-Code eingeben',
   enterGiftCodeBody: 'Wie lautet Ihr 8-stelliger Geschenkcode?',
   errorGiftCode: 'Der Geschenkcode ist ungültig.',
+  errorGiftCodeUsed: 'Dieser Geschenk-Code wurde bereits eingelöst.',
+  finish: 'Fertigstellen',
+  inviteOthersToContribute: 'Andere einladen',
+  inviteOthersToAddTheirContent:
+    'Laden Sie andere ein, eigene Inhalte zum Geschenk für {{recipientName}} beizutragen',
   invitedYouToSetupGift:
     '<creatorName>{{creatorName}}</creatorName> hat dich eingeladen, ein Geschenk für {{recipientName}} einzurichten.',
   invitedYouToSetupGiftPlaylist:
     '<name>{{inviterNames}}</name> hat dich eingeladen, ein Geschenk für {{recipientName}} einzurichten. Du wirst der Album "{{playlistName}}" beitreten.',
+  youAddContentToSurprise:
+    'Überraschen Sie {{recipientName}} mit einer Nachricht und Ihren eigenen Fotos und Videos',
+  giftSetupInvitation: 'Einladung zum Mitschenken',
   greetingHiRecipient: 'Hi {{recipient}}',
   greetingBodyRecipient: {
     one: '{{sender1}} hat eine ganz besondere Nachricht für Sie:',
@@ -17,12 +29,31 @@ export const gifting: Translation['gifting'] = {
     othersMany:
       '{{sender1}}, {{sender2}} und {{count}} weitere Nutzer haben einige ganz besondere Nachrichten für dich:',
   },
+  greetingPlayMessage: 'Grußbotschaft abspielen ({{count}})',
   stepsCompleted: '{{count}} von {{total}} Schritten abgeschlossen',
+  stepsToComplete: 'Noch {{count}} Schritte',
+  giftInvitation: 'Geschenk-Einladung',
+  giftIsReady: 'Geschenk ist fertig',
+  giftSetup: 'Geschenk einrichten',
+  giftSuccessSetup: 'Das Geschenk für {{recipient}} ist eingerichtet',
+  giftPlaylist: 'Geschenkalbum',
+  giftForReceiver: 'Geschenk für {{recipientName}}',
   receiverGift: 'Das Geschenk von {{recipientName}}',
+  receiverGiftPlaylistTitle: 'Geschenk für {{recipientName}}',
+  receiverDetails: 'Angaben zu {{recipientName}}',
+  reshareGiftCode: 'Geschenk-Code erneut teilen?',
+  giftCodeAlreadyShared:
+    'Sie haben den Geschenk-Code bereits geteilt. Bitte teilen Sie ihn erneut, damit der Empfänger Ihre Änderungen erhält.',
   youWillReceiveAnEmailReminderOn: 'Du erhältst eine E-Mail zur Erinnerung an die Weitergabe am {{date}}',
+  youAddedAllOfTheRequiredDetails: 'Sie haben alle nötigen Angaben gemacht.',
+  thePersonalizedMessageAppers:
+    'Die persönliche Nachricht, die {{recipientName}} als Erstes auf dem Rahmen sieht',
+  thePhotosOrVideosThatAppear: 'Die Fotos oder Videos, die nach der Grußbotschaft erscheinen.',
   shareCode:
     'Hallo {{receiver}}, ich habe dir ein besonderes {{occasion}}-Geschenk geschickt. Mit der E-Mail und dem Geschenkcode, die unten angegeben sind, wird es funktionieren!!\n\nGeschenk-Code {{code}}\nE-Mail {{email}}',
   greetingsMessage: 'Begrüßungsnachricht',
+  greetingsMessageBody: 'Ihre Grußbotschaft ist fertig.',
+  contentItemTitle: 'Fotos und Videos',
   contentItemBody: {
     pv: 'Sie haben {{photoCount}} Foto und {{videoCount}} Video hinzugefügt. Gesamte {{totalCount}} Elemente',
     psv: 'Sie haben {{photoCount}} Fotos und {{videoCount}} Video hinzugefügt. Gesamte {{totalCount}} Elemente',
@@ -41,9 +72,34 @@ export const gifting: Translation['gifting'] = {
     pvs: '{{photoCount}} Foto und {{videoCount}} Videos hochladen...',
     psvs: '{{photoCount}} Fotos und {{videoCount}} Videos hochladen...',
     p: '{{photoCount}} Foto wird hochladen...',
+    ps: '{{photoCount}} Fotos werden hochladen...',
+    v: '{{videoCount}} Video wird hochgeladen...',
+    vs: '{{videoCount}} Videos werden hochgeladen...',
   },
+  whoAreYouSettingTheGiftUpFor: 'Für wen richten Sie das Geschenk ein?',
+  whatIsYourEmail: 'Wie lautet Ihre E-Mail-Adresse?',
+  whatIsEmail: 'Wie lautet die E-Mail-Adresse von {{recipientName}}?',
+  whatIsTimezone: 'In welcher Zeitzone lebt {{recipientName}}?',
+  whatIsRelationship: 'In welcher Beziehung stehen Sie zu {{recipientName}}?',
+  whatIsOccasion: 'Was ist der Anlass?',
+  setTheRecipientName: 'Geben Sie den Namen des Empfängers ein oder wie Sie die Person nennen (z. B. Oma).',
+  addEmail:
+    'Geben Sie die bevorzugte E-Mail-Adresse von {{recipientName}} an. Sie wird zusammen mit dem Geschenk-Code zum Einlösen benötigt.',
+  thisIsRequiredForRecipiemt:
+    'Damit löst {{recipientName}} das Geschenk auf dem Rahmen ein. Versprochen: Wir senden {{recipientName}} keine E-Mail, die die Überraschung verrät.',
+  thisWillApplyToFrameSettings: 'Danach richten sich Uhr und Ruhezeitplan des Rahmens von {{recipientName}}.',
   other: 'Andere (bitte angeben)',
+  enterEmailAndCodeGifter:
+    'Der Empfänger muss auf seinem Rahmen nur diese E-Mail-Adresse und den Geschenk-Code eingeben und kann sich dann über Ihr Geschenk freuen!',
+  enterEmailAndCodeContri:
+    'Der Empfänger muss auf seinem Rahmen nur seine E-Mail-Adresse und den Geschenk-Code eingeben und kann sich dann über Ihr Geschenk freuen!',
+  setupInProgress: 'Wird eingerichtet',
+  setUpTheGift: 'Geschenk einrichten',
+  sendMeReminder: 'Später ans Teilen erinnern',
+  shareNow: 'Jetzt teilen',
   giftCode: 'Geschenk-Code',
+  'giftIsReady!': 'Das Geschenk ist fertig!',
+  redeemNow: 'Jetzt einlösen',
   relationship: {
     Daughter: 'Tochter',
     Son: 'Sohn',
@@ -60,6 +116,9 @@ export const gifting: Translation['gifting'] = {
     FathersDay: 'Vatertag',
     Thanksgiving: 'Erntedankfest',
   },
+  selectScheduleTitle: 'Ans Teilen erinnern am...',
+  selectDate: 'Datum auswählen',
+  giftContributors: 'Mitwirkende',
   giftContrSubtitle: 'Freigabe für {{member}}/{{limit}} Mitwirkende',
   inviteContributor: 'Mitwirkende einladen',
   toastInvitedNew: {
@@ -70,13 +129,13 @@ export const gifting: Translation['gifting'] = {
     one: 'Sie haben {{count}} Person zum Mitmachen eingeladen',
     other: 'Sie haben {{count}} Personen zum Mitmachen eingeladen',
   },
+  stepSkipInvite: 'Übersprungen',
   giftInviteDecline: {
+    description:
+      'Wenn Sie die Einladung ablehnen, können Sie diesem Geschenk keine Fotos und Nachrichten hinzufügen.',
     title: 'Einladung ablehnen?',
   },
-  giftPlaylist: 'Geschenkalbum',
-  greetingPlayMessage: 'Geschenknachricht abspielen ({{count}})',
-  inviteOthersToContribute: 'Andere einladen',
-  stepSkipInvite: 'Übersprungen',
-  finish: 'Fertigstellen',
-  allStepsCompleted: 'Alle Schritte sind abgeschlossen',
+  pleaseFinishGiftSetup: 'Bitte richten Sie das Geschenk fertig ein, bevor Sie es teilen.',
+  'recipientname-invalid':
+    'Der Name darf nur Buchstaben, Zahlen und - _ (Bindestrich, Unterstrich) enthalten.',
 };
