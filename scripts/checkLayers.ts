@@ -12,7 +12,7 @@ const LAYERS = [
   'workflows',
   'kit',
   'components',
-  'services',
+  'listeners',
   'screens',
   'app',
 ];
@@ -29,10 +29,10 @@ const IMPORT = /(?:from|import|require|jest\.mock)\s*\(?\s*'([^']+)'/g;
 
 function problemOf(file: string, target: string): string | undefined {
   const [from = '', fromDomain] = file.split(path.sep);
-  const [to = '', toDomain] = target.split(path.sep);
+  const [to = '', toDomain, toFolder] = target.split(path.sep);
   if (from === to) {
-    const isForeignScreen = from === 'screens' && fromDomain !== toDomain;
-    return isForeignScreen ? 'what two domains share belongs to components' : undefined;
+    const isForeignScreen = from === 'screens' && fromDomain !== toDomain && toFolder !== 'shared';
+    return isForeignScreen ? `${toDomain} lends only what lies in its folder "shared"` : undefined;
   }
   // Pictures and fonts are no layer.
   if (!LAYERS.includes(from) || !LAYERS.includes(to)) return undefined;

@@ -1,4 +1,4 @@
-import { SIGNED_OUT_MARKER } from '@/core/signedOutMarker';
+import { SIGNED_OUT_MARKER } from '@/core/account/signedOutMarker';
 import { config } from '@/platform/appConfig';
 import { appGroupPrefs } from '@/platform/appGroupPrefs';
 import { isIOS } from '@/platform/os';

@@ -1,6 +1,6 @@
 import { EMAIL } from '@/core/commonConstants';
+import { orientationToRotation } from '@/core/pictureRotation';
 import type { Album, AlbumPicture } from '@/core/records/albumRecords';
-import { orientationToRotation } from '@/core/requestHelpers';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
 

@@ -1,5 +1,5 @@
+import { isArchived } from '@/core/account/archivedAccount';
 import type { ErrorPayload } from '@/core/action';
-import { isArchived } from '@/core/archivedAccount';
 import type {
   AppConfiguration,
   ArchiveStatus,

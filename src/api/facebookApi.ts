@@ -1,4 +1,3 @@
-import { facebookMediaItem } from '@/core/facebookMediaItem';
 import type {
   FacebookAlbum,
   FacebookAlbums,
@@ -6,6 +5,7 @@ import type {
   PhotoSourcePage,
   SourceMediaItem,
 } from '@/core/records/photoSourceRecords';
+import { facebookMediaItem } from '@/core/upload/facebookMediaItem';
 import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';

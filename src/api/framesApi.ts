@@ -1,4 +1,4 @@
-import { FRAME_ORIENTATION, FRAME_PAIRING_EVENT_TYPE, FRAME_POWER } from '@/core/frameConstants';
+import { FRAME_ORIENTATION, FRAME_PAIRING_EVENT_TYPE, FRAME_POWER } from '@/core/frames/frameConstants';
 import type { UnpairAnswer } from '@/core/payloads/frameSettingsPayloads';
 import type { LastAccessedFrameAnswer } from '@/core/payloads/framesPayloads';
 import type {

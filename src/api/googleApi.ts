@@ -1,10 +1,10 @@
-import { GOOGLE_CATEGORIES } from '@/core/googleCategories';
-import { GOOGLE_LIBRARY } from '@/core/playlistConstants';
+import { GOOGLE_LIBRARY } from '@/core/playlists/playlistConstants';
 import type {
   PhotoSourceCollection,
   PhotoSourcePage,
   SourceMediaItem,
 } from '@/core/records/photoSourceRecords';
+import { GOOGLE_CATEGORIES } from '@/core/upload/googleCategories';
 import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';

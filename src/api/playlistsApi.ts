@@ -1,5 +1,5 @@
-import { GOOGLE_LIBRARY, NORMAL, type PlaylistSort } from '@/core/playlistConstants';
-import { parsePlaylist } from '@/core/playlistFeatures';
+import { GOOGLE_LIBRARY, NORMAL, type PlaylistSort } from '@/core/playlists/playlistConstants';
+import { parsePlaylist } from '@/core/playlists/playlistFeatures';
 import type {
   AssignedPlaylistsAnswer,
   DynamicPlaylistRequest,

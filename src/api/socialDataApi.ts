@@ -1,7 +1,7 @@
 import type { LikeableSlide } from '@/core/payloads/viewerPayloads';
+import { mediaItemIdOf } from '@/core/playlists/mediaItemIdOf';
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import type { AlbumLikesAnswer, PlaylistLikesAnswer, SocialNamesAnswer } from '@/core/records/socialRecords';
-import { mediaItemIdOf } from '@/core/requestHelpers';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { wrapped } from './failures';

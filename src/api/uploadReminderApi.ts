@@ -3,8 +3,8 @@ import {
   getDaysFromCronString,
   getHourFromCronString,
   getMinuteFromCronString,
-} from '@/core/reminderSchedule';
-import { calendarWeekday } from '@/core/uploadReminderConstants';
+} from '@/core/settings/reminderSchedule';
+import { calendarWeekday } from '@/core/settings/uploadReminderConstants';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';

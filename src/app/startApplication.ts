@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { reportScriptErrors } from '@/listeners/reportScriptErrors';
 import { appManifest } from '@/platform/appConfig';
-import { reportScriptErrors } from '@/services/reportScriptErrors';
 import { App } from './App';
 import { prepareStart } from './prepareStart';
 import { store } from './store';

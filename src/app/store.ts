@@ -5,6 +5,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import i18n, { updateComponentText } from '@/i18n/i18n';
 import { languageInTime } from '@/i18n/languageInTime';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { analytics } from '@/platform/analytics';
 import { appState } from '@/platform/appState';
 import { stateStorage } from '@/platform/stateStorage';
@@ -50,6 +51,7 @@ const savedState = createSavedState({ store, storage: stateStorage, withSecrets 
 function forgetUser() {
   onLogout();
   discardAllForms();
+  gettingStarted.reset();
 }
 
 async function start() {

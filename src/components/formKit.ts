@@ -1,10 +1,10 @@
+export { UserAvatar } from './avatar/UserAvatar';
 export { Checkbox } from './forms/Checkbox';
 export { FormKitButton as Button } from './forms/FormKitButton';
+export { FormKitLoading as Loading } from './forms/FormKitLoading';
 export { FormKitText as Text } from './forms/FormKitText';
 export { FormKitTextInput as TextInput } from './forms/FormKitTextInput';
+export { CoverImage } from './image/CoverImage';
 export { PaginationScroll } from './paging/PaginationScroll';
 export { FormKitPicker as Picker } from './pickers/FormKitPicker';
-export { CoverImage } from './visuals/CoverImage';
-export { FormKitLoading as Loading } from './visuals/FormKitLoading';
-export { MenuItem } from './visuals/MenuItem';
-export { UserAvatar } from './visuals/UserAvatar';
+export { MenuItem } from './rows/MenuItem';

@@ -83,3 +83,10 @@ export type Action =
   | { [Name in ActionName]: ActionOf<Name> }[ActionName]
   | { type: typeof STATE_RESTORED; payload: Record<string, unknown>; key?: undefined }
   | { type: typeof ENTRIES_RESTORED; payload: RestoredEntries; key?: undefined };
+
+type AnswerIn<Payload> = Payload extends { resolve?: (answer: infer Answer) => void } ? Answer : never;
+
+type Answers = { [Name in ActionName & keyof Payloads as (typeof types)[Name]]: AnswerIn<Payloads[Name]> };
+
+/** What the workflow of a request answers its waiting caller with. */
+export type AnswerOf<Type extends Action['type']> = Type extends keyof Answers ? Answers[Type] : never;

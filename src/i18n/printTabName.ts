@@ -1,4 +1,4 @@
-import type { DrawnVariants } from '@/core/treatments';
+import type { DrawnVariants } from '@/core/settings/treatments';
 import i18n from './i18n';
 
 /** The title of the print tab in the variant that the service sets for all, or that was drawn for the user. */

@@ -1,5 +1,5 @@
-import { getDaysFromCronString } from '@/core/reminderSchedule';
-import { DAILY, WEEKLY, weekdays } from '@/core/uploadReminderConstants';
+import { getDaysFromCronString } from '@/core/settings/reminderSchedule';
+import { DAILY, WEEKLY, weekdays } from '@/core/settings/uploadReminderConstants';
 import i18n from './i18n';
 
 export const UPLOAD_REMINDER_FREQUENCY = () => [

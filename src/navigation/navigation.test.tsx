@@ -3,6 +3,7 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { dropRoutes } from './dropRoutes';
 import { type Navigation, navigationRef, useAppNavigation } from './navigation';
 
 const Overlays = createNativeStackNavigator();
@@ -95,4 +96,14 @@ test('push always adds, and a page pushed from a dialog lies beneath it', () => 
   expect(opened()).toBe('Screen(Home(PHOTOS Frames) PlaylistContent PlaylistContent PLAYLISTCONTENT) DIALOG');
   act(() => from('Dialog').push('FramesList'));
   expect(opened()).toMatch(/DIALOG$/);
+});
+
+test('replace takes the place of the page on top, and dropped routes are passed over on the way back', () => {
+  act(() => from('Photos').push('PlaylistContent', { playlistId: 1 }));
+  act(() => from('PlaylistContent').push('PlaylistContent', { playlistId: 2 }));
+  act(() => from('PlaylistContent').replace('WebView'));
+  expect(opened()).toBe('SCREEN(Home(PHOTOS Frames) PlaylistContent WEBVIEW)');
+  act(() => from('WebView').navigate('Dialog'));
+  act(() => dropRoutes('PlaylistContent', 'Dialog'));
+  expect(opened()).toBe('SCREEN(Home(PHOTOS Frames) WEBVIEW)');
 });

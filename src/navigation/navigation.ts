@@ -16,6 +16,9 @@ type Params<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
+/** A route that can be returned to by its name alone. */
+export type OpenPage = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];
+
 type ToolkitNavigation = Pick<
   NavigationProp<ParamListBase>,
   'goBack' | 'canGoBack' | 'isFocused' | 'addListener' | 'setParams' | 'setOptions'
@@ -28,6 +31,8 @@ export interface Navigation extends ToolkitNavigation {
   returnTo<Name extends RouteName>(name: Name, ...params: Params<Name>): void;
   /** Always opens another one; a page pushed from a dialog lies beneath that dialog. */
   push<Name extends RouteName>(name: Name, ...params: Params<Name>): void;
+  /** Opens the route in place of the one that is on top of the same navigator. */
+  replace<Name extends RouteName>(name: Name, ...params: Params<Name>): void;
   pop(count?: number): void;
   popToTop(): void;
 }
@@ -65,6 +70,10 @@ function navigatorHolding(name: string, source: Source): string | undefined {
 function wrap(source: Source): Navigation {
   const go = (name: RouteName, params: object | undefined, merge: boolean) =>
     canOpen(name) && source.dispatch({ type: 'NAVIGATE', payload: { name, params, merge, pop: true } });
+  const sendToHolder = (name: RouteName, action: NavigationAction) => {
+    const target = canOpen(name) ? navigatorHolding(name, source) : undefined;
+    if (target) source.dispatch({ ...action, target });
+  };
   return {
     goBack: () => source.goBack(),
     canGoBack: () => source.canGoBack(),
@@ -74,10 +83,8 @@ function wrap(source: Source): Navigation {
     setOptions: options => source.setOptions(options),
     navigate: (name, ...[params]) => void go(name, params, false),
     returnTo: (name, ...[params]) => void go(name, params, true),
-    push(name, ...[params]) {
-      const target = canOpen(name) ? navigatorHolding(name, source) : undefined;
-      if (target) source.dispatch({ ...StackActions.push(name, params), target });
-    },
+    push: (name, ...[params]) => sendToHolder(name, StackActions.push(name, params)),
+    replace: (name, ...[params]) => sendToHolder(name, StackActions.replace(name, params)),
     pop: count => source.dispatch(StackActions.pop(count)),
     popToTop: () => source.dispatch(StackActions.popToTop()),
   };

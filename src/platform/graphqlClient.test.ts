@@ -1,4 +1,4 @@
-import { SubscriptionGQL } from '@/core/badgeDocuments';
+import { SubscriptionGQL } from '@/core/notifications/badgeDocuments';
 import { createClient } from './graphqlClient';
 
 jest.mock('./buildConfig', () => ({

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useIsPageDrawn } from '@/app/afterFrame';
+import { AppListeners } from '@/listeners/AppListeners';
+import { useUserLoad } from '@/listeners/useUserLoad';
 import { overlayRoutes } from '@/navigation/routeTable';
-import { AppListeners } from '@/services/AppListeners';
-import { useUserLoad } from '@/services/useUserLoad';
 import { AuthStackNavigator } from './AuthStackNavigator';
-import { routesIn, whileLoading } from './routesIn';
+import { routesIn, screenLayout } from './routesIn';
 
 const AuthMainStack = createNativeStackNavigator();
 
@@ -17,7 +17,7 @@ export function AuthMainNavigator() {
     <>
       <AuthMainStack.Navigator
         initialRouteName="Screen"
-        screenLayout={whileLoading}
+        screenLayout={screenLayout}
         screenOptions={{
           headerShown: false,
           animation: 'none',

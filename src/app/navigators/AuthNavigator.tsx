@@ -5,12 +5,12 @@ import { useSelector, useStore } from 'react-redux';
 import { useDispatchUntilLoaded } from '@/components/loader/useDispatchUntilLoaded';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { pushNotifications } from '@/listeners/pushNotifications';
+import { requestPushToken } from '@/listeners/pushToken';
 import { useAppNavigation } from '@/navigation/navigation';
 import { appData } from '@/platform/appData';
 import { marketing } from '@/platform/marketing';
 import { systemBars } from '@/platform/systemBars';
-import { pushNotifications } from '@/services/pushNotifications';
-import { requestPushToken } from '@/services/pushToken';
 import { token as selectToken, userProfileId as selectUserProfileId } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -18,7 +18,7 @@ import { AuthMainNavigator } from './AuthMainNavigator';
 import { BlankScreen } from './BlankScreen';
 import { GraphqlConnection } from './GraphqlConnection';
 import { HeaderBackWebView } from './headers/HeaderBackWebView';
-import { whileLoading } from './routesIn';
+import { screenLayout } from './routesIn';
 import { screens } from './screens';
 
 const Authenticated = createNativeStackNavigator();
@@ -78,7 +78,7 @@ export function AuthNavigator() {
           <StatusBar translucent backgroundColor="#00000000" barStyle="dark-content" />
           <Authenticated.Navigator
             initialRouteName="Main"
-            screenLayout={whileLoading}
+            screenLayout={screenLayout}
             screenOptions={{ headerShown: false, animation: 'none', presentation: 'modal' }}
           >
             <Authenticated.Screen name="Main" component={AuthMainNavigator} />

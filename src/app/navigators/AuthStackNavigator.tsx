@@ -5,7 +5,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { pageRoutes } from '@/navigation/routeTable';
 import { appData } from '@/platform/appData';
-import { routesIn, whileLoading } from './routesIn';
+import { routesIn, screenLayout } from './routesIn';
 import { TabsScreen } from './TabsScreen';
 
 const AuthStack = createNativeStackNavigator();
@@ -19,7 +19,7 @@ export const AuthStackNavigator = memo(function AuthStackNavigator() {
     <AuthStack.Navigator
       id="AuthScreen"
       initialRouteName={firstRoute}
-      screenLayout={whileLoading}
+      screenLayout={screenLayout}
       screenOptions={{
         animation: 'slide_from_right',
         headerTitleAlign: 'center',

@@ -7,7 +7,7 @@ import { navigationRef } from '@/navigation/navigation';
 import { commonRootRoutes, overlayRoutes } from '@/navigation/routeTable';
 import { ControlCatalogue } from '@/screens/catalogue/ControlCatalogue';
 import { OnboardingTooltip } from './OnboardingTooltip';
-import { routesIn, whileLoading } from './routesIn';
+import { routesIn, screenLayout } from './routesIn';
 
 const Stack = createNativeStackNavigator();
 
@@ -20,7 +20,7 @@ export function CatalogueNavigator() {
     <OnboardingTooltip>
       <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
         <Stack.Navigator
-          screenLayout={whileLoading}
+          screenLayout={screenLayout}
           screenOptions={{ headerShown: false, animation: 'none' }}
         >
           <Stack.Screen name="Photos" component={ControlCatalogue} />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useConnectClient } from '@/services/useConnectClient';
+import { useConnectClient } from '@/listeners/useConnectClient';
 
 /** Keeps the badges up to date for as long as somebody is signed in; a renewed session connects afresh. */
 export function GraphqlConnection({ children }: { token?: string; children: ReactNode }) {

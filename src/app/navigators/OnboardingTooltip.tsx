@@ -1,7 +1,7 @@
 import { type ReactNode, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reportTouchOutside, useTooltips } from '@/components/tooltip/tooltipRegistry';
-import { lateScreen } from './lateScreen';
+import { lateScreen } from '@/navigation/lateScreen';
 
 const OnboardingOverlay = lateScreen(
   async () => (await import('@/components/tooltip/OnboardingOverlay')).OnboardingOverlay,

@@ -3,16 +3,16 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PressShield } from '@/components/dialogs/PressShield';
 import * as types from '@/core/actionTypes';
+import { requestPushToken } from '@/listeners/pushToken';
+import { lateScreen } from '@/navigation/lateScreen';
 import { archivedRoutes, commonRootRoutes, signedInRoutes, signedOutRoutes } from '@/navigation/routeTable';
 import { appState } from '@/platform/appState';
 import { splashScreen } from '@/platform/splashScreen';
-import { requestPushToken } from '@/services/pushToken';
 import { token as selectToken } from '@/state/account/userSelectors';
 import { selectHasLocaleSetting, selectIsAccountArchived, selectIsAppNeedsUpdate } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { AuthNavigator } from './AuthNavigator';
-import { lateScreen } from './lateScreen';
-import { routesIn, whileLoading } from './routesIn';
+import { routesIn, screenLayout } from './routesIn';
 
 const RootStack = createNativeStackNavigator();
 
@@ -62,7 +62,7 @@ export function RootNavigator() {
     <>
       <RootStack.Navigator
         initialRouteName={firstRoute}
-        screenLayout={whileLoading}
+        screenLayout={screenLayout}
         screenOptions={{
           headerShown: false,
           headerBackVisible: false,

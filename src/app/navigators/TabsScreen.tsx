@@ -11,7 +11,7 @@ import { tabTitles } from '@/navigation/routeTable';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { selectUserLocation } from '@/state/selectors';
 import { MissingScreen } from './MissingScreen';
-import { whileLoading } from './routesIn';
+import { screenLayout } from './routesIn';
 import { screens } from './screens';
 import { HomeExtras } from './tabs/HomeExtras';
 import { TabBar } from './tabs/TabBar';
@@ -75,7 +75,7 @@ export function TabsScreen() {
     <PlusButtonState value={plusButton}>
       <HomeTabs.Navigator
         initialRouteName="Photos"
-        screenLayout={whileLoading}
+        screenLayout={screenLayout}
         screenOptions={screenOptions}
         tabBar={props => <TabBar {...props} />}
       >

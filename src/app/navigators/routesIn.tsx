@@ -1,8 +1,10 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type {
   createNativeStackNavigator,
   NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, Suspense } from 'react';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import type { RouteEntry } from '@/navigation/routeTable';
 import { MissingScreen } from './MissingScreen';
 import { ScreenOnItsWay } from './ScreenOnItsWay';
@@ -11,8 +13,16 @@ import { screens } from './screens';
 
 type Stack = ReturnType<typeof createNativeStackNavigator>;
 
-export const whileLoading = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={<ScreenOnItsWay />}>{children}</Suspense>
+interface LayoutProps {
+  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
+  children: ReactNode;
+}
+
+/** Around every screen: one whose code is late keeps only itself waiting, one that fails takes only itself down. */
+export const screenLayout = ({ navigation, children }: LayoutProps) => (
+  <ErrorBoundary onLeave={navigation.canGoBack() ? navigation.goBack : undefined}>
+    <Suspense fallback={<ScreenOnItsWay />}>{children}</Suspense>
+  </ErrorBoundary>
 );
 
 /** The entries of the route table as screens of one navigator; a few routes show something of that navigator's own. */

@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import { storeAccessToken } from '@/api/accessToken';
+import { SIGNED_OUT_MARKER } from '@/core/account/signedOutMarker';
 import type { Action } from '@/core/action';
-import { SIGNED_OUT_MARKER } from '@/core/signedOutMarker';
 import { secureStore } from '@/platform/secureStore';
 import type { RootState } from '@/state/rootState';
 import type { SavedSlices } from './encoding';

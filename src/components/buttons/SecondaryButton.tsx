@@ -4,6 +4,7 @@ import { LegacyTText, type LegacyTTextProps } from '@/components/text/LegacyTTex
 import type { TextKey, TextOptions } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import type { ColorValue } from '@/kit/theme/colorArithmetic';
 import { color as palette } from '@/kit/theme/colorPalette';
 import { buttonStyles } from './buttonLooks';
 import { GuardedButton, type GuardedButtonProps } from './GuardedButton';
@@ -18,7 +19,7 @@ export interface SecondaryButtonProps extends Omit<GuardedButtonProps, 'children
   iconSize?: number;
   iconStyle?: StyleProp<TextStyle>;
   /** A colour value, not a palette name. */
-  color?: string;
+  color?: ColorValue;
 }
 
 /** The outlined pill of the older screens. */

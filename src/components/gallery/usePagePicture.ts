@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { GOOGLE_PHOTOS } from '@/core/playlistConstants';
+import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import type { PictureSource } from '@/kit/image/PictureView';
 import { withToken } from '@/state/playlists/googlePhotoAddresses';
 import type { RootState } from '@/state/rootState';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { ImageStyle, ViewStyle } from 'react-native';
-import { orientationToRotation } from '@/core/requestHelpers';
+import { orientationToRotation } from '@/core/pictureRotation';
 
 export interface ImageLayout {
   isPortrait: boolean;

@@ -1,23 +1,26 @@
 import type { Dispatch } from 'redux';
-import type { Action } from '@/core/action';
+import type { Action, AnswerOf } from '@/core/action';
 
 interface Payload {
   resolve?: (...values: unknown[]) => void;
   reject?: (...values: unknown[]) => void;
 }
 
-/** Turns a request action into a promise of its answer; callbacks that the action brings along hear it first. */
-export function dispatchPromise<Answer = unknown>(
-  action: Action,
+/**
+ * Turns a request action into a promise of its answer, whose type the action's payload declares. Callbacks that
+ * the action brings along hear it first.
+ */
+export function dispatchPromise<Request extends Action>(
+  action: Request,
   dispatch: Dispatch<Action>,
-): Promise<Answer> {
+): Promise<AnswerOf<Request['type']>> {
   const own = (action.payload ?? {}) as Payload;
   return new Promise((resolve, reject) => {
     const payload: Payload = {
       ...own,
       resolve(...values) {
         own.resolve?.(...values);
-        resolve(values[0] as Answer);
+        resolve(values[0] as AnswerOf<Request['type']>);
       },
       reject(...values) {
         own.reject?.(...values);

@@ -1,3 +1,4 @@
+import type { PlaylistSort } from '@/core/playlists/playlistConstants';
 import type { FrameRecord } from '@/core/records/frameRecords';
 import type {
   AssignedPlaylistsAnswer,
@@ -9,7 +10,6 @@ import type {
   PlaylistSlide,
 } from '@/core/records/playlistRecords';
 import type { Callbacks, ErrorPayload } from '../action';
-import type { PlaylistSort } from '../playlistConstants';
 
 export interface PlaylistPageRequest {
   playlistId: number;

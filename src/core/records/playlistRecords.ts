@@ -1,4 +1,4 @@
-import type { PlaylistKind, PlaylistSort } from '../playlistConstants';
+import type { PlaylistKind, PlaylistSort } from '@/core/playlists/playlistConstants';
 import type { Member, Person } from './personRecords';
 import type { RequestMeta } from './requestMeta';
 

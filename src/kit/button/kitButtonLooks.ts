@@ -101,7 +101,7 @@ const circleSizes: Partial<Record<KitButtonSize, ViewStyle>> = {
 
 function shadowStyle(shadow: KitButtonShadow, scheme: string, disabledColor?: string): ViewStyle | undefined {
   if (!shadow) return undefined;
-  const own = ['red', 'green'].includes(scheme.toLowerCase()) ? scheme.toLowerCase() : 'blue';
+  const own = (['red', 'green'] as const).find(name => name === scheme.toLowerCase()) ?? 'blue';
   const [drop, tint, transparency] = {
     color: ['0 6px 10px', resolveColor(own), 60],
     short: ['0 1px 2px', palette.black, 80],

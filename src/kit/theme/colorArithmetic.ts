@@ -1,3 +1,5 @@
+export type ColorValue = `#${string}` | `rgb${string}` | 'transparent';
+
 type Channels = [red: number, green: number, blue: number];
 
 function readChannels(colour: string): Channels {
@@ -8,17 +10,17 @@ function readChannels(colour: string): Channels {
 }
 
 /** Raises every channel by the same share of the whole range. */
-export function lighten(colour: string, percent: number): string {
+export function lighten(colour: string, percent: number): ColorValue {
   const amount = Math.round((255 * percent) / 100);
   const shifted = readChannels(colour).map(channel => Math.min(255, Math.max(0, channel + amount)));
   return `#${shifted.map(channel => channel.toString(16).padStart(2, '0')).join('')}`;
 }
 
-export function darken(colour: string, percent: number): string {
+export function darken(colour: string, percent: number): ColorValue {
   return lighten(colour, -percent);
 }
 
 /** The percentage says how transparent the result is, not how opaque. */
-export function transparentize(colour: string, percent: number): string {
+export function transparentize(colour: string, percent: number): ColorValue {
   return `rgba(${readChannels(colour).join(', ')}, ${(100 - percent) / 100})`;
 }

@@ -1,5 +1,5 @@
 import { basicColor } from './basicColor';
-import { darken, lighten, transparentize } from './colorArithmetic';
+import { type ColorValue, darken, lighten, transparentize } from './colorArithmetic';
 
 /** The product's palette: what screens and controls take their colours from. */
 export const color = {
@@ -33,8 +33,8 @@ export const color = {
 
 export type ColorName = Exclude<keyof typeof color, 'lighten' | 'darken'>;
 
-/** A palette name or any colour value; the names are offered for completion. */
-export type ColorValueOrName = ColorName | (string & {});
+/** A palette name or a colour value; a misspelt name is neither. */
+export type ColorValueOrName = ColorName | ColorValue;
 
 const entries: ReadonlyMap<string, string> = new Map(
   Object.entries(color).flatMap(([name, value]) => (typeof value === 'string' ? [[name, value]] : [])),

@@ -10,6 +10,7 @@ import {
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import type { ToastOptions } from '@/core/records/toastRecords';
 import { KitText } from '@/kit/text/KitText';
+import type { ColorValueOrName } from '@/kit/theme/colorPalette';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { isIOS } from '@/platform/os';
 
@@ -23,7 +24,7 @@ export interface ToastProps extends ViewProps {
 
 interface ToastChildProps {
   size?: number;
-  color?: string;
+  color?: ColorValueOrName;
   textStyle?: string;
   theme?: ToastTheme;
   style?: StyleProp<TextStyle>;
@@ -40,7 +41,7 @@ const background = {
   error: isIOS ? transparentize(color.red, 30) : color.red,
 };
 
-export function ToastText({ text, color: textColor = 'white' }: { text: string; color?: string }) {
+export function ToastText({ text, color: textColor = 'white' }: { text: string; color?: ColorValueOrName }) {
   return (
     <KitText color={textColor} style={styles.text}>
       {text}

@@ -10,8 +10,8 @@ import { countryText, getLocationSectionOptions } from '@/i18n/countryChoices';
 import type { CountryName } from '@/i18n/countryTable';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
+import { findDeviceCountry } from '@/listeners/deviceCountry';
 import { askForLocation } from '@/navigation/permissionHelpers';
-import { findDeviceCountry } from '@/services/deviceCountry';
 import { selectDeviceCountryCode } from '@/state/account/appSelectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 

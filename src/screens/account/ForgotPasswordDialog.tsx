@@ -24,7 +24,7 @@ const texts = {
 } as const;
 
 /** The service refuses nothing but the address; a failure on the way to it has words of its own. */
-function failureText(reason: unknown) {
+function refusalText(reason: unknown) {
   const message = reason instanceof Error ? reason.message : '';
   const isOnTheWay =
     /network/i.test(message) ||
@@ -48,7 +48,7 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
     try {
       await dispatchPromise({ type: types.RETRIEVE_PASSWORD, payload }, dispatch);
     } catch (reason) {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { icon: 'invalid', text: failureText(reason) } });
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { icon: 'invalid', text: refusalText(reason) } });
       return;
     }
     dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('users.checkEmailResetPass') } });

@@ -77,7 +77,7 @@ export const KeyboardAccessory = memo(function KeyboardAccessory(props: Keyboard
         <LumoraIcon
           name={step < 0 ? 'arrow-up-thick' : 'arrow-down-thick'}
           size={26}
-          color={input ? 'blue' : 'grey-lighter'}
+          color={input ? 'blue' : 'grayLighter'}
         />
       </Pressable>
     );

@@ -1,9 +1,9 @@
 import type { LoginRequest } from '@/core/records/accountRecords';
+import { pushNotifications } from '@/listeners/pushNotifications';
 import { config } from '@/platform/appConfig';
 import { appData } from '@/platform/appData';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isIOS, platformName } from '@/platform/os';
-import { pushNotifications } from '@/services/pushNotifications';
 
 /** What a sign-in tells the service about the device, so that it can send pushes there. */
 export async function deviceOfSignIn(): Promise<Omit<LoginRequest, 'username' | 'password' | 'event'>> {

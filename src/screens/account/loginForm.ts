@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import { isArchived } from '@/core/account/archivedAccount';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { isArchived } from '@/core/archivedAccount';
 import { presence } from '@/i18n/forms/formRules';
 import { nameFormat, validator } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';

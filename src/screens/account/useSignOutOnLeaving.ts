@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { clearAfterSignOut } from '@/listeners/clearAfterSignOut';
 import { useAppNavigation } from '@/navigation/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { clearAfterSignOut } from '@/services/clearAfterSignOut';
 import { useLogout } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
 import { color } from '@/kit/theme/colorPalette';
 
-const values = Object.entries(color).filter(
-  (entry): entry is [string, string] => typeof entry[1] === 'string',
+const values = Object.entries(color).flatMap(([name, value]) =>
+  typeof value === 'string' ? [[name, value] as const] : [],
 );
 
 export function ColorSamples() {

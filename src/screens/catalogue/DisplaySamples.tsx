@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { GradientButtonCTA } from '@/components/buttons/GradientButtonCTA';
+import { RoundCloseButton } from '@/components/buttons/RoundCloseButton';
+import { GradientLabel } from '@/components/gradients/GradientLabel';
+import { SelectedMark } from '@/components/rows/SelectedMark';
 import { useLargeText } from '@/components/shownState';
-import { GradientButtonCTA } from '@/components/visuals/GradientButtonCTA';
-import { GradientLabel } from '@/components/visuals/GradientLabel';
-import { RoundCloseButton } from '@/components/visuals/RoundCloseButton';
-import { SelectedMark } from '@/components/visuals/SelectedMark';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { ContentCount } from '@/kit/display/ContentCount';
 import { ImageIcon } from '@/kit/display/ImageIcon';

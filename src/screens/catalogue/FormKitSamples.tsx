@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { UserAvatar } from '@/components/avatar/UserAvatar';
 import { FormKitButton } from '@/components/forms/FormKitButton';
+import { FormKitLoading } from '@/components/forms/FormKitLoading';
 import { Form, Picker } from '@/components/forms/formFieldBindings';
+import { CoverImage } from '@/components/image/CoverImage';
+import { SvgProgressCircle } from '@/components/loader/SvgProgressCircle';
+import { MenuItem } from '@/components/rows/MenuItem';
 import { useTextsVersion } from '@/components/shownState';
-import { CoverImage } from '@/components/visuals/CoverImage';
-import { FormKitLoading } from '@/components/visuals/FormKitLoading';
-import { MenuItem } from '@/components/visuals/MenuItem';
-import { SvgProgressCircle } from '@/components/visuals/SvgProgressCircle';
-import { UserAvatar } from '@/components/visuals/UserAvatar';
 import { getCountries } from '@/i18n/countryChoices';
 import { color } from '@/kit/theme/colorPalette';
 import { submitForm } from '@/state/forms/forms';

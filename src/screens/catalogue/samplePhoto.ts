@@ -1,4 +1,4 @@
-import { orientationToRotation } from '@/core/requestHelpers';
+import { orientationToRotation } from '@/core/pictureRotation';
 
 /** A drawn photo as a camera held that way would have stored it; the number tells the photos apart. */
 export function samplePhoto(number: number, orientation = 1): string {

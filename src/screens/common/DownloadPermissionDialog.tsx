@@ -1,7 +1,7 @@
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
+import { afterClosing } from '@/components/dialogs/afterClosing';
 import { useRouteParams } from '@/navigation/navigation';
 import { platformName } from '@/platform/os';
-import { afterClosing } from './afterClosing';
 
 /** Saving photos to the phone needs an access that is missing; the opener asks for it or opens the settings. */
 export function DownloadPermissionDialog() {

@@ -1,6 +1,6 @@
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
+import { afterClosing } from '@/components/dialogs/afterClosing';
 import { useRouteParams } from '@/navigation/navigation';
-import { afterClosing } from './afterClosing';
 
 /** The application sees only some of the photos. */
 export function LimitedPermissionDialog() {

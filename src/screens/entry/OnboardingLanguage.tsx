@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
+import { pushNotifications } from '@/listeners/pushNotifications';
 import { useAppNavigation } from '@/navigation/navigation';
-import { pushNotifications } from '@/services/pushNotifications';
 import type { RootState } from '@/state/rootState';
 import { LanguageList } from './LanguageList';
 

@@ -7,7 +7,7 @@ import { legacy_createStore } from 'redux';
 import { reportTouchOutside, useTooltips } from '@/components/tooltip/tooltipRegistry';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { appData } from '@/platform/appData';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { AssignFramePlaylistActionSheetTooltip } from './AssignFramePlaylistActionSheetTooltip';
@@ -40,7 +40,7 @@ afterEach(() => jest.useRealTimers());
 
 test('the hint about albums on a shared frame shows once for each start of its to-do', () => {
   const todo = 'sharedFrameAddPlaylistTodo';
-  appData.mobileOnboardingSession = { mobileOnboarding: todo, activeOnboardingTodoActionSheet: todo };
+  gettingStarted.begin({ mobileOnboarding: todo, activeOnboardingTodoActionSheet: todo });
   openPicker();
   const [marker] = markers();
   if (!marker) throw new Error('nothing to point at');
@@ -52,7 +52,7 @@ test('the hint about albums on a shared frame shows once for each start of its t
   act(() => void reportTouchOutside());
   expect(screen.queryByTestId('shown-assignFrame')).toBeNull();
   expect(sent.filter(type => type === types.HIDE_SHARED_FRAME_ASSIGN_PLAYLIST_ONBOARDING)).toHaveLength(1);
-  expect(appData.mobileOnboardingSession).toEqual({});
+  expect(gettingStarted.session).toEqual({});
 
   screen.unmount();
   openPicker();

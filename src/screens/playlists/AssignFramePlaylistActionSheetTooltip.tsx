@@ -3,15 +3,14 @@ import { useEffect, useState } from 'react';
 import { TooltipTarget } from '@/components/tooltip/TooltipTarget';
 import * as types from '@/core/actionTypes';
 import { SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
-import { appData } from '@/platform/appData';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 /** Shows someone who came from the getting-started list how albums get onto a shared frame. */
 export function AssignFramePlaylistActionSheetTooltip() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const isDue =
-    appData.mobileOnboardingSession.activeOnboardingTodoActionSheet === SHARED_FRAME_ADD_PLAYLIST_TODO;
+  const isDue = gettingStarted.session.activeOnboardingTodoActionSheet === SHARED_FRAME_ADD_PLAYLIST_TODO;
   const [isShown, setIsShown] = useState(isDue);
   // biome-ignore lint/correctness/useExhaustiveDependencies: returning to the page shows it anew
   useEffect(() => {
@@ -20,8 +19,7 @@ export function AssignFramePlaylistActionSheetTooltip() {
 
   function dismiss() {
     setIsShown(false);
-    delete appData.mobileOnboardingSession.activeOnboardingTodoActionSheet;
-    delete appData.mobileOnboardingSession.mobileOnboarding;
+    gettingStarted.update({ activeOnboardingTodoActionSheet: undefined, mobileOnboarding: undefined });
     dispatch({ type: types.HIDE_SHARED_FRAME_ASSIGN_PLAYLIST_ONBOARDING });
   }
   if (!isShown || !isFocused) return null;

@@ -5,10 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { Sheet } from '@/components/dialogs/Sheet';
-import { ExploreEmailShieldBanner } from '@/components/playlists/ExploreEmailShieldBanner';
-import { PickerListItem } from '@/components/playlists/PickerListItem';
-import { PickerListItemPlayAll } from '@/components/playlists/PickerListItemPlayAll';
-import { pickerItemHeight } from '@/components/playlists/pickerStyles';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { GET_SHARED_FRAME_PLAYLISTS, SET_CURRENT_FRAME_PLAYLIST } from '@/core/actionTypes';
@@ -28,6 +24,10 @@ import {
   useCreateSelectGreetingsByFrameId,
 } from '@/state/selectors';
 import { AssignFramePlaylistActionSheetTooltip } from './AssignFramePlaylistActionSheetTooltip';
+import { ExploreEmailShieldBanner } from './shared/ExploreEmailShieldBanner';
+import { PickerListItem } from './shared/PickerListItem';
+import { PickerListItemPlayAll } from './shared/PickerListItemPlayAll';
+import { pickerItemHeight } from './shared/pickerStyles';
 
 const openedBy = {
   owner: 'sf_owner_frm_pg_playall_btn',

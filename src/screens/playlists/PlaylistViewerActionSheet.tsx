@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
-import { useSendMemberInvite } from '@/components/members/useSendMemberInvite';
 import type { Member } from '@/core/records/personRecords';
 import { KitText } from '@/kit/text/KitText';
 import { useRouteParams } from '@/navigation/navigation';
+import { useSendMemberInvite } from '@/screens/members/shared/useSendMemberInvite';
 import { useCreateSelectFrameMemberByFrameId } from '@/state/selectors';
 
 /** Offers to make someone a member of a playlist that they see on a shared frame. */

@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { clearAfterSignOut } from '@/listeners/clearAfterSignOut';
 import { useAppNavigation } from '@/navigation/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { clearAfterSignOut } from '@/services/clearAfterSignOut';
 import type { RootState } from '@/state/rootState';
 
 /** Opens the sheet with which the user signs out. It does not wait for the service: whoever is offline may leave, too. */

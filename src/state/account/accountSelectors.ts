@@ -1,5 +1,5 @@
-import { isArchived } from '@/core/archivedAccount';
-import { MAX_STANDARD_STORAGE } from '@/core/frameConstants';
+import { isArchived } from '@/core/account/archivedAccount';
+import { MAX_STANDARD_STORAGE } from '@/core/frames/frameConstants';
 import type { RootState } from '../rootState';
 
 export const selectUserProfileId = (state: RootState) => state.user.userProfileId;

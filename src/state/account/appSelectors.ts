@@ -1,6 +1,6 @@
-import { getFeatureFlag } from '@/core/accountFeatures';
+import { getFeatureFlag } from '@/core/account/accountFeatures';
 import { EXTENDED_VIDEO } from '@/core/featureConstants';
-import { MAX_STANDARD_FRAMES } from '@/core/frameConstants';
+import { MAX_STANDARD_FRAMES } from '@/core/frames/frameConstants';
 import type { OnboardingFeature } from '@/core/records/onboardingRecords';
 import type { OnboardingState } from '../onboarding/onboardingSlice';
 import type { RootState } from '../rootState';

@@ -4,7 +4,7 @@ import {
   getEmailShieldFlag,
   getEmailShieldSettingsFlag,
   getUploadRemindersFlag,
-} from '@/core/accountFeatures';
+} from '@/core/account/accountFeatures';
 import * as types from '@/core/actionTypes';
 import { localeToLanguageCode } from '@/i18n/languageList';
 import type { RootState } from '../rootState';

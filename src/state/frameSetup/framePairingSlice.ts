@@ -1,6 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { frameSpecOf } from '@/core/frameModels';
+import { frameSpecOf } from '@/core/frames/frameModels';
 import type { DiscoveredFrame, FrameSpecs, PairingService } from '@/core/records/frameSpecRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
 

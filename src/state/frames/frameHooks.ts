@@ -8,17 +8,22 @@ import { selectCurrentFrameId } from './frameSelectors';
 
 export const useSelectCurrentFrameId = () => useSelector(selectCurrentFrameId);
 
-/** From the list as last fetched: right after unpairing, an open screen still finds its frame here. */
+/**
+ * One frame; `selectFrame` of frameSelectors is the map of all. From the list as last fetched: right after
+ * unpairing, an open screen still finds its frame here.
+ */
 export const selectFrame = (id: number) => (state: RootState) =>
   state.frames.frames.find(frame => frame.id === id);
 export const useSelectFrame = (id: number) => useSelector(selectFrame(id));
 
+/** Of one frame; `selectFrameSettings` of frameSelectors is the map of all. */
 export const selectFrameSettings = (id: number) => (state: RootState) => state.frames.frameSettings[id];
 export const useSelectFrameSettings = (id: number) => useSelector(selectFrameSettings(id));
 
 export const selectAllFrameSettings = (state: RootState) => state.frames.frameSettings;
 export const useSelectAllFrameSettings = () => useSelector(selectAllFrameSettings);
 
+/** Of one model; `selectFrameSpecs` of frameSelectors is the map of all. */
 export const selectFrameSpecs = (model: string) => (state: RootState) => state.frames.frameSpecs[model];
 export const useSelectFrameSpecs = (model: string) => useSelector(selectFrameSpecs(model));
 
@@ -28,6 +33,7 @@ export const useSelectColorSpecs = () => useSelector(selectColorSpecs);
 /** Lets the requests that the open screen shows go first. */
 const LOAD_DELAY = 1000;
 
+/** Only asks for the list, a little later; the hook of this name in useLoadFrames.ts loads all of the Frames tab. */
 export function useLoadFrames() {
   const dispatch = useAppDispatch();
   return () => setTimeout(() => dispatch({ type: types.GET_FRAMES }), LOAD_DELAY);

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { EMAIL_PLAYLIST } from '@/core/playlistConstants';
+import { EMAIL_PLAYLIST } from '@/core/playlists/playlistConstants';
 import type { FrameRole } from '@/core/records/frameRecords';
 import type { FramesListEntry } from '@/core/records/framesListEntry';
 import type { Person } from '@/core/records/personRecords';
@@ -11,6 +11,7 @@ import { selectIsMobileOnboardingEnabled } from '../settings/abTestingSelectors'
 
 export const selectFrames = (state: RootState) => state.frames.frames;
 export const selectFrameIds = (state: RootState) => state.frames.frameIds;
+/** The map by frame id; `selectFrame` of frameHooks makes the selector of one frame. */
 export const selectFrame = (state: RootState) => state.frames.frame;
 export const selectFrameCount = (state: RootState) => state.frames.frameCount;
 export const selectPairedFrameCount = (state: RootState) => state.frames.pairedFrameCount;
@@ -24,8 +25,10 @@ export const selectFrameInvite = (state: RootState) => state.frames.frameInvite;
 export const selectFrameInviteCount = (state: RootState) => state.frames.frameInviteCount;
 export const selectFrameState = (state: RootState) => state.frames.frameState;
 export const selectFrameStatus = (state: RootState) => state.frames.frameStatus;
+/** The map by frame id; `selectFrameSettings` of frameHooks makes the selector of one frame. */
 export const selectFrameSettings = (state: RootState) => state.frames.frameSettings;
 export const selectFrameNeedUpdate = (state: RootState) => state.frames.frameNeedUpdate;
+/** The map by model; `selectFrameSpecs` of frameHooks makes the selector of one model. */
 export const selectFrameSpecs = (state: RootState) => state.frames.frameSpecs;
 export const selectFrameColorSpec = (state: RootState) => state.frames.frameColorSpec;
 export const selectFrameStatusLoading = (state: RootState) => state.frames.meta.statusLoading;

@@ -1,4 +1,4 @@
-import { FRAME_CLOCK_24H, FRAME_CLOCK_DISABLED, FRAME_CLOCK_ENABLED } from '@/core/frameConstants';
+import { FRAME_CLOCK_24H, FRAME_CLOCK_DISABLED, FRAME_CLOCK_ENABLED } from '@/core/frames/frameConstants';
 import type { FrameSettingsData, SlideshowGroupSettings } from '@/core/records/frameSettingsRecords';
 
 const CLOCKS = [FRAME_CLOCK_ENABLED, FRAME_CLOCK_24H] as string[];

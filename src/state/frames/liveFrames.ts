@@ -1,6 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { checkSoftwareVersion, frameSpecOf } from '@/core/frameModels';
+import { checkSoftwareVersion, frameSpecOf } from '@/core/frames/frameModels';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
 import type { FrameSpecs } from '@/core/records/frameSpecRecords';
 import { keepUnchanged, withChange } from '../keepUnchanged';

@@ -15,6 +15,7 @@ const SETTINGS_DELAY = 1000;
 /**
  * Loads everything that the Frames tab shows; for an entry with `framePk` (an invitation that was just accepted)
  * also what its own frame holds. `onDone` runs when every request has been answered, a failed one included.
+ * The hook of this name in frameHooks, which the index of hooks offers, only asks for the list.
  */
 export function useLoadFrames() {
   const dispatch = useAppDispatch();

@@ -1,4 +1,4 @@
-import { FAVORITE, type PlaylistKind } from '@/core/playlistConstants';
+import { FAVORITE, type PlaylistKind } from '@/core/playlists/playlistConstants';
 import type { Member, Person } from '@/core/records/personRecords';
 import type { Playlist } from '@/core/records/playlistRecords';
 

@@ -1,4 +1,4 @@
-import { FAVORITE, GOOGLE_PHOTOS } from '@/core/playlistConstants';
+import { FAVORITE, GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import type { Playlist, PlaylistSlide } from '@/core/records/playlistRecords';
 import { config } from '@/platform/appConfig';
 

@@ -1,5 +1,5 @@
+import { orientationToRotation } from '@/core/pictureRotation';
 import type { Playlist, Thumbnail } from '@/core/records/playlistRecords';
-import { orientationToRotation } from '@/core/requestHelpers';
 import type { PlaylistsState } from './playlistsState';
 import { Revision } from './revision';
 

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { LikeableSlide } from '@/core/payloads/viewerPayloads';
-import { NORMAL } from '@/core/playlistConstants';
+import { NORMAL } from '@/core/playlists/playlistConstants';
 import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import type { RootState } from '../rootState';

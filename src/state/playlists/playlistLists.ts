@@ -8,7 +8,7 @@ import {
   GOOGLE_PHOTOS,
   type GoogleCollectionType,
   NORMAL,
-} from '@/core/playlistConstants';
+} from '@/core/playlists/playlistConstants';
 import type {
   GooglePlaylistStatus,
   Playlist,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { createSelector } from 'reselect';
-import { getFeatureFlag } from '@/core/accountFeatures';
-import { PLAYLIST_MAX_CONTENT } from '@/core/playlistConstants';
+import { getFeatureFlag } from '@/core/account/accountFeatures';
+import { PLAYLIST_MAX_CONTENT } from '@/core/playlists/playlistConstants';
 import type { Playlist, PlaylistContentPage } from '@/core/records/playlistRecords';
 import { selectUserProfileId } from '../account/accountSelectors';
 import { isOnboardingInitialized, selectUserConfig, selectUserFeatures } from '../account/appSelectors';

@@ -1,6 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { GOOGLE_PHOTOS } from '@/core/playlistConstants';
+import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import type { RequestMeta } from '@/core/records/requestMeta';
 import { keepUnchangedMap, withChange } from '../keepUnchanged';
 import { changeCastOption, endSession, foldTvSessions, foldTvSettings, startSession } from './castSessions';

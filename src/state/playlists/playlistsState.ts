@@ -1,4 +1,4 @@
-import { PLAYLIST_MAX_CONTENT } from '@/core/playlistConstants';
+import { PLAYLIST_MAX_CONTENT } from '@/core/playlists/playlistConstants';
 import type { ListedTvSession, TvSession } from '@/core/records/castRecords';
 import type {
   GooglePlaylistStatus,

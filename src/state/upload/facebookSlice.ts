@@ -1,12 +1,12 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { facebookMediaItem } from '@/core/facebookMediaItem';
 import type {
   FacebookAlbum,
   FacebookAuth,
   PhotoSourceCollection,
   SourceMediaItem,
 } from '@/core/records/photoSourceRecords';
+import { facebookMediaItem } from '@/core/upload/facebookMediaItem';
 import { updateItemInArray } from '../sliceHelpers';
 import { mergePage } from './mergePage';
 

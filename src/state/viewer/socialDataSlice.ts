@@ -1,8 +1,8 @@
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { LikeableSlide } from '@/core/payloads/viewerPayloads';
+import { mediaItemIdOf } from '@/core/playlists/mediaItemIdOf';
 import type { ContentLike, SocialName } from '@/core/records/socialRecords';
-import { mediaItemIdOf } from '@/core/requestHelpers';
 import { keepUnchanged, keepUnchangedMap, withChange } from '../keepUnchanged';
 
 export interface LikedItem extends ContentLike {

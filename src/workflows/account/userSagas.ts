@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'typed-redux-saga';
 import { shareFlag } from '@/api/accessToken';
 import { Lumora } from '@/api/lumora';
-import { getFeatureFlag } from '@/core/accountFeatures';
+import { getFeatureFlag } from '@/core/account/accountFeatures';
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { StorageUsage, UserProfile } from '@/core/records/accountRecords';

@@ -1,4 +1,4 @@
-import { FRAME_CLOCK_ENABLED } from '@/core/frameConstants';
+import { FRAME_CLOCK_ENABLED } from '@/core/frames/frameConstants';
 import type { FrameSettingsChange } from '@/core/records/frameSettingsRecords';
 
 const DEFAULT_MOTION_TIME = '300';

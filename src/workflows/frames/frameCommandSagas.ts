@@ -1,7 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
-import { FRAME_COMMAND_CATEGORY, FRAME_POWER } from '@/core/frameConstants';
+import { FRAME_COMMAND_CATEGORY, FRAME_POWER } from '@/core/frames/frameConstants';
 import type { FrameSettingsGroup } from '@/core/records/frameSettingsRecords';
 import { latest } from '../binding';
 import { failedRequest } from '../failedRequest';

@@ -1,6 +1,6 @@
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
-import { parsePlaylist } from '@/core/playlistFeatures';
+import { parsePlaylist } from '@/core/playlists/playlistFeatures';
 import type { ContributorResult } from '@/core/records/giftRecords';
 import i18n from '@/i18n/i18n';
 import { selectGiftSetup } from '@/state/gifts/giftSelectors';

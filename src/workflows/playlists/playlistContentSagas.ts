@@ -4,7 +4,7 @@ import { messageOf } from '@/api/failures';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { CONTENT_PAGE_SIZE, PROCESSING_COMPLETED } from '@/core/playlistConstants';
+import { CONTENT_PAGE_SIZE, PROCESSING_COMPLETED } from '@/core/playlists/playlistConstants';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { token } from '@/state/account/userSelectors';

@@ -1,7 +1,7 @@
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { DAILY, UPLOAD_REMINDER_STATE } from '@/core/uploadReminderConstants';
+import { DAILY, UPLOAD_REMINDER_STATE } from '@/core/settings/uploadReminderConstants';
 import { every, latest } from '../binding';
 import { requestHandler } from '../requestHandler';
 

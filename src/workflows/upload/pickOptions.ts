@@ -1,7 +1,7 @@
 import type { PickerOptions } from '@/core/records/assetRecords';
 import { UP_INTENT_EVENT, UP_INTENT_GIFTING, type UploadIntent } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
-import type { getUserFeatureVideo } from '@/platform/userFeatureVideo';
+import type { getUserFeatureVideo } from '@/state/upload/userFeatureVideo';
 
 type VideoFeature = ReturnType<typeof getUserFeatureVideo>;
 

@@ -3,7 +3,7 @@ import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
-import { CONTENT_PAGE_SIZE } from '@/core/playlistConstants';
+import { CONTENT_PAGE_SIZE } from '@/core/playlists/playlistConstants';
 import { selectPlaylistContent } from '@/state/playlists/playlistSelectors';
 import { latest } from '../binding';
 import { formError } from '../formError';

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
-import { UploadingMonitorCounter } from '@/components/upload/UploadingMonitorCounter';
+import { UploadingMonitorCounter } from '@/screens/upload/shared/UploadingMonitorCounter';
 
 /** From where the toolkit puts a title to where the row begins. */
 const TITLE_EDGE = Platform.OS === 'web' ? -16 : -30;

@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { useIsPageDrawn } from '@/app/afterFrame';
-import { BottomTabBar } from '@/components/upload/BottomTabBar';
-import { lateScreen } from '../lateScreen';
+import { lateScreen } from '@/navigation/lateScreen';
+import { BottomTabBar } from '@/screens/upload/shared/BottomTabBar';
 import { UploadPrompt } from './UploadPrompt';
 
 const HomeOnboarding = lateScreen(

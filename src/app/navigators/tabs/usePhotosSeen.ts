@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import * as types from '@/core/actionTypes';
-import { seenPhotosTab } from '@/core/badgeDocuments';
+import { seenPhotosTab } from '@/core/notifications/badgeDocuments';
 import { markSeen } from '@/platform/graphqlClient';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';

@@ -1,7 +1,7 @@
 import * as types from '@/core/actionTypes';
 import type { FrameRecord } from '@/core/records/frameRecords';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useRouteParams } from '@/navigation/navigation';
-import { appData } from '@/platform/appData';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { LinkLoader, openDestination } from './LinkLoader';
 import { asksToShare, linkedFrame } from './linkDecisions';
@@ -18,7 +18,7 @@ export function FrameLoader() {
     const sharePrompt = asksToShare(params.param);
     if (frame) {
       setTimeout(() => dispatch({ type: types.SET_CURRENT_FRAME, payload: { id: frame.id } }), TAB_DELAY);
-      appData.mobileOnboardingSession.mobileOnboarding = 'sharedFrameTodo';
+      gettingStarted.update({ mobileOnboarding: 'sharedFrameTodo' });
       return openDestination({ name: 'Frames', params: { sharePrompt } });
     }
     openDestination({ name: 'Frames', keepsParams: true });

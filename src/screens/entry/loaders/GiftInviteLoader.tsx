@@ -1,17 +1,11 @@
 import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
-import type { GiftInvitation } from '@/core/records/giftRecords';
 import { useRouteParams } from '@/navigation/navigation';
 import { selectUserProfileId } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { LinkLoader, openDestination } from './LinkLoader';
 import { type Destination, giftInviteDestination } from './linkDecisions';
-
-interface Answers {
-  giftInvites?: GiftInvitation[];
-  giftInvite?: GiftInvitation;
-}
 
 export function GiftInviteLoader() {
   const dispatch = useAppDispatch();
@@ -20,8 +14,8 @@ export function GiftInviteLoader() {
 
   async function look(): Promise<Destination> {
     const [own, linked] = await Promise.allSettled([
-      dispatchPromise<Answers>({ type: types.GET_GIFT_INVITES }, dispatch),
-      dispatchPromise<Answers>({ type: types.GET_GIFT_INVITE, payload: { contributorCode } }, dispatch),
+      dispatchPromise({ type: types.GET_GIFT_INVITES }, dispatch),
+      dispatchPromise({ type: types.GET_GIFT_INVITE, payload: { contributorCode } }, dispatch),
     ]);
     const ownInvites = own.status === 'fulfilled' ? own.value?.giftInvites : undefined;
     const invite = linked.status === 'fulfilled' ? linked.value?.giftInvite : undefined;

@@ -1,12 +1,12 @@
 import { useStore } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
-import { useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
 import type { Action } from '@/core/action';
 import { ADD_PHOTO_TODO, FO_ONBOARDING, NFO_ONBOARDING } from '@/core/featureConstants';
 import type { UploadItem } from '@/core/records/uploadRecords';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
-import { appData } from '@/platform/appData';
+import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import type { RootState } from '@/state/rootState';
 import { selectFirstStandardPlaylistId } from '@/state/selectors';
 import { logList } from './logList';
@@ -27,7 +27,7 @@ export function AddPhotoTodo(props: TodoProps) {
 
   const pick = useLaunchImagePicker({
     resolve() {
-      appData.mobileOnboardingSession = { mobileOnboarding: ADD_PHOTO_TODO, addPhoto: kind };
+      gettingStarted.begin({ mobileOnboarding: ADD_PHOTO_TODO, addPhoto: kind });
       const playlistId = selectFirstStandardPlaylistId(getState());
       if (playlistId) {
         navigation.navigate('UploadPreview', { playlistId, mobileOnboarding: ADD_PHOTO_TODO });

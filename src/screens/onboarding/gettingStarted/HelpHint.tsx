@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 import { NText } from '@/components/text/NText';
-import { isEnabledFeature } from '@/core/accountFeatures';
+import { isEnabledFeature } from '@/core/account/accountFeatures';
 import { DIGITAL_SUCCESSION } from '@/core/featureConstants';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
 import { JOIN_PLAYLIST_TODO } from '@/core/featureConstants';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
-import { appData } from '@/platform/appData';
 import { selectSharedPlaylistNotOwnedCount } from '@/state/selectors';
 import { logList } from './logList';
 import { useLeaveWithout } from './useLeaveWithout';
@@ -20,7 +20,7 @@ export function JoinPlaylistTodo(props: TodoProps) {
   }, [isJustDone, kind]);
 
   function openInvitations() {
-    appData.mobileOnboardingSession = { mobileOnboarding: JOIN_PLAYLIST_TODO };
+    gettingStarted.begin({ mobileOnboarding: JOIN_PLAYLIST_TODO });
     navigation.navigate('Invitation', { source: true });
   }
   return (

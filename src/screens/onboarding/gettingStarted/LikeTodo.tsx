@@ -4,8 +4,8 @@ import type { Action } from '@/core/action';
 import { LIKE_TODO, SP_INVITED_ONBOARDING } from '@/core/featureConstants';
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
-import { appData } from '@/platform/appData';
 import type { RootState } from '@/state/rootState';
 import {
   selectFirstSPWithContent,
@@ -27,7 +27,7 @@ export function LikeTodo(props: TodoProps) {
   function press() {
     if (!playlistId) return;
     logList(kind, action);
-    appData.mobileOnboardingSession = { mobileOnboarding: LIKE_TODO };
+    gettingStarted.begin({ mobileOnboarding: LIKE_TODO });
     const { contributors = [], owner } = selectPlaylistSharing(getState())[playlistId] ?? {};
     navigation.push('PlaylistContent', { playlistId });
     navigation.push('PlaylistContentViewer', {

@@ -3,8 +3,8 @@ import { SetupStep } from '@/components/checklist/SetupStep';
 import { FO_ONBOARDING, SHARE_PLAYLIST_TODO } from '@/core/featureConstants';
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
-import { appData } from '@/platform/appData';
 import { selectFirstStandardPlaylistId } from '@/state/selectors';
 import { logList } from './logList';
 import { type TodoProps, useTodo } from './useTodo';
@@ -21,7 +21,7 @@ export function SharePlaylistTodo(props: TodoProps) {
   function press() {
     logList(kind, kind === FO_ONBOARDING ? 'share_your_playlist' : 'share_playlist');
     if (!playlistId) return askForPhotos();
-    appData.mobileOnboardingSession = { sharePlaylistTodo: kind };
+    gettingStarted.begin({ sharePlaylistTodo: kind });
     navigation.returnTo('OnboardingSharedPlaylist', { playlistId, mobileOnboarding: SHARE_PLAYLIST_TODO });
   }
   return (

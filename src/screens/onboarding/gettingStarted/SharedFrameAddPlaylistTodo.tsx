@@ -5,8 +5,8 @@ import * as types from '@/core/actionTypes';
 import { SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
 import { ToasterService } from '@/core/toasterService';
 import i18n, { type TextKey } from '@/i18n/i18n';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
-import { appData } from '@/platform/appData';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
 import type { RootState } from '@/state/rootState';
 import { selectFirstNormalPlaylistOwnedWithContent } from '@/state/selectors';
@@ -35,13 +35,13 @@ export function SharedFrameAddPlaylistTodo(props: TodoProps) {
     }
     if (!hasPhotos) return say('onboarding.mobile.needToAddStandardPlaylist');
     dispatch({ type: types.SET_CURRENT_FRAME, payload: { id: answer.frameId } });
-    appData.mobileOnboardingSession = {
+    gettingStarted.begin({
       mobileOnboarding: SHARED_FRAME_ADD_PLAYLIST_TODO,
       activeOnboardingTodoToggle: SHARED_FRAME_ADD_PLAYLIST_TODO,
       activeOnboardingTodoActionSheet: SHARED_FRAME_ADD_PLAYLIST_TODO,
       sharedFrameAddPlaylist: kind,
       sfOnboardingAddPlaylist: kind,
-    };
+    });
     navigation.returnTo('Frames');
   }
   return (

@@ -5,8 +5,8 @@ import * as types from '@/core/actionTypes';
 import { SHARED_FRAME_TODO } from '@/core/featureConstants';
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
-import { appData } from '@/platform/appData';
 import type { RootState } from '@/state/rootState';
 import { selectOwnedFrameIds, selectPairedFrameCount } from '@/state/selectors';
 import { logList } from './logList';
@@ -26,7 +26,7 @@ export function SharedFrameTodo(props: TodoProps) {
     logList(kind, 'share_your_frame');
     const [id] = selectOwnedFrameIds(getState());
     if (!id) return;
-    appData.mobileOnboardingSession = { mobileOnboarding: SHARED_FRAME_TODO, shareFrameTodo: kind };
+    gettingStarted.begin({ mobileOnboarding: SHARED_FRAME_TODO, shareFrameTodo: kind });
     dispatch({ type: types.SET_CURRENT_FRAME, payload: { id } });
     navigation.returnTo('OnboardingSharedFrame');
   }

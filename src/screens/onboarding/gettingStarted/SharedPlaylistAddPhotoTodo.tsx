@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
 import { SHARED_PLAYLIST_ADD_PHOTO_TODO } from '@/core/featureConstants';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
-import { appData } from '@/platform/appData';
 import { selectSharedPlaylistNotOwnedId } from '@/state/selectors';
 import { logList } from './logList';
 import { useOnboardingUpload } from './useOnboardingUpload';
@@ -18,10 +18,10 @@ export function SharedPlaylistAddPhotoTodo(props: TodoProps) {
   function press() {
     if (!playlistId) return;
     logList(kind, 'add_content');
-    appData.mobileOnboardingSession = {
+    gettingStarted.begin({
       mobileOnboarding: SHARED_PLAYLIST_ADD_PHOTO_TODO,
       sharedPlaylistAddPhoto: kind,
-    };
+    });
     // Pushed, so that the list waits beneath it even when the album is open already.
     navigation.push('PlaylistContent', { playlistId, mobileOnboarding: SHARED_PLAYLIST_ADD_PHOTO_TODO });
   }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
-import { appData } from '@/platform/appData';
 
 /** Leaving a list with nothing left to do ends it, unless one of its steps has led elsewhere. */
 export function useFinishOnLeaving(mayFinish: boolean, finish: () => void) {
@@ -12,13 +12,13 @@ export function useFinishOnLeaving(mayFinish: boolean, finish: () => void) {
   // A step that was under way has ended, or was given up.
   useFocusEffect(
     useCallback(() => {
-      appData.mobileOnboardingSession = {};
+      gettingStarted.end();
     }, []),
   );
   useEffect(
     () =>
       addListener('beforeRemove', () => {
-        const isUnderWay = Object.keys(appData.mobileOnboardingSession).length > 0;
+        const isUnderWay = gettingStarted.isUnderWay();
         if (latest.current.mayFinish && !isUnderWay && isFocused()) latest.current.finish();
       }),
     [addListener, isFocused],

@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
 import { TooltipTarget } from '@/components/tooltip/TooltipTarget';
-import { useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
 import { useTabBarHeight } from '@/components/useTabBarHeight';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
+import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import type { RootState } from '@/state/rootState';
 import {
   selectCurrentFramePlaylistIds,

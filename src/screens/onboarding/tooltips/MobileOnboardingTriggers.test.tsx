@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { appData } from '@/platform/appData';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { MobileOnboardingTriggers } from './MobileOnboardingTriggers';
@@ -113,7 +113,7 @@ test.each<[string, Record<string, boolean>, Situation[], unknown[]]>([
 });
 
 test('a to-do that was begun from one list is forgotten with the list', () => {
-  appData.mobileOnboardingSession = { mobileOnboarding: 'addPhotoTodo' };
+  gettingStarted.begin({ mobileOnboarding: 'addPhotoTodo' });
   marksWritten(beginner, {}, { paired: 1 });
-  expect(appData.mobileOnboardingSession).toEqual({});
+  expect(gettingStarted.session).toEqual({});
 });

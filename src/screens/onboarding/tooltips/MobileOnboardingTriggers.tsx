@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import * as features from '@/core/featureConstants';
-import { appData } from '@/platform/appData';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import type { RootState } from '@/state/rootState';
 import {
   selectActiveMobileOnboarding,
@@ -73,7 +73,7 @@ export function MobileOnboardingTriggers() {
   const active = useSelector(selectActiveMobileOnboarding);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what one list began is no concern of the next
   useEffect(() => {
-    appData.mobileOnboardingSession = {};
+    gettingStarted.end();
   }, [active]);
   return null;
 }

@@ -1,4 +1,4 @@
-import { pickerLimits } from '@/components/upload/pickerLimits';
+import { pickerLimits } from '@/screens/upload/shared/pickerLimits';
 import { limitNotice } from '../content/AddPlaylistContentButton';
 import { stretchWithNewItems } from './useAddSources';
 

@@ -1,8 +1,6 @@
 import { useSelector } from 'react-redux';
-import { signInToInstagram } from '@/components/upload/instagramSignIn';
-import { pickerLimits } from '@/components/upload/pickerLimits';
 import * as types from '@/core/actionTypes';
-import { REFRESH_CONSTANT_PERIOD } from '@/core/playlistConstants';
+import { REFRESH_CONSTANT_PERIOD } from '@/core/playlists/playlistConstants';
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import type { PlaylistContentPage } from '@/core/records/playlistRecords';
 import { ToasterService } from '@/core/toasterService';
@@ -12,6 +10,8 @@ import { frontNavigation, useRouteParams } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { signInToInstagram } from '@/screens/upload/shared/instagramSignIn';
+import { pickerLimits } from '@/screens/upload/shared/pickerLimits';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import {
   selectIsStorageFull,

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { EmptyIconThumbnail } from '@/components/playlists/EmptyIconThumbnail';
-import { ImageThumbnail } from '@/components/playlists/ImageThumbnail';
-import { PlaylistTypeLabel } from '@/components/playlists/PlaylistTypeLabel';
 import type { Playlist } from '@/core/records/playlistRecords';
+import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
+import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
+import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
 import { selectPlaylistMaxSlides } from '@/state/selectors';
 import { CoverCard } from './CoverCard';
 import type { CountColors } from './countColors';

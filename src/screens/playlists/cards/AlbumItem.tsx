@@ -1,12 +1,12 @@
 import { memo } from 'react';
-import { EmptyIconThumbnail } from '@/components/playlists/EmptyIconThumbnail';
-import { IconCount } from '@/components/playlists/IconCount';
-import { PlaylistTypeLabel } from '@/components/playlists/PlaylistTypeLabel';
-import { Thumbnails } from '@/components/playlists/Thumbnails';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { useTextsVersion } from '@/components/shownState';
 import type { Album } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
+import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
+import { IconCount } from '@/screens/playlists/shared/IconCount';
+import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
+import { Thumbnails } from '@/screens/playlists/shared/Thumbnails';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
 import { PlaylistTitle } from './PlaylistTitle';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { TitleGradient } from './TitleGradient';
 
 interface CoverCardProps {

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { ImageThumbnail } from '@/components/playlists/ImageThumbnail';
-import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
+import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
+import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { selectEmailRequestsCount, selectIsEmailShieldOnboardingInitialized } from '@/state/selectors';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { EmailBackground } from '@/assets/pictures/backgrounds';
 import { EmailPicture } from '@/assets/pictures/storyPictures';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
 import { INITIALIZE_ONBOARDING } from '@/core/actionTypes';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { useAppDispatch } from '@/state/hooks';
 
 /** Offers to discover that photos can be e-mailed, until that was done once. */

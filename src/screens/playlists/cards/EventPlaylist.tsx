@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
-import { EventPlaylistContentCount } from '@/components/playlists/EventPlaylistContentCount';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { LIST_CENSORED_CONTENTS, LIST_EVENT_MEMBERS, SHOW_EVENT_ID } from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
+import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { useAppDispatch } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 import {
@@ -41,7 +41,7 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
   async function checkSetup() {
     const event = isKnown
       ? details
-      : await dispatchPromise<typeof details>({ type: SHOW_EVENT_ID, payload: { eventId } }, dispatch);
+      : await dispatchPromise({ type: SHOW_EVENT_ID, payload: { eventId } }, dispatch);
     const isAnswered = !guests;
     if (isAnswered) await dispatchPromise({ type: LIST_EVENT_MEMBERS, payload: { eventId } }, dispatch);
     loadUploads();

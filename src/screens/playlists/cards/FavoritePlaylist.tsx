@@ -1,10 +1,10 @@
-import { ImageThumbnail } from '@/components/playlists/ImageThumbnail';
-import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
-import { useRelayedAddress } from '@/components/playlists/useRelayedAddress';
 import { useTextsVersion } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
+import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
+import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
+import { useRelayedAddress } from '@/screens/playlists/shared/useRelayedAddress';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
 import { PlaylistBadge } from './PlaylistBadge';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { textShadow } from '@/components/playlists/thumbnailStyles';
 import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
 import { timeFromNow } from '@/i18n/timeFromNow';
@@ -8,6 +7,7 @@ import { AnimatedIcon } from '@/kit/display/AnimatedIcon';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { ColorValueOrName } from '@/kit/theme/colorPalette';
+import { textShadow } from '@/screens/playlists/shared/thumbnailStyles';
 import type { RootState } from '@/state/rootState';
 import {
   selectDynamicPlaylistStatus,

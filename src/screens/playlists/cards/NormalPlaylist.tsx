@@ -1,7 +1,7 @@
-import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
-import { PlaylistTypeLabel } from '@/components/playlists/PlaylistTypeLabel';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { useAppNavigation } from '@/navigation/navigation';
+import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { AlbumCard } from './AlbumCard';
 import type { PlaylistCardProps } from './playlistCardProps';
 

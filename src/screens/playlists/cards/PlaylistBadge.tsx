@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import type { RootState } from '@/state/rootState';
 import { selectBadges } from '@/state/selectors';
 

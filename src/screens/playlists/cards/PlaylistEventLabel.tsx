@@ -1,9 +1,9 @@
 import { memo, useEffect } from 'react';
 import { View } from 'react-native';
-import { playlistLabelStyles } from '@/components/playlists/playlistLabelStyles';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { SHOW_EVENT_ID } from '@/core/actionTypes';
 import { color } from '@/kit/theme/colorPalette';
+import { playlistLabelStyles } from '@/screens/playlists/shared/playlistLabelStyles';
 import { useAppDispatch } from '@/state/hooks';
 
 const backgrounds = new Map([

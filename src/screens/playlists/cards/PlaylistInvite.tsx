@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
-import { Thumbnails } from '@/components/playlists/Thumbnails';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
+import { Thumbnails } from '@/screens/playlists/shared/Thumbnails';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { selectIsConnected } from '@/state/selectors';
 import { useInvitationAnswer } from './useInvitationAnswer';
 

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { AvatarCount } from '@/components/avatar/AvatarCount';
 import { mapAvatarFromProps } from '@/components/avatar/mapAvatarFromProps';
-import { thumbnailStyles } from '@/components/playlists/thumbnailStyles';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import type { RootState } from '@/state/rootState';
 import { selectMobileLegibilityDisabled, selectPlaylistSharing } from '@/state/selectors';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { textShadow } from '@/components/playlists/thumbnailStyles';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
+import { textShadow } from '@/screens/playlists/shared/thumbnailStyles';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 

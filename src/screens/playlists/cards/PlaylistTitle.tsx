@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textShadow, thumbnailStyles } from '@/components/playlists/thumbnailStyles';
 import { NText } from '@/components/text/NText';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { textShadow, thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 
 interface PlaylistTitleProps {
   iconName?: GlyphName | undefined;

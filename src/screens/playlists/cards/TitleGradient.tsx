@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FadingGround } from '@/components/visuals/FadingGround';
+import { FadingGround } from '@/components/gradients/FadingGround';
 
 const colors = ['#00000080', '#00000000'] as const;
 

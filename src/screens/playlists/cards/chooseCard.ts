@@ -1,5 +1,5 @@
-import type { PlaylistEntry } from '@/components/playlists/playlistFilters';
-import { UNSHARED } from '@/core/playlistConstants';
+import { UNSHARED } from '@/core/playlists/playlistConstants';
+import type { PlaylistEntry } from '@/screens/playlists/shared/playlistFilters';
 
 export type CardKind =
   | 'normal'

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { AddPhotosButton } from '@/components/upload/AddPhotosButton';
-import { PLAYLIST_ALMOST_FULL } from '@/core/playlistConstants';
+import { PLAYLIST_ALMOST_FULL } from '@/core/playlists/playlistConstants';
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { AddPhotosButton } from '@/screens/upload/shared/AddPhotosButton';
 import { selectIsConnected, selectIsUploading, selectPlaylistMaxSlides } from '@/state/selectors';
 
 interface AddButtonProps {

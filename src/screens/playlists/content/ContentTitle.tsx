@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
 import { NText } from '@/components/text/NText';
+import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 
 interface ContentTitleProps {
   playlistId: number;

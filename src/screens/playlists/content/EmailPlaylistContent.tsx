@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
-import { PlaylistContentCount } from '@/components/playlists/PlaylistContentCount';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { clipboard } from '@/platform/clipboard';
+import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { EditableContent } from './EditableContent';
 

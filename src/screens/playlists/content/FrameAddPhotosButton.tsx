@@ -1,10 +1,10 @@
 import { type RefObject, useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { AddPhotosButton } from '@/components/upload/AddPhotosButton';
-import { useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
 import type { Playlist } from '@/core/records/playlistRecords';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
+import { AddPhotosButton } from '@/screens/upload/shared/AddPhotosButton';
+import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import {
   getUserFrameRole,
   selectEmailPlaylistId,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
-import { EventPlaylistContentCount } from '@/components/playlists/EventPlaylistContentCount';
 import { useRouteParams } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
+import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
 import { AddPlaylistContentButton } from './AddPlaylistContentButton';
 import { ContentTitle } from './ContentTitle';
 import { ContributorsChip } from './ContributorsChip';

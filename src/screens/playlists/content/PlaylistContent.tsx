@@ -8,7 +8,7 @@ import {
   type Selection,
 } from '@/components/contentList/selectContext';
 import { ViewState } from '@/components/contentList/viewState';
-import { DROPBOX, EMAIL_PLAYLIST, FAVORITE, GOOGLE_PHOTOS } from '@/core/playlistConstants';
+import { DROPBOX, EMAIL_PLAYLIST, FAVORITE, GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';

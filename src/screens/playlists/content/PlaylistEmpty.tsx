@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OfflineEmpty } from '@/components/contentList/OfflineEmpty';
 import { NText } from '@/components/text/NText';
-import { EMAIL_PLAYLIST, FAVORITE, NORMAL } from '@/core/playlistConstants';
+import { EMAIL_PLAYLIST, FAVORITE, NORMAL } from '@/core/playlists/playlistConstants';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';

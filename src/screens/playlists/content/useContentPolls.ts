@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { getPageSize } from '@/components/contentList/contentPaging';
 import * as types from '@/core/actionTypes';
-import { PROCESSING_COMPLETED } from '@/core/playlistConstants';
+import { PROCESSING_COMPLETED } from '@/core/playlists/playlistConstants';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';

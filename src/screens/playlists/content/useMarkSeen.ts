@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
-import { seenPlaylist } from '@/core/badgeDocuments';
+import { seenPlaylist } from '@/core/notifications/badgeDocuments';
 import { markSeen } from '@/platform/graphqlClient';
 import { selectBadges } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';

@@ -1,14 +1,15 @@
 import { useStore } from 'react-redux';
-import { AssignFrameList } from '@/components/frames/AssignFrameList';
-import { useChosenFrames } from '@/components/frames/useChosenFrames';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
 import { nameFormat } from '@/i18n/forms/validators';
-import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
+import { gettingStarted } from '@/navigation/gettingStarted';
+import { useAppNavigation } from '@/navigation/navigation';
+import { AssignFrameList } from '@/screens/frames/shared/AssignFrameList';
+import { useChosenFrames } from '@/screens/frames/shared/useChosenFrames';
 import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
-import { DIALOG_DELAY, isForeignFrame } from './newAlbumSteps';
+import { isForeignFrame } from './newAlbumSteps';
 import { PlaylistForm } from './PlaylistForm';
 import { useCreatePlaylist } from './useCreatePlaylist';
 
@@ -23,8 +24,7 @@ export function AddNewPlaylist() {
     if (!todo.isShowMobileOnboardingDialog) return;
     const isAlsoShared = frameIds.some(id => isForeignFrame(store, id));
     const onboardingKey = isAlsoShared ? [ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO] : ADD_PHOTO_TODO;
-    const params = { onboardingKey, onboardingType: todo.mobileOnboardingType };
-    setTimeout(() => frontNavigation.navigate('MobileOnboardingDialog', params), DIALOG_DELAY);
+    gettingStarted.openListSoon({ onboardingKey, onboardingType: todo.mobileOnboardingType });
   }
 
   const { onSubmit, ...outcome } = useCreatePlaylist({

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AssignFrameList } from '@/components/frames/AssignFrameList';
-import { useChosenFrames } from '@/components/frames/useChosenFrames';
+import { ButtonPage } from '@/components/pages/ButtonPage';
 import { NText } from '@/components/text/NText';
 import { NAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { AssignFrameList } from '@/screens/frames/shared/AssignFrameList';
+import { useChosenFrames } from '@/screens/frames/shared/useChosenFrames';
 import { selectFrameIds, selectIsConnected } from '@/state/selectors';
-import { ButtonPage } from './ButtonPage';
 
 /** The last step of a new album: the frames that will show it. */
 export function AssignToFrame() {

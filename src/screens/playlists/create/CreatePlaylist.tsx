@@ -1,10 +1,10 @@
 import { useStore } from 'react-redux';
-import { AssignFrameList } from '@/components/frames/AssignFrameList';
-import { useChosenFrames } from '@/components/frames/useChosenFrames';
 import type { Action } from '@/core/action';
 import { NAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { AssignFrameList } from '@/screens/frames/shared/AssignFrameList';
+import { useChosenFrames } from '@/screens/frames/shared/useChosenFrames';
 import type { RootState } from '@/state/rootState';
 import { answerTodos, assignToFrames, leaveSteps, uploadInto } from './newAlbumSteps';
 import { PlaylistForm } from './PlaylistForm';

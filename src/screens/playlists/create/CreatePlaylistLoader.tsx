@@ -6,7 +6,6 @@ import { useRouteParams } from '@/navigation/navigation';
 import type { CreatedAlbum } from '@/navigation/params/playlistsRouteParams';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { RootState } from '@/state/rootState';
-import { causeOf } from './causeOf';
 import { finishNewAlbum } from './finishNewAlbum';
 import { requestNewAlbum } from './requestNewAlbum';
 
@@ -16,7 +15,7 @@ export function CreatePlaylistLoader() {
   const store = useStore<RootState, Action>();
   const close = useCloseScreen();
   function sayFailure(error: unknown) {
-    store.dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: causeOf(error) } });
+    store.dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: error } });
     params.onError?.();
   }
   return (

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { ButtonPage } from '@/components/pages/ButtonPage';
+import { StepColumn } from '@/components/pages/StepColumn';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import type { Action } from '@/core/action';
@@ -9,9 +11,7 @@ import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylists } from '@/state/selectors';
-import { ButtonPage } from './ButtonPage';
 import { isNameTaken } from './isNameTaken';
-import { StepColumn } from './StepColumn';
 import { useAssignStep } from './useAssignStep';
 
 /** The first step of a new album, and the only question that every kind asks. */

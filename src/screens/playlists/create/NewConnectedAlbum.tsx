@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { StepColumn } from '@/components/pages/StepColumn';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { GooglePhotoContentSource } from './GooglePhotoContentSource';
-import { StepColumn } from './StepColumn';
 
 /** Where an album that follows another service begins. */
 export function NewConnectedAlbum() {

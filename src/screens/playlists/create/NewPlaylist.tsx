@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { StepColumn } from '@/components/pages/StepColumn';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
@@ -13,7 +14,6 @@ import { AlbumKindsDialogue } from './AlbumKindsDialogue';
 import { GooglePhotoContentSource } from './GooglePhotoContentSource';
 import { PhoneSources } from './PhoneSources';
 import { SocialSources } from './SocialSources';
-import { StepColumn } from './StepColumn';
 import { useReturnToStart } from './useReturnToStart';
 
 /** A new album from one page: its name, if there is one yet, and where its photos come from. */

@@ -1,8 +1,8 @@
+import { StepColumn } from '@/components/pages/StepColumn';
 import { NText } from '@/components/text/NText';
 import { useRouteParams } from '@/navigation/navigation';
 import { PhoneSources } from './PhoneSources';
 import { SocialSources } from './SocialSources';
-import { StepColumn } from './StepColumn';
 import { useAssignStep } from './useAssignStep';
 import { useReturnToStart } from './useReturnToStart';
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
+import { ButtonPage } from '@/components/pages/ButtonPage';
 import { useTextsVersion } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { LoadingModal } from '@/kit/modals/LoadingModal';
@@ -9,7 +10,6 @@ import { selectForm } from '@/state/forms/formSelectors';
 import { type FormSettings, submitForm } from '@/state/forms/forms';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
-import { ButtonPage } from './ButtonPage';
 
 const FORM = 'CreatePlaylistForm';
 

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { FacebookLogo, InstagramLogo } from '@/assets/pictures/smallPictures';
-import { signInToInstagram } from '@/components/upload/instagramSignIn';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { config } from '@/platform/appConfig';
+import { signInToInstagram } from '@/screens/upload/shared/instagramSignIn';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import { selectIsSocialMediaIntegrationEnabled } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';

@@ -1,8 +1,8 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { CreatePlaylistLoaderParams } from '@/navigation/params/playlistsRouteParams';
-import { appData } from '@/platform/appData';
 import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { finishNewAlbum } from './finishNewAlbum';
@@ -34,7 +34,7 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'members', name: 'PlaylistMembers' });
 });
 afterEach(() => {
-  appData.mobileOnboardingSession = {};
+  gettingStarted.end();
   jest.useRealTimers();
 });
 
@@ -73,7 +73,7 @@ test('a shared album ends on the invitation; without frames and photos nothing i
 });
 
 test('an album begun from the getting-started list leads back to that list', () => {
-  appData.mobileOnboardingSession = { addPhoto: 'fo_onboarding' };
+  gettingStarted.begin({ addPhoto: 'fo_onboarding' });
   finish({ onFinishCreatePlaylist: () => steps.push('back') });
   expect(steps).not.toContain('back');
   expect(frontNavigation.navigate).toHaveBeenLastCalledWith('MobileOnboardingDialog', {

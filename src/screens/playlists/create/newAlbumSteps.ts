@@ -4,16 +4,13 @@ import * as types from '@/core/actionTypes';
 import { ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
 import type { UploadItem } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
+import { gettingStarted } from '@/navigation/gettingStarted';
 import { frontNavigation } from '@/navigation/navigation';
-import { appData } from '@/platform/appData';
 import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { selectFrame } from '@/state/selectors';
 
 export type AppStore = Pick<Store<RootState, Action>, 'dispatch' | 'getState'>;
-
-/** The getting-started dialog comes when the user has seen the new album. */
-export const DIALOG_DELAY = 1000;
 
 export function assignToFrames({ dispatch }: AppStore, playlistId: number, frameIds: number[]) {
   if (frameIds.length === 0) return;
@@ -39,7 +36,7 @@ export function uploadInto({ dispatch }: AppStore, playlistId: number, items: Up
 
 /** Takes the user back to where the album was asked for. A getting-started to-do ends in its own dialog. */
 export function leaveSteps(playlistId: number, onFinish?: (playlistId: number) => void) {
-  if (appData.mobileOnboardingSession.addPhoto) return;
+  if (gettingStarted.session.addPhoto) return;
   if (onFinish) onFinish(playlistId);
   else frontNavigation.popToTop();
 }
@@ -56,7 +53,7 @@ export function answerTodos(
   { frameIds, assets }: { frameIds: number[]; assets: UploadItem[] },
 ) {
   const onboardingKey: string[] = [];
-  let onboardingType = appData.mobileOnboardingSession.addPhoto;
+  let onboardingType = gettingStarted.session.addPhoto;
   const count = (key: string) => {
     const todo = getTodoOnboardingData(store.getState(), key);
     if (!todo.isShowMobileOnboardingDialog) return;
@@ -67,8 +64,8 @@ export function answerTodos(
   count(ADD_PHOTO_TODO);
   store.dispatch({ type: types.SET_ASSET_UPLOAD_ONBOARDING, payload: { assets, playlistId } });
   if (!onboardingType) return;
-  const open = () => frontNavigation.navigate('MobileOnboardingDialog', { onboardingKey, onboardingType });
+  const list = { onboardingKey, onboardingType };
   // The list waits beneath the form, which must not be sent again.
-  if (appData.mobileOnboardingSession.addPhoto) open();
-  else setTimeout(open, DIALOG_DELAY);
+  if (gettingStarted.session.addPhoto) frontNavigation.navigate('MobileOnboardingDialog', list);
+  else gettingStarted.openListSoon(list);
 }

@@ -1,8 +1,8 @@
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
-import type { Action } from '@/core/action';
+import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { GOOGLE_CATEGORIES } from '@/core/googleCategories';
-import { GOOGLE_LIBRARY } from '@/core/playlistConstants';
+import { GOOGLE_LIBRARY } from '@/core/playlists/playlistConstants';
+import { GOOGLE_CATEGORIES } from '@/core/upload/googleCategories';
 import i18n from '@/i18n/i18n';
 import type { CreatedAlbum, NewAlbumParams } from '@/navigation/params/playlistsRouteParams';
 import { analytics } from '@/platform/analytics';
@@ -16,7 +16,12 @@ function googleSource(id = ''): { event: string; source: { categoryId: string } 
   return { event: 'select_google_album', source: { albumId: id } };
 }
 
-function creation({ playlistName: name = '', isConnectedAlbum, collection, size }: NewAlbumParams): Action {
+function creation({
+  playlistName: name = '',
+  isConnectedAlbum,
+  collection,
+  size,
+}: NewAlbumParams): ActionOf<'CREATE_PLAYLIST'> | ActionOf<'CREATE_DYNAMIC_PLAYLIST'> {
   if (!isConnectedAlbum) return { type: types.CREATE_PLAYLIST, payload: { name } };
   const { event, source } = googleSource(collection?.id);
   analytics.logEvent(event);
@@ -27,5 +32,5 @@ export async function requestNewAlbum(store: AppStore, params: NewAlbumParams): 
   if (isNameTaken(selectPlaylists(store.getState()), params.playlistName ?? '')) {
     throw i18n.t('playlists.playlistNamesExists');
   }
-  return dispatchPromise<CreatedAlbum>(creation(params), store.dispatch);
+  return dispatchPromise(creation(params), store.dispatch);
 }

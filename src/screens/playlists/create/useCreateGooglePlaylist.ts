@@ -7,11 +7,12 @@ import {
   type OnboardingKind,
   SHARED_FRAME_ADD_PLAYLIST_TODO,
 } from '@/core/featureConstants';
-import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
+import { gettingStarted } from '@/navigation/gettingStarted';
+import { useAppNavigation } from '@/navigation/navigation';
 import type { CreatedAlbum } from '@/navigation/params/playlistsRouteParams';
 import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
-import { DIALOG_DELAY, isForeignFrame } from './newAlbumSteps';
+import { isForeignFrame } from './newAlbumSteps';
 
 /** Starts an album that follows Google Photos: sign in, then choose what it follows. */
 export function useCreateGooglePlaylist() {
@@ -38,10 +39,7 @@ export function useCreateGooglePlaylist() {
         onboardingType = connectTodo.mobileOnboardingType;
       }
       if (onboardingKey.length === 0) return;
-      setTimeout(
-        () => frontNavigation.navigate('MobileOnboardingDialog', { onboardingKey, onboardingType }),
-        DIALOG_DELAY,
-      );
+      gettingStarted.openListSoon({ onboardingKey, onboardingType });
     }
     navigate('GoogleAlbumsCategories', { onSuccess });
   };

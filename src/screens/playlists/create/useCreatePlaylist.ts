@@ -6,7 +6,6 @@ import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylists } from '@/state/selectors';
-import { causeOf } from './causeOf';
 import { isNameTaken } from './isNameTaken';
 
 interface CreateOptions {
@@ -26,11 +25,11 @@ export function useCreatePlaylist({ onCreated, onNameTaken }: CreateOptions) {
         throw onNameTaken ? undefined : new Error(i18n.t('playlists.playlistNamesExists'));
       }
       const payload = { name: wanted };
-      return dispatchPromise<{ playlist: Playlist }>({ type: types.CREATE_PLAYLIST, payload }, dispatch);
+      return dispatchPromise({ type: types.CREATE_PLAYLIST, payload }, dispatch);
     },
     onSubmitSuccess: (answer: unknown) => onCreated((answer as { playlist: Playlist }).playlist.id),
     onSubmitFail(_errors: unknown, _dispatch: unknown, error?: unknown) {
-      if (error) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: causeOf(error) } });
+      if (error) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: error } });
     },
   };
 }

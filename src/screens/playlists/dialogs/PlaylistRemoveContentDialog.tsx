@@ -5,7 +5,7 @@ import { ActionDescription } from '@/components/dialogs/ActionDescription';
 import { ActionDialog, type ActionDialogProps } from '@/components/dialogs/ActionDialog';
 import { ActionTitle } from '@/components/dialogs/ActionTitle';
 import * as types from '@/core/actionTypes';
-import { NORMAL } from '@/core/playlistConstants';
+import { NORMAL } from '@/core/playlists/playlistConstants';
 import i18n from '@/i18n/i18n';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -40,8 +40,7 @@ export function PlaylistRemoveContentDialog() {
     };
     const reject = (reason?: unknown) => {
       setIsRemoving(false);
-      const text = refusalText(reason) ?? i18n.t('common.errorOccured');
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: reason } });
       onError?.();
     };
     setIsRemoving(true);
@@ -109,12 +108,6 @@ export function PlaylistRemoveContentDialog() {
   ) : (
     <ActionDialog {...steps[step]} containerKey={step} />
   );
-}
-
-function refusalText(reason: unknown): string | undefined {
-  if (typeof reason === 'string') return reason || undefined;
-  const { errors } = Object(reason) as { errors?: { _error?: unknown } };
-  return typeof errors?._error === 'string' ? errors._error : undefined;
 }
 
 const styles = StyleSheet.create({ choice: { padding: 24, gap: 12 } });

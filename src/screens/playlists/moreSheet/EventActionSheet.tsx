@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
+import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import * as types from '@/core/actionTypes';
 import type { HostedEvent } from '@/core/records/eventRecords';
 import i18n, { type TextKey } from '@/i18n/i18n';
@@ -8,7 +9,6 @@ import type { DialogButton } from '@/navigation/params/dialogButton';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCreateSelectEventDetailsByEventHostId, useCreateSelectPlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { useConfirmedRequest } from '../tab/useConfirmedRequest';
 import { useEventCover } from './useEventCover';
 
 /** What the host of an event can do with its album. */

@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
+import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import * as types from '@/core/actionTypes';
-import { getPlaylistFeatures } from '@/core/playlistFeatures';
+import { getPlaylistFeatures } from '@/core/playlists/playlistFeatures';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
@@ -17,7 +18,6 @@ import {
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { deleteQuestion, leaveQuestion } from '../tab/endingQuestions';
 import { playlistActionRows, playlistActionTargets } from '../tab/playlistActionRows';
-import { useConfirmedRequest } from '../tab/useConfirmedRequest';
 import { type ContentAction, contentActions } from './contentActions';
 import { EventActionSheet } from './EventActionSheet';
 

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import * as types from '@/core/actionTypes';
-import type { PlaylistSort } from '@/core/playlistConstants';
+import type { PlaylistSort } from '@/core/playlists/playlistConstants';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCreateSelectPlaylistContentById } from '@/state/selectors';

@@ -1,5 +1,5 @@
-import { EMAIL_PLAYLIST, FAVORITE, NORMAL } from '@/core/playlistConstants';
-import { getPlaylistFeatures } from '@/core/playlistFeatures';
+import { EMAIL_PLAYLIST, FAVORITE, NORMAL } from '@/core/playlists/playlistConstants';
+import { getPlaylistFeatures } from '@/core/playlists/playlistFeatures';
 import type { Playlist } from '@/core/records/playlistRecords';
 
 export type ContentAction =

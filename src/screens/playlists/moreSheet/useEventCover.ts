@@ -1,4 +1,3 @@
-import { useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
 import * as types from '@/core/actionTypes';
 import { UP_INTENT_EVENT } from '@/core/featureConstants';
 import type { PickedAsset } from '@/core/records/assetRecords';
@@ -7,6 +6,7 @@ import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 type ReadEvent = (resolve: (event: HostedEvent) => void) => void;

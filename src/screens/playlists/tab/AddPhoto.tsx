@@ -1,12 +1,12 @@
 import { useContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PlusButton } from '@/components/buttons/PlusButton';
-import { PlaylistFilter } from '@/components/playlists/playlistFilters';
 import { PlusButtonState } from '@/components/plusButtonState';
 import { useTextsVersion } from '@/components/shownState';
 import { NFO_ONBOARDING } from '@/core/featureConstants';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { PlaylistFilter } from '@/screens/playlists/shared/playlistFilters';
 import { selectActiveMobileOnboarding } from '@/state/selectors';
 import { AlbumPlusForm } from './AlbumPlusForm';
 

@@ -9,7 +9,6 @@ import {
   StandardEmptyIllustration,
 } from '@/assets/pictures/emptyIllustrations';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
-import type { PlaylistTag } from '@/components/playlists/playlistFilters';
 import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
 import { type Navigation, useAppNavigation } from '@/navigation/navigation';
@@ -17,6 +16,7 @@ import type { RouteName } from '@/navigation/routeParams';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { config } from '@/platform/appConfig';
 import { screenWidth } from '@/platform/screenSize';
+import type { PlaylistTag } from '@/screens/playlists/shared/playlistFilters';
 
 interface Emptiness {
   picture: ComponentType<SvgProps>;

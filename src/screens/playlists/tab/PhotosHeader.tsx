@@ -3,8 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { TipsIcon } from '@/assets/pictures/smallPictures';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { PlaylistFilterTag } from '@/components/playlists/PlaylistFilterTag';
-import { PlaylistFilter, playlistFilters } from '@/components/playlists/playlistFilters';
 import { useTextsVersion } from '@/components/shownState';
 import { HeaderText } from '@/components/text/HeaderText';
 import i18n from '@/i18n/i18n';
@@ -12,6 +10,8 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
+import { PlaylistFilterTag } from '@/screens/playlists/shared/PlaylistFilterTag';
+import { PlaylistFilter, playlistFilters } from '@/screens/playlists/shared/playlistFilters';
 import { LINE_SHOWN } from './PlaylistTagList';
 import { SystemMessage } from './SystemMessage';
 

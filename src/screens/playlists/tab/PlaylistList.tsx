@@ -3,10 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
-import { PlaylistFilter, type PlaylistTag, playlistFilters } from '@/components/playlists/playlistFilters';
 import { Spinner } from '@/kit/display/Spinner';
 import { useRouteParams } from '@/navigation/navigation';
 import { screenWidth } from '@/platform/screenSize';
+import {
+  PlaylistFilter,
+  type PlaylistTag,
+  playlistFilters,
+} from '@/screens/playlists/shared/playlistFilters';
 import type { PlaylistHandlers } from '../cards/playlistCardProps';
 import { AddPhoto } from './AddPhoto';
 import { AlbumTagList } from './AlbumTagList';

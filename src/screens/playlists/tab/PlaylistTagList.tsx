@@ -1,11 +1,11 @@
 import { type ReactNode, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
-import { PlaylistFilter, type PlaylistTag } from '@/components/playlists/playlistFilters';
-import { COVER_ROW_HEIGHT } from '@/components/playlists/thumbnailStyles';
 import { PlusButtonState } from '@/components/plusButtonState';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
+import { PlaylistFilter, type PlaylistTag } from '@/screens/playlists/shared/playlistFilters';
+import { COVER_ROW_HEIGHT } from '@/screens/playlists/shared/thumbnailStyles';
 import { EmptyPage } from './EmptyPage';
 import { EmptyPlaylist } from './EmptyPlaylist';
 

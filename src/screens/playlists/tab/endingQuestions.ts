@@ -1,6 +1,6 @@
+import type { ConfirmedRequest } from '@/components/dialogs/confirmAndRun';
 import * as types from '@/core/actionTypes';
 import type { Playlist } from '@/core/records/playlistRecords';
-import type { ConfirmedRequest } from './confirmAndRun';
 import { isPlaylistShared } from './playlistActions';
 
 type Question = Omit<ConfirmedRequest, 'onSuccess' | 'onError' | 'origin'>;

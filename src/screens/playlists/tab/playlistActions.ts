@@ -1,5 +1,5 @@
-import { UNSHARED } from '@/core/playlistConstants';
-import { getPlaylistFeatures } from '@/core/playlistFeatures';
+import { UNSHARED } from '@/core/playlists/playlistConstants';
+import { getPlaylistFeatures } from '@/core/playlists/playlistFeatures';
 import type { Playlist } from '@/core/records/playlistRecords';
 import type { GoogleSyncState } from '../cards/googleSyncState';
 

@@ -1,7 +1,7 @@
 import { deepEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
-import { sortIntoPages } from '@/components/playlists/playlistFilters';
-import { FAVORITE } from '@/core/playlistConstants';
+import { FAVORITE } from '@/core/playlists/playlistConstants';
+import { sortIntoPages } from '@/screens/playlists/shared/playlistFilters';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylist, selectPlaylistInvite, selectPlaylistItems } from '@/state/selectors';
 import { chooseCard } from '../cards/chooseCard';

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import { DELETE_ALBUM, SHOW_TOAST } from '@/core/actionTypes';
 import type { Album } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
@@ -6,7 +7,6 @@ import { useAppNavigation } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { useAppDispatch } from '@/state/hooks';
 import { AlbumNameForm } from './AlbumNameForm';
-import { useConfirmedRequest } from './useConfirmedRequest';
 
 /** Opens the sheet of what can be done with an older album. */
 export function useAlbumActions() {

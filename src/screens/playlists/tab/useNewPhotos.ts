@@ -1,11 +1,11 @@
 import { useStore } from 'react-redux';
-import { useLaunchCamera, useLaunchImagePicker } from '@/components/upload/pickerLaunchers';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { frontNavigation } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { useLaunchCamera, useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import type { RootState } from '@/state/rootState';
 import { selectIsStorageFull } from '@/state/selectors';
 

@@ -1,8 +1,9 @@
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
+import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { GOOGLE_PHOTOS } from '@/core/playlistConstants';
+import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
@@ -24,7 +25,6 @@ import { deleteQuestion, leaveQuestion } from './endingQuestions';
 import { GoogleSheetTitle } from './GoogleSheetTitle';
 import { playlistActionRows, playlistActionTargets } from './playlistActionRows';
 import { isPlaylistShared, type PlaylistAction, playlistActions } from './playlistActions';
-import { useConfirmedRequest } from './useConfirmedRequest';
 
 /** Opens the sheet of what can be done with a playlist, as things stand at the press. */
 export function usePlaylistSheet() {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { CHECK_PLAYLIST_STATUS, GET_PLAYLISTS } from '@/core/actionTypes';
-import { PROCESSING_COMPLETED } from '@/core/playlistConstants';
+import { PROCESSING_COMPLETED } from '@/core/playlists/playlistConstants';
 import { useAppDispatch } from '@/state/hooks';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 

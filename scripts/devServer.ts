@@ -1,0 +1,77 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer, type IncomingMessage, request } from 'node:http';
+import { type AddressInfo, connect, createServer as createProbe } from 'node:net';
+import { setTimeout as pause } from 'node:timers/promises';
+import { startService } from '../service/startService';
+
+/** The application finds the service on its own origin, so one server stands in front of service and bundler. */
+const HOST = '127.0.0.1';
+const APP_PAGE = /^\/app\/?(\?|$)/;
+const BUNDLER_PATH =
+  /^\/(hot|message|symbolicate|logs|assets|_expo|favicon\.ico)\b|^[^?]*\.(bundle|map)(\?|$)/;
+
+async function freePort() {
+  const probe = createProbe().listen(0, HOST);
+  await once(probe, 'listening');
+  const { port } = probe.address() as AddressInfo;
+  await once(probe.close(), 'close');
+  return port;
+}
+
+async function startBundler() {
+  const port = await freePort();
+  // With CI set the bundler watches no files.
+  const { CI: _, ...env } = process.env;
+  const bundler = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', `${port}`], {
+    env: { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', INSTAGRAM_CLIENT_SECRET: '' },
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  bundler.on('exit', code => process.exit(code ?? 0));
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => bundler.kill(signal));
+  process.on('exit', () => bundler.kill());
+  while (!(await fetch(`http://${HOST}:${port}/status`).catch(() => undefined))) await pause(200);
+  return port;
+}
+
+async function main() {
+  const [service, bundlerPort] = await Promise.all([
+    startService({ scenario: process.env.SCENARIO }),
+    startBundler(),
+  ]);
+  const servicePort = Number(new URL(service.origin).port);
+
+  function targetOf({ url = '/' }: IncomingMessage) {
+    const path = url.replace(/^\/app(\/|(?=\?)|$)/, '/');
+    return path !== url || BUNDLER_PATH.test(url) ? { port: bundlerPort, path } : { port: servicePort, path };
+  }
+
+  const server = createServer(async (incoming, response) => {
+    const { method, headers, url = '/' } = incoming;
+    // The service reads the scenario from the URL of the page.
+    if (APP_PAGE.test(url)) await fetch(service.origin + url, { method: 'HEAD' });
+    const forwarded = request({ host: HOST, method, headers, ...targetOf(incoming) }, answer => {
+      response.writeHead(answer.statusCode ?? 502, answer.headers);
+      answer.on('error', () => response.destroy()).pipe(response);
+    });
+    forwarded.on('error', () => response.destroy());
+    response.on('close', () => forwarded.destroy());
+    incoming.pipe(forwarded);
+  });
+
+  server.on('upgrade', (incoming, socket, head) => {
+    const { port, path } = targetOf(incoming);
+    const upstream = connect(port, HOST);
+    const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}\r\n`);
+    upstream.write(`GET ${path} HTTP/1.1\r\n${headers.join('')}\r\n`);
+    upstream.write(head);
+    upstream.on('error', () => socket.destroy()).pipe(socket);
+    socket.on('error', () => upstream.destroy()).pipe(upstream);
+  });
+
+  const port = Number(process.env.PORT);
+  await once(server.listen(port, HOST), 'listening');
+  console.log(`Lumora runs at http://localhost:${port}; a saved change shows at once.`);
+}
+
+main();

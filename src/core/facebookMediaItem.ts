@@ -1,8 +1,0 @@
-import type { SourceMediaItem } from './records/photoSourceRecords';
-
-/** A photo as Facebook lists it, with the two addresses that every source gets. */
-export const facebookMediaItem = (photo: SourceMediaItem): SourceMediaItem => ({
-  ...photo,
-  baseUrl: photo.images?.[0]?.source ?? null,
-  thumbnailUrl: photo.picture,
-});

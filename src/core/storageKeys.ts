@@ -1,0 +1,14 @@
+/** The storage key inside a signed address, without the marks of its small versions. */
+export function getS3keyFromUrl(address: string): string {
+  const key = /\d+\/\d+_[\s\S]*(?=\?)/.exec(address)?.[0];
+  return key ? key.replace('_PREVIEW', '').replace('_MICRO_THUMBNAIL', '') : address;
+}
+
+export function getS3keyFromFilename(name: string): string {
+  return name.replace(/(\.[^/.]+)+$/, '');
+}
+
+/** The full-size file of a photo lies under its owner's profile. */
+export function replaceS3keyProfileId(key: string, profileId: number | string): string {
+  return key && profileId ? key.replace(/\d+\/\d*/g, `${profileId}/${profileId}`) : key;
+}

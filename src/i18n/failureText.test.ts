@@ -1,0 +1,16 @@
+import { SubmissionError } from '@/core/submissionError';
+import { failureText } from './failureText';
+import i18n from './i18n';
+
+const general = i18n.t('common.errorOccured');
+const offline = i18n.t('common.noInternetConnection');
+
+test.each<[string, unknown, string]>([
+  ['a text', 'Error: Name is taken', 'Name is taken'],
+  ['an answer of the service', { error: { type: 'Conflict', message: 'Name is taken' } }, 'Name is taken'],
+  ['a refused form', new SubmissionError({ _error: new Error('No network') }), offline],
+  ['a form with refused fields only', new SubmissionError({ name: 'required' }), general],
+  ['a fault of our own', new TypeError('x is undefined'), general],
+  ['a message that is no text', { message: { code: 7 } }, general],
+  ['nothing', undefined, general],
+])('%s', (_kind, failure, text) => expect(failureText(failure)).toBe(text));

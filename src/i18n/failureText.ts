@@ -1,0 +1,18 @@
+import { SubmissionError } from '@/core/submissionError';
+import i18n from './i18n';
+
+function wordsOf(failure: unknown): string | undefined {
+  if (typeof failure === 'string') return failure || undefined;
+  // The service answered in another form than agreed; what the runtime says about that is for developers.
+  if (typeof failure !== 'object' || failure === null || failure instanceof TypeError) return undefined;
+  if (failure instanceof SubmissionError) return wordsOf(failure.errors._error);
+  const { message, errorMessage, error } = failure as Record<string, unknown>;
+  return wordsOf(message) ?? wordsOf(errorMessage) ?? wordsOf(error);
+}
+
+/** What to tell the user about whatever a request failed with: an error, a refused form, an answer or nothing. */
+export function failureText(failure: unknown): string {
+  const text = wordsOf(failure) ?? '';
+  if (/Network request failed|No network/.test(text)) return i18n.t('common.noInternetConnection');
+  return text.replace('Error: ', '') || i18n.t('common.errorOccured');
+}

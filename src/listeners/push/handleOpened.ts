@@ -1,0 +1,216 @@
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import * as types from '@/core/actionTypes';
+import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
+import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
+import { analytics } from '@/platform/analytics';
+import { links } from '@/platform/links';
+import { localNotifications } from '@/platform/localNotifications';
+import { friendPhotoItems } from './friendPhotoItems';
+import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './pushArrival';
+import { getId, getText, getZyrObject, readRecord } from './readPushPayload';
+
+type Handler = (arrival: PushArrival) => void;
+
+/** The tab has to be there before it can turn to a frame. */
+const TAB_DELAY = 500;
+
+const feedIdOf = ({ payload }: PushArrival) =>
+  getText(payload, 'details.notificationFeedId') || getText(payload, 'notificationFeedId');
+
+const actionOf = ({ payload }: PushArrival) => getText(payload, 'details.action');
+
+const markSeen = ({ dispatch }: PushArrival, notificationId: string) =>
+  dispatch({ type: types.SET_ACTIVITY_FEED_SEEN, payload: { notificationIds: [notificationId] } });
+
+/** Opens the entry of the activity feed that the notification belongs to, or else what it is about. */
+function openFeedItem(arrival: PushArrival, otherwise: () => void) {
+  const { dispatch, navigation } = arrival;
+  const notificationId = feedIdOf(arrival);
+  if (!notificationId) return otherwise();
+  const resolve = () => {
+    navigation.navigate('Activity');
+    navigation.push('ActivityFeedContentViewer', { notificationId, shouldGoBackToActivity: true });
+  };
+  dispatch({ type: types.GET_ACTIVITY_FEED_WITH_RESOLVE, payload: { lastKey: '', resolve } });
+  markSeen(arrival, notificationId);
+}
+
+function openPlaylist(arrival: PushArrival) {
+  const playlistId = getId(arrival.payload, 'details.playlistId');
+  openFeedItem(arrival, () => arrival.navigation.navigate('PlaylistContent', { playlistId }));
+}
+
+function turnToFrame({ dispatch, navigation }: PushArrival, id: number | string, giftId?: number) {
+  navigation.navigate('Frames', giftId === undefined ? {} : { giftId });
+  setTimeout(() => {
+    dispatch({ type: types.SET_CURRENT_FRAME, payload: { id } });
+    const payload = { frameId: id, lastAccessedFrameProp: 'last_accessed_frame' };
+    dispatch({ type: types.UPDATE_LAST_ACCESSED_FRAME, payload });
+    if (giftId === undefined) analytics.logAction('set_current_frame');
+  }, TAB_DELAY);
+}
+
+/** The friend's photo lies over the activity feed. */
+async function openFriendPhoto(arrival: PushArrival) {
+  const { dispatch, getState, navigation, payload } = arrival;
+  const notificationId = feedIdOf(arrival);
+  const username = String(readRecord(getZyrObject(payload))?.username ?? '');
+  if (notificationId) markSeen(arrival, notificationId);
+  const [feed] = await Promise.all([
+    dispatchPromise({ type: types.GET_ACTIVITY_FEED, payload: { lastKey: '' } }, dispatch),
+    dispatchPromise(
+      {
+        type: types.GET_FRIEND_ACTIVITIES,
+        payload: { friend: { username, email: username }, nextTimestamp: null, updateTimestamp: false },
+      },
+      dispatch,
+    ),
+  ]);
+  navigation.navigate('Activity');
+  const item = feed?.findLast(entry => entry.notificationId === notificationId);
+  const content = item ? friendPhotoItems(item, getState().friendActivities.activities) : [];
+  const [first] = content;
+  if (!first) return;
+  navigation.navigate('ActivityMediaViewer', {
+    content,
+    index: 0,
+    albumId: -1,
+    friend: item?.data?.actorUsername,
+    fullName: item?.data?.actorName ?? '',
+    isReceived: first.isReceived,
+    timestamp: first.timestamp ?? 0,
+    openComments: false,
+    isDeleted: false,
+  });
+}
+
+// Without an answer the user stays where the notification was opened.
+const tryFriendPhoto: Handler = arrival => void openFriendPhoto(arrival).catch(() => undefined);
+
+function openEmailRequest(arrival: PushArrival) {
+  const notificationId = feedIdOf(arrival);
+  if (!notificationId) return;
+  const email = getText(arrival.payload, 'details.sender');
+  const resolve = ({ requests }: { requests: EmailSenderRequests }) => {
+    const request = requests.data?.findLast(({ senderEmail }) => senderEmail === email);
+    arrival.navigation.navigate('EmailRequestsContentActivity', {
+      ...(request && { requestIds: request.requestId }),
+      shouldGoBackToActivity: true,
+      email,
+    });
+  };
+  arrival.dispatch({ type: types.GET_EMAIL_SHIELD_REQUESTS_WITH_RESOLVE, payload: { resolve } });
+  markSeen(arrival, notificationId);
+}
+
+function openSharedFrame(arrival: PushArrival) {
+  const { dispatch, navigation, payload } = arrival;
+  const frameId = getId(payload, 'details.target.framePk');
+  const playlist = { playlistId: getId(payload, 'details.playlistId'), frameId };
+  dispatch({ type: types.GET_FRAMES });
+  dispatch({ type: types.GET_FRAME_INVITES });
+  dispatch({ type: types.GET_UNSHARED_FRAMES });
+  switch (actionOf(arrival)) {
+    case 'item-upload':
+      openFeedItem(arrival, () => navigation.navigate('FramePlaylistContent', playlist));
+      break;
+    case 'shared-frame-playlist-added':
+      dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } });
+      navigation.navigate('FramePlaylistContent', playlist);
+      break;
+    case 'shared-frame-invite-received':
+    case 'shared-frame-invite-accepted':
+    case 'shared-frame-member-demoted':
+    case 'shared-frame-member-promoted':
+    case 'shared-frame-member-quitted':
+      turnToFrame(arrival, frameId);
+      break;
+    default:
+      navigation.returnTo('Frames');
+  }
+  localNotifications.clearAll();
+}
+
+function openGift(arrival: PushArrival) {
+  const { dispatch, navigation, payload } = arrival;
+  const giftId = getId(payload, 'details.target.giftId');
+  dispatch({ type: types.GET_GIFTS });
+  dispatch({ type: types.GET_GIFT_INVITES });
+  switch (actionOf(arrival)) {
+    case 'gifting-invite-contributor':
+      return turnToFrame(arrival, getText(payload, 'details.target.contributorCode'), giftId);
+    case 'gifting-gift-redeemed-gifter':
+      dispatch({ type: types.GET_FRAMES });
+      return turnToFrame(arrival, getId(payload, 'details.target.framePk'));
+    case 'gifting-gift-redeemed-contributor':
+      return navigation.navigate('PlaylistContent', {
+        playlistId: getId(payload, 'details.target.playlistId'),
+      });
+    case 'gifting-invite-accepted':
+    case 'gifting-invite-declined':
+      return dispatch({ type: types.GET_GIFT_CONTRIBUTORS, payload: { giftId } });
+    default:
+      return navigation.returnTo('Frames');
+  }
+}
+
+const byKind: Readonly<Record<string, Handler>> = {
+  sharedPlaylists(arrival) {
+    const action = actionOf(arrival);
+    if (action === 'item-upload') openPlaylist(arrival);
+    else if (action === 'member-removed') forgetPlaylistPhotos(arrival);
+    else arrival.navigation.navigate('Photos');
+  },
+  like: arrival => actionOf(arrival) === 'item-like' && openPlaylist(arrival),
+  emailPhotoRequests: arrival => actionOf(arrival) === 'email-requests-received' && openEmailRequest(arrival),
+  sharedFrames: openSharedFrame,
+  gifting: openGift,
+};
+
+const openFriends: Handler = ({ navigation }) => navigation.returnTo('Friends');
+
+const byEvent: Readonly<Record<string, Handler>> = {
+  zyrDataUpdate: arrival => byKind[String(getZyrObject(arrival.payload))]?.(arrival),
+  zyrPhotoReceived(arrival) {
+    const action = actionOf(arrival);
+    if (action === 'email-items-received') {
+      openPlaylist(arrival);
+      endEmailIntroduction(arrival);
+    } else if (action === 'notification-feed-update') {
+      tryFriendPhoto(arrival);
+    } else {
+      const friend = readRecord(getZyrObject(arrival.payload));
+      arrival.navigation.navigate('FriendActivities', { friend, data: friend });
+    }
+    analytics.logAction('friend_activities_photo_received');
+  },
+  zyrUploadPrompt({ dispatch, navigation }) {
+    analytics.logAction('upload_prompt_tap');
+    const resolve = () => navigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
+    dispatch({ type: types.GET_ASSETS, payload: { options: defaultPickerOptions(), resolve } });
+  },
+  newRequest: openFriends,
+  zyrRequestAccepted: openFriends,
+  zyrFriendComment: tryFriendPhoto,
+  zyrDSNewTransfer({ dispatch, navigation }) {
+    dispatch({ type: types.GET_TRANSFER_DETAILS });
+    navigation.navigate('DigitalSuccession', { disableMoreButton: false });
+  },
+  zyrDSTransferComplete({ navigation, payload }) {
+    const albumId = getId(payload, 'details.albumId');
+    if (albumId) navigation.navigate('AlbumContent', { albumId });
+  },
+  zyrInformationPush({ payload }) {
+    const address = getText(payload, 'details.redirect_url');
+    if (!address) return;
+    analytics.logAction('user_pressed_information_push');
+    links.openWebPage(address).catch(() => undefined);
+  },
+};
+
+/** Leads the user to what a notification is about. */
+export function handleOpened(arrival: PushArrival) {
+  const open = byEvent[arrival.event];
+  if (open) open(arrival);
+  else analytics.logAction('user_interaction_push_notif_unknown_event');
+}

@@ -1,9 +1,0 @@
-import { config } from './appConfig';
-import { isIOS } from './os';
-
-/** Opens the application, or the page that installs it. */
-export function getSpotifyLinkCurr(isInstalled: boolean): string {
-  const { openLink, appStoreLink, playStoreLink } = config.spotify;
-  if (isInstalled) return openLink;
-  return isIOS ? appStoreLink : playStoreLink;
-}

@@ -1,0 +1,3 @@
+import type { ScreenTable } from '@/navigation/screenTable';
+
+export const notificationsScreens = {} satisfies ScreenTable;

@@ -1,0 +1,54 @@
+import { lateScreen } from '@/navigation/lateScreen';
+import { firstScreen, type ScreenTable } from '@/navigation/screenTable';
+import { PhotosTab } from './tab/PhotosTab';
+
+export const playlistsScreens = {
+  AddNewPlaylist: lateScreen(async () => (await import('./create/AddNewPlaylist')).AddNewPlaylist),
+  AssignToFrame: lateScreen(async () => (await import('./create/AssignToFrame')).AssignToFrame),
+  CreatePlaylist: lateScreen(async () => (await import('./create/CreatePlaylist')).CreatePlaylist),
+  CreatePlaylistLoader: lateScreen(
+    async () => (await import('./create/CreatePlaylistLoader')).CreatePlaylistLoader,
+  ),
+  FrameAssignPlaylistsActionSheet: lateScreen(
+    async () => (await import('./FrameAssignPlaylistsActionSheet')).FrameAssignPlaylistsActionSheet,
+  ),
+  FrameCreatePlaylist: lateScreen(
+    async () => (await import('./create/FrameCreatePlaylist')).FrameCreatePlaylist,
+  ),
+  FramePlayingPlaylistPicker: lateScreen(
+    async () => (await import('./FramePlayingPlaylistPicker')).FramePlayingPlaylistPicker,
+  ),
+  NewAlbumName: lateScreen(async () => (await import('./create/NewAlbumName')).NewAlbumName),
+  NewConnectedAlbum: lateScreen(async () => (await import('./create/NewConnectedAlbum')).NewConnectedAlbum),
+  NewPlaylist: lateScreen(async () => (await import('./create/NewPlaylist')).NewPlaylist),
+  NewPlaylistSource: lateScreen(async () => (await import('./create/NewPlaylistSource')).NewPlaylistSource),
+  Photos: firstScreen(() => PhotosTab),
+  PlaylistAddPhotoSheet: lateScreen(
+    async () => (await import('./addSheet/PlaylistAddPhotoSheet')).PlaylistAddPhotoSheet,
+  ),
+  PlaylistContent: lateScreen(async () => (await import('./content/PlaylistContent')).PlaylistContent),
+  PlaylistContentActionSheet: lateScreen(
+    async () => (await import('./moreSheet/PlaylistContentActionSheet')).PlaylistContentActionSheet,
+  ),
+  PlaylistNameExistDialog: lateScreen(
+    async () => (await import('./dialogs/PlaylistNameExistDialog')).PlaylistNameExistDialog,
+  ),
+  PlaylistOwnershipDialog: lateScreen(
+    async () => (await import('./dialogs/PlaylistOwnershipDialog')).PlaylistOwnershipDialog,
+  ),
+  PlaylistRemoveContentDialog: lateScreen(
+    async () => (await import('./dialogs/PlaylistRemoveContentDialog')).PlaylistRemoveContentDialog,
+  ),
+  PlaylistRenameDialog: lateScreen(
+    async () => (await import('./dialogs/PlaylistRenameDialog')).PlaylistRenameDialog,
+  ),
+  PlaylistSortActionSheet: lateScreen(
+    async () => (await import('./moreSheet/PlaylistSortActionSheet')).PlaylistSortActionSheet,
+  ),
+  PlaylistViewerActionSheet: lateScreen(
+    async () => (await import('./PlaylistViewerActionSheet')).PlaylistViewerActionSheet,
+  ),
+  SharedPlaylistDeclineDialog: lateScreen(
+    async () => (await import('./dialogs/SharedPlaylistDeclineDialog')).SharedPlaylistDeclineDialog,
+  ),
+} satisfies ScreenTable;

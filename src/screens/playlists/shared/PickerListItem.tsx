@@ -1,0 +1,74 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { SelectRadioButton } from '@/components/rows/SelectRadioButton';
+import { useTextsVersion } from '@/components/shownState';
+import type { Playlist } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { KitText } from '@/kit/text/KitText';
+import { useCreateSelectFramePlaylistById, useCreateSelectPlaylistContentCountById } from '@/state/selectors';
+import { PlaylistMiniThumbnail } from './PlaylistMiniThumbnail';
+import { PlaylistTypeLabel } from './PlaylistTypeLabel';
+import { pickerStyles } from './pickerStyles';
+import { emptyPlaceholderIcons, playlistAlternateName, playlistTitleIcon } from './playlistKinds';
+import { useRelayedAddress } from './useRelayedAddress';
+
+interface PickerListItemProps {
+  playlistId: number;
+  /** The frame's numeric key. */
+  frameId: number;
+  /** Shows whether the frame plays this playlist. */
+  select?: boolean;
+  onPressItem?: (playlistId: number) => void;
+}
+
+/** A frame's own copy of a playlist names its fields differently. */
+type PickedPlaylist = Playlist & { playlist_name?: string; playlist_type?: string };
+
+/** A playlist of a frame, to choose from. */
+export const PickerListItem = memo(function PickerListItem(props: PickerListItemProps) {
+  const { playlistId, frameId, select = true, onPressItem } = props;
+  useTextsVersion();
+  const relayedAddress = useRelayedAddress();
+  const record: PickedPlaylist | undefined = useSelector(
+    useCreateSelectFramePlaylistById({ playlistId, frameId }),
+  );
+  const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
+  const kind = record?.playlist_type ?? record?.type ?? '';
+  const nameTl = playlistAlternateName[kind];
+  const name = nameTl ? i18n.t(nameTl) : (record?.playlist_name ?? record?.name);
+  const titleIcon = playlistTitleIcon[kind];
+  const isRelayed = kind === 'google' || kind === 'favourite';
+  return (
+    <GuardedButton
+      testID={`pickPlaylist-${playlistId}`}
+      aria-label={name}
+      onPress={() => onPressItem?.(playlistId)}
+      style={pickerStyles.row}
+    >
+      {select && <SelectRadioButton playlistId={playlistId} />}
+      <PlaylistMiniThumbnail
+        playlistId={playlistId}
+        iconName={emptyPlaceholderIcons[kind] ?? 'playlist'}
+        createUrlParameter={isRelayed ? relayedAddress : undefined}
+        style={pickerStyles.thumbnail}
+      />
+      <View style={pickerStyles.description}>
+        <View style={pickerStyles.titleLine}>
+          {titleIcon && (
+            <LumoraIcon name={titleIcon} testID={titleIcon} size={16} style={pickerStyles.titleIcon} />
+          )}
+          <KitText textStyle="title3" color="black" numberOfLines={1} style={pickerStyles.title}>
+            {name}
+          </KitText>
+        </View>
+        <View style={pickerStyles.countLine}>
+          <KitText color="grey04">{String(count)}</KitText>
+          {kind === 'google' && <PlaylistTypeLabel type="googlePhotos" containerStyle={pickerStyles.label} />}
+        </View>
+      </View>
+    </GuardedButton>
+  );
+});

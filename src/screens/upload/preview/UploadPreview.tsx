@@ -1,0 +1,186 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { endSharedWindow } from '@/components/buttons/pressChain';
+import { GalleryPager, type GalleryPagerHandle } from '@/components/gallery/GalleryPager';
+import { Loader } from '@/components/loader/Loader';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { isEnabledFeature } from '@/core/account/accountFeatures';
+import * as types from '@/core/actionTypes';
+import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
+import { IMGLY_PHOTO_SDK, UP_EDITING, UPLOAD_PREVIEW_MULTI } from '@/core/featureConstants';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { analytics } from '@/platform/analytics';
+import { isVideoType } from '@/platform/mediaPicker/selectionLimits';
+import { orientation } from '@/platform/orientation';
+import { PhotoEditor } from '@/screens/upload/editor/PhotoEditor';
+import { VideoTrimmer } from '@/screens/upload/editor/VideoTrimmer';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { addMoreOptions } from './addMoreOptions';
+import { PreviewControls } from './PreviewControls';
+import { PreviewHeader } from './PreviewHeader';
+import { TOOLS_WINDOW } from './PreviewTool';
+import { ThumbnailStrip } from './ThumbnailStrip';
+import { useDiscardPicks } from './useDiscardPicks';
+import { usePickExport } from './usePickExport';
+import { useSendPicks } from './useSendPicks';
+import { useSendSocialPicks } from './useSendSocialPicks';
+import { useVideoLimit } from './useVideoLimit';
+import { videoTitle } from './videoLength';
+
+/** Videos have no editor of their own; they can be trimmed. */
+const selectIsEditable = ({ user }: RootState) => isEnabledFeature(user.allFeatures, IMGLY_PHOTO_SDK, 0);
+const selectAssets = (state: RootState) => state.assets.assets;
+
+/** Everything that was picked, to look through, describe, shorten and send. */
+export function UploadPreview() {
+  const params = useRouteParams<'UploadPreview'>();
+  const { previewMode = UPLOAD_PREVIEW_MULTI, viewMode = UP_EDITING, contentSource, remaining } = params;
+  const isMulti = previewMode === UPLOAD_PREVIEW_MULTI;
+  const isEditing = viewMode === UP_EDITING;
+
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const closePreview = useCloseScreen();
+  const assets = useSelector(selectAssets);
+  const isConnected = useSelector(selectIsConnected);
+  const isEditable = useSelector(selectIsEditable);
+  const videoLimit = useVideoLimit();
+  const pager = useRef<GalleryPagerHandle>(null);
+  const [page, setPage] = useState(0);
+  const [captions, setCaptions] = useState<Record<string, string>>({});
+  const [tool, setTool] = useState<'trim' | 'edit'>();
+  const closeTool = useCallback(() => setTool(undefined), []);
+
+  const position = Math.max(0, Math.min(page, assets.length - 1));
+  const current = assets[position];
+  const captionOf = (key = '') => captions[key] ?? '';
+  const isVideo = isVideoType(current?.type);
+  const pause = () => pager.current?.pauseCurrentVideo(true);
+
+  useEffect(() => {
+    // The one before may have been left upright.
+    orientation.allowAll();
+    dispatch({ type: types.GET_ALBUMS });
+    dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
+    dispatch({ type: types.HIDE_LOADING });
+  }, [dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new items or captions mean that a tool has done its work
+  useEffect(() => endSharedWindow(TOOLS_WINDOW.id), [assets]);
+
+  const picks = usePickExport(uri => {
+    const index = assets.findIndex(asset => asset.uri === uri);
+    if (index >= 0) pager.current?.scrollToIndex(index);
+  });
+  const sendPicks = useSendPicks({ params, isMulti, startExport: picks.start, closePreview });
+  const social = useSendSocialPicks(params, closePreview);
+
+  function send() {
+    pause();
+    const items = assets.map(asset => ({ ...asset, caption: captionOf(asset.key) }));
+    if (contentSource) social.send(items);
+    else sendPicks(items);
+  }
+
+  /** Runs a tool that is of no use offline. */
+  const online = (tool: () => void) => () => {
+    pause();
+    if (isConnected) return tool();
+    const text = i18n.t('common.noInternetConnection');
+    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+  };
+
+  const addMore = online(() => {
+    analytics.logEvent('add_more_item');
+    const payload = { options: addMoreOptions(assets, remaining), origin: 'preview' };
+    dispatch({ type: types.GET_ASSETS, payload });
+  });
+
+  const editCaption = online(() => {
+    if (!current) return;
+    const { key = '' } = current;
+    const caption = captionOf(key);
+    navigation.navigate('AddOrUpdateCaption', {
+      content: { ...current, caption },
+      category: 'zyr',
+      contentGroup: 'playlist',
+      originator: 'UploadPreview',
+      callback(text) {
+        dispatch({ type: types.ASSIGNED_CAPTION, payload: { key, caption: text } });
+        analytics.logEvent(ADD_COMMENT_ANALYTICS);
+        setCaptions(held => ({ ...held, [key]: text }));
+      },
+    });
+  });
+
+  function trim() {
+    pause();
+    setTool('trim');
+  }
+
+  function remove() {
+    analytics.logAction('header_null_tapped');
+    pause();
+    if (!current || assets.length < 2) return;
+    picks.forget(current.uri);
+    dispatch({ type: types.REMOVE_ASSETS, payload: { asset: current } });
+  }
+
+  const askToDiscard = useDiscardPicks(closePreview);
+  const goBack = () => {
+    pause();
+    // Otherwise the next page could open over the question.
+    picks.cancel();
+    if (tool) closeTool();
+    else if (isEditing) askToDiscard();
+    else closePreview();
+  };
+  useHardwareBack(goBack);
+
+  return (
+    <View style={styles.page}>
+      <GalleryPager ref={pager} photos={assets} initialIndex={0} onPageChange={setPage} />
+      {isEditing && (
+        <PreviewControls
+          caption={isMulti ? captionOf(current?.key) : ''}
+          onCaption={isMulti ? editCaption : undefined}
+          onTrim={isVideo && !contentSource ? trim : undefined}
+          onEdit={!isVideo && !contentSource && isEditable ? () => setTool('edit') : undefined}
+          onDelete={isMulti && assets.length > 1 ? remove : undefined}
+          onSend={send}
+        >
+          {isMulti && assets.length > 0 && (
+            <ThumbnailStrip
+              assets={assets}
+              position={position}
+              unsupported={picks.unsupported}
+              maxVideoLength={videoLimit}
+              fromSocial={!!contentSource}
+              onPressThumbnail={index => {
+                pause();
+                if (index !== position) pager.current?.scrollToIndex(index);
+              }}
+              onAddMore={contentSource ? undefined : addMore}
+            />
+          )}
+        </PreviewControls>
+      )}
+      {(picks.isPreparing || social.isSending) && (
+        <Loader tl="common.preparing" progress={picks.progress} withBackgroundOverlay={false} />
+      )}
+      <PreviewHeader title={isVideo && current ? videoTitle(current, videoLimit) : ''} onBack={goBack} />
+      {tool === 'trim' && current && <VideoTrimmer asset={current} limit={videoLimit} onClose={closeTool} />}
+      {tool === 'edit' && current && <PhotoEditor asset={current} onClose={closeTool} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: color.black },
+});

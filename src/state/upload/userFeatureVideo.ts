@@ -1,0 +1,11 @@
+import { getFeatureFlag } from '@/core/account/accountFeatures';
+import { EXTENDED_VIDEO } from '@/core/featureConstants';
+import type { UserConfig } from '@/core/records/accountRecords';
+import { config } from '@/platform/appConfig';
+
+/** The longest video that the account may pick, in seconds. */
+export function getUserFeatureVideo(userConfig: UserConfig | undefined) {
+  const isEnabled = getFeatureFlag(EXTENDED_VIDEO, userConfig);
+  const videoLength = isEnabled ? (userConfig?.config?.max_video_length ?? 0) : config.defaultVideoLength;
+  return { isEnabled, videoLength };
+}
