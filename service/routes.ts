@@ -5,6 +5,7 @@ import { feedRoutes } from './activity/feedRoutes';
 import { albumRoutes } from './albums/albumRoutes';
 import { castRoutes } from './casting/castRoutes';
 import { musicRoutes } from './casting/musicFiles';
+import { cardRoutes } from './contentCards/cardRoutes';
 import { senderRoutes } from './emailSenders/senderRoutes';
 import { eventRoutes } from './events/eventRoutes';
 import { guestRoutes } from './events/guestRoutes';
@@ -63,6 +64,7 @@ export const serviceRoutes: Route[] = [
   ...successionRoutes,
   ...pairingRoutes,
   ...pageRoutes,
+  ...cardRoutes,
   ...googleRoutes,
   ...facebookRoutes,
   ...instagramRoutes,

@@ -1,10 +1,7 @@
 import { friendsOf } from '../world/findRecords';
 import type { Person } from '../world/records';
 import type { World } from '../world/world';
-
-const GIGABYTE = 1e9;
-const MAX_STORAGE_GB = 10;
-const MAX_FRAMES = 5;
+import { GIGABYTE, MAX_FRAMES, MAX_STORAGE_BYTES } from './limits';
 
 export function profileAnswer(world: World, person: Person) {
   const pictures = [...world.pictures.values()].filter(({ ownerId }) => ownerId === person.id);
@@ -32,6 +29,6 @@ export function profileAnswer(world: World, person: Person) {
       standard_playlists: playlists.filter(({ type }) => type === 'normal').length,
       shared_by_me_playlists: playlists.filter(({ members }) => members.length > 0).length,
     },
-    permissions: { max_storage: MAX_STORAGE_GB, max_frames: MAX_FRAMES },
+    permissions: { max_storage: MAX_STORAGE_BYTES / GIGABYTE, max_frames: MAX_FRAMES },
   };
 }

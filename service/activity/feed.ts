@@ -65,7 +65,13 @@ export const pictureFields = (pictures: Picture[]) => ({
   mediaItemIds: pictures.map(({ id }) => id),
 });
 
-function announceContent(world: World, sender: Person, playlist: Playlist, pictures: Picture[]) {
+export function announceContent(
+  world: World,
+  sender: Person,
+  playlist: Playlist,
+  pictures: Picture[],
+  timestamp = Date.now(),
+) {
   const accepted = playlist.members.filter(member => member.accepted).map(({ personId }) => personId);
   if (accepted.length === 0) return;
   const { id: playlistId, name: playlistName } = playlist;
@@ -75,6 +81,7 @@ function announceContent(world: World, sender: Person, playlist: Playlist, pictu
     const { notificationId } = addFeedEntry(world, person, {
       type: 'shared-playlist-content',
       template: `\${actorName} added ${photoCount(pictures.length)} to \${playlistName}`,
+      timestamp,
       actorId: sender.id,
       ...(pictures[0] && { pictureId: pictures[0].id }),
       data: { actorName: fullName(sender), playlistId, playlistName, ...pictureFields(pictures) },

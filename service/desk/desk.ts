@@ -44,6 +44,7 @@ interface Listener {
 export const newFrames = [
   { serialNumber: 'LM15N4V7X2', model: 'K15T-02', color: 'white' },
   { serialNumber: 'LM10R9J3T6', model: 'K10S-01', color: 'oak' },
+  { serialNumber: 'LM09W5H8B3', model: 'K09C-01', color: 'white' },
 ].map(frame => ({ name: `LumoraNSDServer ${frame.serialNumber}`, txt: { isPaired: 'false', ...frame } }));
 
 const LOG_LENGTH = 2000;
@@ -61,7 +62,7 @@ export class Desk {
   state: DeskState = { offline: false, permissions: {}, foundFrames: newFrames };
   readonly requests: LoggedRequest[] = [];
   readonly reports: Record<string, unknown>[] = [];
-  /** Content cards, sent when they change and whenever the application asks. */
+  /** Content cards for everybody, sent when they change and whenever the application asks. */
   cards: unknown[] = [];
   private faults: Required<Pick<Fault, 'path' | 'times'>>[] = [];
   private readonly listeners = new Set<Listener>();
@@ -104,7 +105,6 @@ export class Desk {
     this.reports.push(report);
     if (this.reports.length > LOG_LENGTH) this.reports.shift();
     this.send('report', report, NOBODY);
-    if (entry.name === 'requestContentCardsRefresh') this.send('cards', { cards: this.cards });
   }
 
   listen(response: ServerResponse, notificationKey: string | null) {

@@ -1,10 +1,11 @@
 import { pushKeys } from '../account/signInRoutes';
+import { campaignCards } from '../contentCards/campaignCards';
 import { isTrue, listOf, requiredText, textOf } from '../http/fields';
 import { type Call, EventStream, open, type Route } from '../http/routes';
 import { corsHeaders } from '../http/sendReply';
 import { notFound } from '../http/serviceError';
 import { changeBadge } from '../notifications/badges';
-import { findPerson } from '../world/findRecords';
+import { findPerson, personById } from '../world/findRecords';
 import type { World } from '../world/world';
 import { type Desk, type Fault, newFrames } from './desk';
 
@@ -77,6 +78,13 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
     desk.send('state', desk.state);
     return desk.state;
   };
+  /** The marketing service knows no token, so whoever used this browser last decides. */
+  const sendCards = ({ world, origin, headers }: Call) => {
+    const visitor = personById(world, world.lastVisitors.get(headers['user-agent'] ?? ''));
+    const cards = [...desk.cards, ...(visitor?.getsContentCards ? campaignCards(origin) : [])];
+    desk.send('cards', { cards });
+    return { cards };
+  };
   return [
     open('GET /desk/people', ({ world }) =>
       world.people.map(({ username, email, firstName, lastName, password, id, country, archive, about }) => ({
@@ -100,10 +108,9 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
     open('GET /desk/events', ({ query }) => eventStream(desk, query.get('key'))),
     open('GET /desk/state', () => desk.state),
     open('POST /desk/state', ({ body }) => changeState(body)),
-    open('POST /desk/cards', ({ body }) => {
-      desk.cards = listOf(body.cards);
-      desk.send('cards', { cards: desk.cards });
-      return { cards: desk.cards };
+    open('POST /desk/cards', call => {
+      desk.cards = listOf(call.body.cards);
+      return sendCards(call);
     }),
     open('POST /desk/memory-warning', () => {
       desk.send('memoryWarning', {});
@@ -155,8 +162,9 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
       return [];
     }),
     open('GET /desk/log', () => desk.reports),
-    open('POST /desk/log', ({ body }) => {
-      desk.report(body);
+    open('POST /desk/log', call => {
+      desk.report(call.body);
+      if (call.body.name === 'requestContentCardsRefresh') sendCards(call);
       return { success: true };
     }),
     open('DELETE /desk/log', () => {

@@ -32,7 +32,7 @@ export function sendersOf(world: World, person: Person): MailSender[] {
 export const findSender = (world: World, person: Person, email: string) =>
   sendersOf(world, person).find(sender => sender.email === email.toLowerCase());
 
-function addSender(world: World, person: Person, email: string): MailSender {
+export function addSender(world: World, person: Person, email: string): MailSender {
   const sender: MailSender = { email: email.toLowerCase(), status: 'waiting', requests: [], delivered: [] };
   sendersOf(world, person).unshift(sender);
   return sender;

@@ -40,8 +40,8 @@ function eventAnswer(call: SignedInCall, event: EventRecord) {
 }
 
 function checkTimes({ startAt, endAt }: Record<string, unknown>) {
-  if (startAt && endAt && Date.parse(textOf(endAt)) <= Date.parse(textOf(startAt)))
-    throw invalid('The event must end after it starts');
+  if (startAt && endAt && Date.parse(textOf(endAt)) < Date.parse(textOf(startAt)))
+    throw invalid('The event cannot end before it starts');
 }
 
 function update(call: SignedInCall) {

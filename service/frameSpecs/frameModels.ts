@@ -28,6 +28,16 @@ export const frameModels: Record<string, FrameModel> = {
   'K15T-01': touch15(['black', 'white', 'walnut']),
   'K15T-02': touch15(['white', 'black']),
   'K15T-03': touch15(['walnut', 'oak']),
+  // The application knows the model with loudspeakers by "Cobalt" in its name.
+  'K13B-01': {
+    name: 'Lumora Cobalt 13',
+    series: 'cobalt',
+    colors: ['black', 'walnut'],
+    features: ['motion_sensor', 'custom_remote_button', ...PICTURE_CONTROLS],
+    size: [1120, 760],
+    border: 84,
+    mount: 0,
+  },
   'K10S-01': {
     name: 'Lumora Classic 10',
     series: 'classic',

@@ -5,6 +5,7 @@ import { membershipOf } from '../members/frameMemberRoutes';
 import { ownerAnswer } from '../members/memberships';
 import { framesOf, visibleFrame, visiblePlaylist } from '../world/findRecords';
 import type { Frame } from '../world/records';
+import { announcePlaylistOnFrame } from './announcePlaylistOnFrame';
 import { passOnCommand } from './frameCommands';
 import { ALL_PLAYLISTS, changeState, connectFrame, deviceOf } from './frameDevice';
 
@@ -79,9 +80,12 @@ function assignPlaylists(call: SignedInCall) {
   const frame = shown(call);
   const added = playlistIds(body.add ?? body.update);
   const removed = playlistIds(body.remove);
-  for (const id of added) visiblePlaylist(world, person, id);
+  const fresh = [...new Set(added)]
+    .map(id => visiblePlaylist(world, person, id))
+    .filter(({ id }) => !frame.playlistIds.includes(id));
   const kept = body.update ? [] : frame.playlistIds.filter(id => !removed.includes(id));
   frame.playlistIds = [...new Set([...kept, ...added])];
+  for (const playlist of fresh) announcePlaylistOnFrame(world, person, frame, playlist);
   const playing = Number(deviceOf(world, frame).state.slideshow.value);
   if (playing > 0 && !frame.playlistIds.includes(playing))
     changeState(world, frame, 'slideshow', ALL_PLAYLISTS);

@@ -1,18 +1,18 @@
 import { addFeedEntry } from '../activity/feed';
 import { defaultAlbum } from '../albums/createAlbum';
-import { findSender, receiveMail } from '../emailSenders/senders';
+import { addSender, findSender, receiveMail } from '../emailSenders/senders';
 import { digestOf } from '../media/mediaAddresses';
-import { type SceneKind, sceneOf } from '../media/scenes';
+import type { SceneKind } from '../media/scenes';
 import { fullName } from '../world/findRecords';
 import { makePicture } from '../world/makePicture';
 import type { Person, Picture } from '../world/records';
+import { DAY, variedScenes } from '../world/seedRecords';
 import type { World } from '../world/world';
 import { addEntry } from './conversations';
 import { friendshipWith, notesOf } from './friendships';
 import { sendToFriend } from './sendToFriend';
 
 const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 const somePictures = (
   world: World,
@@ -21,9 +21,7 @@ const somePictures = (
   count: number,
   albumId = defaultAlbum(world, owner).id,
 ): Picture[] =>
-  Array.from({ length: count }, (_, index) =>
-    makePicture(world, owner, { scene: sceneOf(kind, index), albumId }),
-  );
+  variedScenes(world, [kind], count).map(scene => makePicture(world, owner, { scene, albumId }));
 
 /** A long exchange: enough for several pages of the conversation and of the feed. */
 function seedConversation(world: World, hannah: Person, ruth: Person) {
@@ -42,11 +40,11 @@ function seedConversation(world: World, hannah: Person, ruth: Person) {
   notesOf(world, friendship, hannah).seenAt = Date.now() - 6 * DAY;
 }
 
-function seedRemark(world: World, hannah: Person, oliver: Person) {
-  const friendship = friendshipWith(world, hannah, oliver.username);
-  const [picture] = somePictures(world, hannah, 'sunset', 1);
+function seedRemark(world: World, owner: Person, friend: Person) {
+  const friendship = friendshipWith(world, owner, friend.username);
+  const [picture] = somePictures(world, owner, 'sunset', 1);
   if (!friendship || !picture) return;
-  const sent = sendToFriend(world, friendship, hannah, [picture], Date.now() - 30 * HOUR);
+  const sent = sendToFriend(world, friendship, owner, [picture], Date.now() - 30 * HOUR);
   if (!sent) return;
   const remark = {
     id: world.nextId(),
@@ -54,16 +52,16 @@ function seedRemark(world: World, hannah: Person, oliver: Person) {
     digest: digestOf(picture.key),
     about: sent.entry,
   };
-  const { timestamp } = addEntry(world, friendship, { actorId: oliver.id, remark }, Date.now() - 2 * HOUR);
-  addFeedEntry(world, hannah, {
+  const { timestamp } = addEntry(world, friendship, { actorId: friend.id, remark }, Date.now() - 2 * HOUR);
+  addFeedEntry(world, owner, {
     type: 'friend-comment',
     template: `\${actorName} commented on a photo`,
     timestamp,
-    actorId: oliver.id,
+    actorId: friend.id,
     pictureId: picture.id,
     data: {
-      actorName: fullName(oliver),
-      actorUsername: oliver.username,
+      actorName: fullName(friend),
+      actorUsername: friend.username,
       s3Keys: [`photo:${picture.key}`],
     },
   });
@@ -110,4 +108,16 @@ export function seedFriends(
   asked(priya, hannah.email, 1);
   asked(hannah, 'nora.weiss@mail.example', 3);
   seedMail(world, hannah);
+}
+
+const UNWANTED_SENDERS = ['deals', 'lottery', 'newsletter', 'offers', 'promo', 'survey'];
+
+/** Photos and a comment from a friend, and e-mail from more blocked senders than the short list shows. */
+export function seedInbox(world: World, person: Person, friend: Person) {
+  const friendship = friendshipWith(world, person, friend.username);
+  if (friendship)
+    sendToFriend(world, friendship, friend, somePictures(world, friend, 'autumn', 5), Date.now() - 9 * DAY);
+  seedRemark(world, person, friend);
+  seedMail(world, person);
+  for (const name of UNWANTED_SENDERS) addSender(world, person, `${name}@bulk.example`).status = 'blocked';
 }

@@ -64,6 +64,7 @@ export function greetingAnswer({ world, origin }: SignedInCall, greeting: GiftGr
     greetingId: greeting.id,
     message: greeting.message,
     image: address(greeting.imageUploadId),
+    imageS3Key: storedFile(world, greeting.imageUploadId ?? '')?.key ?? '',
     video,
     isVideo: video ? 1 : 0,
   };

@@ -1,22 +1,22 @@
 import { isTrue, listOf, pathNumber, requiredText, textOf } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound } from '../http/serviceError';
-import { notify } from '../notifications/notify';
-import { createPlaylist, erasePlaylist } from '../playlists/createPlaylist';
+import { erasePlaylist } from '../playlists/createPlaylist';
 import { findPerson, fullName, personById, visibleFrame } from '../world/findRecords';
-import type { Person } from '../world/records';
 import { contributorAnswer, giftAnswer, invitationAnswer } from './giftAnswers';
 import {
   createGift,
   findInvitation,
-  type GiftHelper,
   type GiftRecord,
   gifts,
   giftsOf,
   helperPerson,
   inviteHelper,
+  notifyAboutGift,
+  setPlaylistMember,
   visibleGift,
 } from './gifts';
+import { redeemGift } from './redeemGift';
 
 /** Models whose software knows no gifts. */
 const UNSUPPORTED_MODELS = ['K09C-01'];
@@ -27,18 +27,6 @@ function own(call: SignedInCall): GiftRecord {
   const gift = shown(call);
   if (gift.ownerId !== call.person.id) throw notAllowed('Only the sender can change this gift');
   return gift;
-}
-
-function notifyAbout(
-  { world }: SignedInCall,
-  person: Person | undefined,
-  gift: GiftRecord,
-  action: string,
-  body: string,
-) {
-  if (!person) return;
-  const details = { action, target: { giftId: gift.id } };
-  notify(world, person, { title: 'Gift', body, event: 'zyrDataUpdate', object: 'gifting', details });
 }
 
 function create({ world, person, body }: SignedInCall) {
@@ -75,7 +63,9 @@ function addHelper(call: SignedInCall, gift: GiftRecord, nameOrEmail: string) {
     return { success: false, reason: `${nameOrEmail} is invited already` };
   const helper = inviteHelper(call.world, gift, email, person);
   const sentence = `${fullName(call.person)} asks you to add photos to a gift for ${gift.recipientName}`;
-  notifyAbout(call, person, gift, 'gifting-invite-contributor', sentence);
+  notifyAboutGift(call.world, person, gift, 'gifting-invite-contributor', sentence, {
+    contributorCode: helper.code,
+  });
   return { success: true, ...contributorAnswer(call, helper) };
 }
 
@@ -88,27 +78,6 @@ function invite(call: SignedInCall) {
   return result;
 }
 
-/** Whoever helps with a gift adds photos to its playlist like any other member. */
-function setPlaylistMember(
-  { world }: SignedInCall,
-  gift: GiftRecord,
-  helper: GiftHelper,
-  takesPart: boolean,
-) {
-  const playlist = world.playlists.find(({ id }) => id === gift.playlistId);
-  const person = helperPerson(world, helper);
-  if (!playlist || !person) return;
-  playlist.members = playlist.members.filter(({ personId }) => personId !== person.id);
-  if (!takesPart) return;
-  playlist.members.push({
-    memberId: world.nextId(),
-    personId: person.id,
-    email: person.email,
-    accepted: true,
-    role: 'member',
-  });
-}
-
 function answerInvitation(call: SignedInCall) {
   const { world, person, body } = call;
   const { gift, helper } = findInvitation(world, requiredText(body, 'contributorCode'));
@@ -119,10 +88,12 @@ function answerInvitation(call: SignedInCall) {
   helper.changedAt = Date.now();
   helper[accepts ? 'acceptedAt' : 'declinedAt'] = helper.changedAt;
   delete helper[accepts ? 'declinedAt' : 'acceptedAt'];
-  setPlaylistMember(call, gift, helper, accepts);
+  setPlaylistMember(world, gift, helper, accepts);
   const verb = accepts ? 'accepted' : 'declined';
   const sentence = `${fullName(person)} ${verb} your invitation to the gift for ${gift.recipientName}`;
-  notifyAbout(call, personById(world, gift.ownerId), gift, `gifting-invite-${verb}`, sentence);
+  notifyAboutGift(world, personById(world, gift.ownerId), gift, `gifting-invite-${verb}`, sentence, {
+    contributorCode: helper.code,
+  });
   return { success: true, giftId: gift.id };
 }
 
@@ -131,7 +102,7 @@ function removeHelper(call: SignedInCall) {
   const helper = gift.helpers.find(({ id }) => id === pathNumber(call, 'contributorId'));
   if (!helper) throw notFound('Contributor');
   gift.helpers.splice(gift.helpers.indexOf(helper), 1);
-  setPlaylistMember(call, gift, helper, false);
+  setPlaylistMember(call.world, gift, helper, false);
   return { success: true };
 }
 
@@ -156,14 +127,7 @@ function redeem(call: SignedInCall) {
     .find(entry => entry.code === code && entry.recipientEmail.toLowerCase() === email);
   if (!gift) throw invalid('The gift code is not valid');
   if (gift.frameId) throw invalid('The gift code was used already');
-  const content = world.playlists.find(({ id }) => id === gift.playlistId);
-  const received = createPlaylist(world, person, content?.name ?? 'Gift');
-  received.items = (content?.items ?? []).map(item => ({ ...item, id: world.nextId(), likedBy: [] }));
-  frame.playlistIds.push(received.id);
-  gift.frameId = frame.frameId;
-  const sentence = `${gift.recipientName} unpacked your gift`;
-  notifyAbout(call, personById(world, gift.ownerId), gift, 'gifting-gift-redeemed-gifter', sentence);
-  return { success: true, playlistId: received.id };
+  return { success: true, playlistId: redeemGift(world, gift, person, frame).id };
 }
 
 const flagsOf = ({ isCompleted, isSkippedContributors }: GiftRecord) => ({
@@ -174,7 +138,11 @@ const flagsOf = ({ isCompleted, isSkippedContributors }: GiftRecord) => ({
 const GIFT = '/api/v3/gifts/{giftId}';
 
 export const giftRoutes: Route[] = [
-  signedIn('GET /api/v3/gifts', call => giftsOf(call.world, call.person).map(gift => giftAnswer(call, gift))),
+  signedIn('GET /api/v3/gifts', call =>
+    giftsOf(call.world, call.person)
+      .filter(({ frameId }) => !frameId)
+      .map(gift => giftAnswer(call, gift)),
+  ),
   signedIn('POST /api/v3/gifts', create),
   signedIn(`POST ${GIFT}`, update),
   signedIn(`DELETE ${GIFT}`, remove),

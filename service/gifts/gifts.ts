@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { notFound } from '../http/serviceError';
+import { notify } from '../notifications/notify';
 import { createPlaylist } from '../playlists/createPlaylist';
 import { findPerson, personById } from '../world/findRecords';
 import type { Person } from '../world/records';
@@ -109,4 +110,33 @@ export function findInvitation(world: World, code: string) {
     if (helper) return { gift, helper };
   }
   throw notFound('Invitation');
+}
+
+/** Whoever helps with a gift adds photos to its playlist like any other member. */
+export function setPlaylistMember(world: World, gift: GiftRecord, helper: GiftHelper, takesPart: boolean) {
+  const playlist = world.playlists.find(({ id }) => id === gift.playlistId);
+  const person = helperPerson(world, helper);
+  if (!playlist || !person) return;
+  playlist.members = playlist.members.filter(({ personId }) => personId !== person.id);
+  if (!takesPart) return;
+  playlist.members.push({
+    memberId: world.nextId(),
+    personId: person.id,
+    email: person.email,
+    accepted: true,
+    role: 'member',
+  });
+}
+
+export function notifyAboutGift(
+  world: World,
+  person: Person | undefined,
+  gift: GiftRecord,
+  action: string,
+  body: string,
+  target: { contributorCode?: string; framePk?: number },
+) {
+  if (!person) return;
+  const details = { action, target: { giftId: gift.id, playlistId: gift.playlistId, ...target } };
+  notify(world, person, { title: 'Gift', body, event: 'zyrDataUpdate', object: 'gifting', details });
 }

@@ -8,7 +8,7 @@ export function sceneFormat(scene: number): [number, number] {
   return index % 3 === 1 ? [1800, 2400] : [2400, 1800];
 }
 
-const sceneKinds = [
+export const sceneKinds = [
   'mountains',
   'sunset',
   'forest',

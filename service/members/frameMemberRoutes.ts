@@ -1,3 +1,4 @@
+import { hasReachedFrameLimit } from '../account/limits';
 import { pathNumber } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound } from '../http/serviceError';
@@ -27,6 +28,9 @@ const MEMBER_LIMIT = 20;
 const lostFrames = (_world: World) => new Map<number, Frame[]>();
 
 const lostBy = (world: World, person: Person) => world.store(lostFrames).get(person.id) ?? [];
+
+export const loseFrame = (world: World, person: Person, frame: Frame) =>
+  world.store(lostFrames).set(person.id, [...lostBy(world, person), frame]);
 
 const shown = (call: SignedInCall) => visibleFrame(call.world, call.person, pathNumber(call, 'frameId'));
 
@@ -71,7 +75,7 @@ function changeMembers(call: SignedInCall) {
   for (const id of removed) {
     const member = removeMember(frame, id);
     const person = invitee(world, member);
-    if (person && member.accepted) world.store(lostFrames).set(person.id, [...lostBy(world, person), frame]);
+    if (person && member.accepted) loseFrame(world, person, frame);
     const sentence = `The frame ${frame.name} is no longer shared with you`;
     notifyAbout(world, person, frame, 'shared-frame-invite-removed', sentence);
   }
@@ -105,6 +109,17 @@ function leave(call: SignedInCall) {
   const sentence = `${fullName(person)} left your frame ${frame.name}`;
   notifyAbout(world, owner, frame, 'shared-frame-member-quitted', sentence);
   return { success: true };
+}
+
+function answerInvites(call: SignedInCall) {
+  const { world, person, body } = call;
+  if (memberIds(body.accept).length > 0 && hasReachedFrameLimit(world, person))
+    throw invalid('You have as many frames as an account can have');
+  return answerInvitations(call, world.frames, (frame, member) => {
+    const verb = member.accepted ? 'accepted' : 'declined';
+    const sentence = `${fullName(person)} ${verb} your invitation to ${frame.name}`;
+    notifyAbout(world, personById(world, frame.ownerId), frame, `shared-frame-invite-${verb}`, sentence);
+  });
 }
 
 const ROOT = '/api/v3/shared-frames';
@@ -144,14 +159,7 @@ export const frameMemberRoutes: Route[] = [
       return [{ framePk, memberId, role, owner, frameName, model, color, frameId }];
     }),
   ),
-  signedIn(`POST ${ROOT}/invites`, call =>
-    answerInvitations(call, call.world.frames, (frame, member) => {
-      const verb = member.accepted ? 'accepted' : 'declined';
-      const sentence = `${fullName(call.person)} ${verb} your invitation to ${frame.name}`;
-      const owner = personById(call.world, frame.ownerId);
-      notifyAbout(call.world, owner, frame, `shared-frame-invite-${verb}`, sentence);
-    }),
-  ),
+  signedIn(`POST ${ROOT}/invites`, answerInvites),
   signedIn(`GET ${ROOT}/{frameId}/playlists`, call => {
     const { world, person, origin } = call;
     const { playlistIds } = shown(call);

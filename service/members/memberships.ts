@@ -1,4 +1,5 @@
 import { avatarAddress } from '../account/avatarRoutes';
+import { hasReachedFrameLimit } from '../account/limits';
 import { friendName, friendshipsOf, friendshipWith, isRequester, otherSide } from '../friends/friendships';
 import { listOf, textOf } from '../http/fields';
 import type { SignedInCall } from '../http/routes';
@@ -31,7 +32,7 @@ function memberAnswer({ world, person, origin }: SignedInCall, member: Membershi
     friendName: friendship ? friendName(world, friendship, person) : name,
     isFriend: friendship?.accepted ?? false,
     role: member.role,
-    frameLimitReached: false,
+    frameLimitReached: !member.accepted && account !== undefined && hasReachedFrameLimit(world, account),
     ...(account && {
       username: account.username,
       userProfileId: account.id,

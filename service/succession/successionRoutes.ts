@@ -1,33 +1,12 @@
-import { randomUUID } from 'node:crypto';
 import { requiredText, textOf } from '../http/fields';
 import { open, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notFound } from '../http/serviceError';
 import { findPerson, personById } from '../world/findRecords';
 import type { Person } from '../world/records';
 import type { World } from '../world/world';
+import { type Contact, completeTransfer, contacts, contactsOf, startTransfer, transfers } from './transfers';
 
-const DAY = 86_400_000;
 const MAX_CONTACTS = 5;
-
-interface Contact {
-  id: number;
-  firstName: string;
-  lastName: string;
-  email: string;
-  relationship: string;
-}
-
-interface Transfer {
-  status: 'waiting' | 'complete';
-  transferDate: string;
-  cancelToken: string;
-}
-
-/** Whom each person wants to leave their photos to. */
-const contacts = (_world: World) => new Map<number, Contact[]>();
-const transfers = (_world: World) => new Map<number, Transfer>();
-
-const contactsOf = (world: World, person: Person) => world.store(contacts).get(person.id) ?? [];
 
 function readContact({ body }: SignedInCall): Omit<Contact, 'id'> {
   const email = requiredText(body, 'email');
@@ -81,6 +60,8 @@ export const successionRoutes: Route[] = [
     const contact = ownContact(call, call.params.id);
     const others = contactsOf(call.world, call.person).filter(entry => entry !== contact);
     call.world.store(contacts).set(call.person.id, others);
+    // With nobody left to receive the photos, the plan is withdrawn.
+    if (others.length === 0) call.world.store(transfers).delete(call.person.id);
     return { success: true };
   }),
   signedIn(`GET ${ROOT}/me`, ({ world, person }) => ({
@@ -114,12 +95,8 @@ export const successionRoutes: Route[] = [
   open('POST /desk/succession', ({ world, body }) => {
     const person = findPerson(world, requiredText(body, 'username'));
     if (!person) throw notFound('Person');
-    const transfer: Transfer = {
-      status: body.status === 'complete' ? 'complete' : 'waiting',
-      transferDate: new Date(Date.now() + (Number(body.days) || 30) * DAY).toISOString(),
-      cancelToken: randomUUID(),
-    };
-    world.store(transfers).set(person.id, transfer);
-    return transfer;
+    return body.status === 'complete'
+      ? completeTransfer(world, person)
+      : startTransfer(world, person, Number(body.days) || undefined);
   }),
 ];

@@ -28,6 +28,9 @@ export function storagePolicy(_world: World, origin: string, { ownerId, kind }: 
 /** The file that was posted under a policy, once it has arrived. */
 export const storedFile = (world: World, uploadId: string) => world.store(storedFiles).get(uploadId);
 
+export const keepFile = (world: World, uploadId: string, file: StoredFile) =>
+  world.store(storedFiles).set(uploadId, file);
+
 function receiveFile({ world, body, files }: Call) {
   const policy = String(body.policy ?? '');
   if (signText(policy) !== body['x-signature']) throw notAllowed('The upload policy is not valid');
@@ -38,7 +41,7 @@ function receiveFile({ world, body, files }: Call) {
   const isVideo = files.file.contentType.startsWith('video/');
   const key = storageKey(ownerId, uploadId).replace('.jpg', isVideo ? '.mp4' : '.jpg');
   world.files.set(key, files.file.bytes);
-  world.store(storedFiles).set(uploadId, { ownerId, kind, key });
+  keepFile(world, uploadId, { ownerId, kind, key });
   return new Reply(201, { key });
 }
 

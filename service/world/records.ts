@@ -26,6 +26,8 @@ export interface Person {
   maxSlides: number;
   avatarKey?: string;
   googleAccount?: string;
+  /** Belongs to the audience of the running campaign. */
+  getsContentCards?: boolean;
 }
 
 export interface Picture {

@@ -1,103 +1,31 @@
-import { createAlbum, defaultAlbum } from '../albums/createAlbum';
+import { createAlbum } from '../albums/createAlbum';
 import { seedEvent } from '../events/seedEvents';
 import { makeFrame } from '../frames/makeFrame';
 import { seedFriends } from '../friends/seedFriends';
 import { seedGift } from '../gifts/seedGifts';
-import { type SceneKind, sceneOf } from '../media/scenes';
 import { createPlaylist, ensureOwnPlaylist } from '../playlists/createPlaylist';
 import { addPictures } from '../playlists/playlistItems';
-import { FRAME_MAIL_DOMAIN } from './findRecords';
-import { makePerson } from './makePerson';
 import { makePicture } from './makePicture';
-import type { Album, Person, Picture, Playlist, PlaylistItem } from './records';
+import type { Person } from './records';
+import { seedMarshFamily } from './seedMarshFamily';
+import { befriend, DAY, member, seedAlbum, seedPerson, seedPlaylist, variedScenes } from './seedRecords';
+import { seedSpecialAccounts } from './seedSpecialAccounts';
 import type { World } from './world';
-
-const DAY = 86_400_000;
-const PASSWORD = 'lumora123';
-
-function seedPerson(world: World, firstName: string, lastName: string, fields: Partial<Person> = {}): Person {
-  const name = firstName.toLowerCase();
-  const person = makePerson(world, {
-    username: `${name}@${FRAME_MAIL_DOMAIN}`,
-    password: PASSWORD,
-    email: `${name}.${lastName.toLowerCase()}@mail.example`,
-    firstName,
-    lastName,
-    signupDate: new Date(Date.now() - 400 * DAY).toISOString(),
-    ...fields,
-  });
-  defaultAlbum(world, person);
-  return person;
-}
-
-interface Shoot {
-  title: string;
-  daysAgo: number;
-  count: number;
-  kinds: SceneKind[];
-  captions?: string[];
-}
-
-/** An album of one occasion: pictures a few minutes apart, captions on some of them. */
-function seedAlbum(
-  world: World,
-  owner: Person,
-  { title, daysAgo, count, kinds, captions = [] }: Shoot,
-): Album {
-  const album = createAlbum(world, owner, title);
-  album.createdAt = Date.now() - daysAgo * DAY;
-  for (let index = 0; index < count; index += 1) {
-    makePicture(world, owner, {
-      albumId: album.id,
-      scene: sceneOf(kinds[index % kinds.length] ?? 'lake', Math.floor(index / kinds.length)),
-      caption: captions[index] ?? '',
-      takenAt: album.createdAt + index * 7 * 60_000,
-    });
-  }
-  return album;
-}
-
-const picturesIn = (world: World, album: Album) =>
-  [...world.pictures.values()].filter(({ albumId }) => albumId === album.id);
-
-/** Spreads the dates on which items came, so that both orders can be told apart. */
-function backdate(playlist: Playlist, daysAgo: number) {
-  playlist.updatedAt = Date.now() - daysAgo * DAY;
-  for (const [index, item] of playlist.items.entries()) {
-    item.addedAt = playlist.updatedAt - (playlist.items.length - index) * 60_000;
-  }
-}
-
-function seedPlaylist(
-  world: World,
-  owner: Person,
-  name: string,
-  pictures: Picture[],
-  {
-    daysAgo = 10,
-    category,
-    ...fields
-  }: { daysAgo?: number; category?: PlaylistItem['category'] } & Parameters<typeof createPlaylist>[3] = {},
-): Playlist {
-  const playlist = createPlaylist(world, owner, name, fields);
-  addPictures(world, owner, playlist, pictures, category);
-  backdate(playlist, daysAgo);
-  return playlist;
-}
 
 const manyPictures = (world: World, owner: Person, albumId: number, count: number) =>
   Array.from({ length: count }, (_, scene) =>
     makePicture(world, owner, { albumId, scene, takenAt: Date.now() - (30 + scene) * 3_600_000 }),
   );
 
-/** A video of each length, a photo for each way a phone can be held, and a file that cannot be read. */
+/** A video of each length and a photo for each way a phone can be held. */
 function seedCamera(world: World, owner: Person) {
   const album = createAlbum(world, owner, 'Camera Roll');
   const day = Date.now() - 3 * DAY;
-  const turned = Array.from({ length: 8 }, (_, index) =>
+  const scenes = variedScenes(world, ['balloons', 'autumn', 'city'], 11);
+  const turned = scenes.slice(3).map((scene, index) =>
     makePicture(world, owner, {
       albumId: album.id,
-      scene: sceneOf('balloons', index % 5),
+      scene,
       orientation: index + 1,
       takenAt: day + index * 60_000,
     }),
@@ -105,41 +33,16 @@ function seedCamera(world: World, owner: Person) {
   const videos = [2, 10, 90].map((duration, index) =>
     makePicture(world, owner, {
       albumId: album.id,
-      scene: sceneOf('sunset', index),
+      scene: scenes[index] ?? 0,
       duration,
       filename: `VID_${duration}.mp4`,
       caption: duration === 10 ? 'The tide coming in' : '',
       takenAt: day + (20 + index) * 60_000,
     }),
   );
-  const broken = makePicture(world, owner, {
-    albumId: album.id,
-    scene: sceneOf('forest', 0),
-    broken: true,
-    filename: 'IMG_broken.jpg',
-    takenAt: day - 60_000,
-  });
   // The last one is the cover.
-  return [broken, ...videos, ...turned];
+  return [...videos, ...turned];
 }
-
-function befriend(world: World, requester: Person, receiver: Person) {
-  world.friendships.push({
-    requesterId: requester.id,
-    receiverId: receiver.id,
-    email: receiver.email,
-    accepted: true,
-    requestedAt: Date.now() - 200 * DAY,
-  });
-}
-
-const member = (world: World, person: Person, accepted: boolean) => ({
-  memberId: world.nextId(),
-  personId: person.id,
-  email: person.email,
-  accepted,
-  role: 'member' as const,
-});
 
 function seedAmericanOwner(
   world: World,
@@ -185,17 +88,11 @@ function seedAmericanOwner(
   const archive = createAlbum(world, hannah, 'Family Archive');
   const thousands = manyPictures(world, hannah, archive.id, hannah.maxSlides);
 
-  const home = seedPlaylist(
-    world,
-    hannah,
-    'Living Room',
-    [...picturesIn(world, lake), ...picturesIn(world, garden)],
-    {
-      daysAgo: 2,
-    },
-  );
+  const home = seedPlaylist(world, hannah, 'Living Room', [...lake, ...garden], {
+    daysAgo: 2,
+  });
   const camera = seedPlaylist(world, hannah, 'This Week', seedCamera(world, hannah), { daysAgo: 1 });
-  const family = seedPlaylist(world, hannah, 'Brooks Family', picturesIn(world, road), { daysAgo: 4 });
+  const family = seedPlaylist(world, hannah, 'Brooks Family', road, { daysAgo: 4 });
   family.members.push(member(world, oliver, true), member(world, ruth, true), member(world, daniel, false));
   seedPlaylist(world, hannah, 'Every Photo We Have', thousands, { daysAgo: 30 });
   seedPlaylist(world, hannah, 'Thirty Years of Us', thousands.slice(0, hannah.maxSlides - 50), {
@@ -211,20 +108,20 @@ function seedAmericanOwner(
     type: 'google',
     google: { account: hannah.googleAccount, lastSynced: Date.now() - 3_600_000 },
   });
-  seedPlaylist(world, hannah, 'Dropbox Camera Uploads', picturesIn(world, winter), {
+  seedPlaylist(world, hannah, 'Dropbox Camera Uploads', winter, {
     type: 'dropbox',
     category: 'dropbox',
   });
-  seedPlaylist(world, hannah, 'Earlier Photos', picturesIn(world, winter).slice(0, 6), { type: 'unshared' });
+  seedPlaylist(world, hannah, 'Earlier Photos', winter.slice(0, 6), { type: 'unshared' });
   const mail = ensureOwnPlaylist(world, hannah, 'email');
-  addPictures(world, hannah, mail, picturesIn(world, garden).slice(0, 5));
+  addPictures(world, hannah, mail, garden.slice(0, 5));
   const favourites = ensureOwnPlaylist(world, hannah, 'favourite');
   for (const item of home.items.slice(0, 7)) item.likedBy.push(hannah.id);
-  addPictures(world, hannah, favourites, picturesIn(world, lake).slice(0, 7));
+  addPictures(world, hannah, favourites, lake.slice(0, 7));
   for (const item of family.items.slice(0, 4)) item.likedBy.push(oliver.id, ruth.id);
   hannah.defaultPlaylistId = home.id;
-  seedGift(world, hannah, daniel, picturesIn(world, garden).slice(0, 8));
-  seedEvent(world, hannah, [oliver, ruth], picturesIn(world, lake).slice(10, 19));
+  seedGift(world, hannah, daniel, garden.slice(0, 8));
+  seedEvent(world, hannah, [oliver, ruth], lake.slice(10, 19));
 
   makeFrame(world, hannah, {
     playlistIds: [home.id, camera.id, family.id],
@@ -268,10 +165,7 @@ function seedGermanOwner(world: World, katrin: Person) {
     count: 24,
     kinds: ['mountains', 'meadow', 'lake'],
   });
-  const home = seedPlaylist(world, katrin, 'Wohnzimmer', [
-    ...picturesIn(world, baltic),
-    ...picturesIn(world, alps),
-  ]);
+  const home = seedPlaylist(world, katrin, 'Wohnzimmer', [...baltic, ...alps]);
   ensureOwnPlaylist(world, katrin, 'email');
   ensureOwnPlaylist(world, katrin, 'favourite');
   katrin.defaultPlaylistId = home.id;
@@ -315,14 +209,17 @@ export function seedWorld(world: World) {
     count: 9,
     kinds: ['city', 'flowers'],
   });
-  seedPlaylist(world, walter, 'Old Favorites', picturesIn(world, attic), { daysAgo: 380 });
+  seedPlaylist(world, walter, 'Old Favorites', attic, { daysAgo: 380 });
   const hikes = seedAlbum(world, daniel, {
     title: 'Weekend Hikes',
     daysAgo: 25,
     count: 14,
     kinds: ['forest', 'lake'],
   });
-  seedPlaylist(world, daniel, 'Trails', picturesIn(world, hikes), { daysAgo: 20 });
+  seedPlaylist(world, daniel, 'Trails', hikes, { daysAgo: 20 });
+
+  seedMarshFamily(world);
+  seedSpecialAccounts(world);
 
   const albums = world.scenarioNumber('albums') ?? 0;
   for (let index = 1; index <= albums; index += 1) {

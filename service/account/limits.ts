@@ -1,0 +1,11 @@
+import { framesOf } from '../world/findRecords';
+import type { Person } from '../world/records';
+import type { World } from '../world/world';
+
+export const GIGABYTE = 1e9;
+export const MAX_STORAGE_BYTES = 10 * GIGABYTE;
+export const MAX_FRAMES = 5;
+
+/** Frames that others share with the person count like their own. */
+export const hasReachedFrameLimit = (world: World, person: Person) =>
+  framesOf(world, person).length >= MAX_FRAMES;
