@@ -54,3 +54,12 @@ export async function fetchCatalogue(language: LanguageCode): Promise<Catalogue>
   const translation = await translations[language]();
   return catalogueOf(overlay(englishTree, { ...translation, urls: pageAddresses(language) }));
 }
+
+/** Set by the translator. It lives outside this module, which the bundler runs anew when a text is edited. */
+export const editing = globalThis as { onTextsEdited?: (fetch: typeof fetchCatalogue) => void };
+
+if (process.env.NODE_ENV === 'development') {
+  // Otherwise the change would reach everything that reads a text, and restart the application.
+  (module as { hot?: { accept(): void } }).hot?.accept();
+  editing.onTextsEdited?.(fetchCatalogue);
+}

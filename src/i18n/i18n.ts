@@ -1,5 +1,5 @@
 import { preferredLanguages } from '@/platform/locale';
-import { type Catalogue, englishCatalogue, fetchCatalogue, type TextNode } from './catalogues';
+import { type Catalogue, editing, englishCatalogue, fetchCatalogue, type TextNode } from './catalogues';
 import { bestLanguage, type LanguageCode } from './languages';
 import type { ChoicesKey, TextFamily, TextKey, TextListKey } from './textKeys';
 
@@ -93,19 +93,24 @@ export function onTextsLoaded(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
+function takeCatalogue(language: LanguageCode, catalogue: Catalogue) {
+  loaded.set(language, catalogue);
+  if (language !== locale) return;
+  texts = catalogue;
+  updateComponentText();
+  for (const listener of listeners) listener();
+}
+
+if (process.env.NODE_ENV === 'development')
+  editing.onTextsEdited = async fetch => takeCatalogue(locale, await fetch(locale));
+
 /** Await this before a language is shown for the first time; until then its texts are English. */
 export function loadLanguage(language: LanguageCode): Promise<void> {
   if (loaded.has(language)) return Promise.resolve();
   const running = loading.get(language);
   if (running) return running;
   const started = fetchCatalogue(language)
-    .then(catalogue => {
-      loaded.set(language, catalogue);
-      if (language !== locale) return;
-      texts = catalogue;
-      updateComponentText();
-      for (const listener of listeners) listener();
-    })
+    .then(catalogue => takeCatalogue(language, catalogue))
     // Without a connection the browser cannot fetch a language; English stays, the next choice tries again.
     .catch(() => undefined)
     .finally(() => loading.delete(language));
