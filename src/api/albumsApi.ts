@@ -3,12 +3,13 @@ import { orientationToRotation } from '@/core/pictureRotation';
 import type { Album, AlbumPicture } from '@/core/records/albumRecords';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
+import { records, requireRecords } from './recordLists';
 
 export interface ServiceAlbum {
   id: number;
-  title: string;
-  album_type: string;
-  photo_count: number;
+  title?: string;
+  album_type?: string;
+  photo_count?: number;
   email?: string;
   dateCreated?: string | number;
   thumbs?: { src: string; orientation?: number }[];
@@ -20,9 +21,9 @@ const rotationOf = (orientation?: number) => orientationToRotation(orientation).
 export function parseAlbum(album: ServiceAlbum): Album {
   return {
     id: album.id,
-    name: album.title,
-    type: album.album_type,
-    count: album.photo_count,
+    name: album.title ?? '',
+    type: album.album_type ?? '',
+    count: album.photo_count ?? 0,
     email: album.email,
     dateCreated: album.dateCreated,
     thumbs: (album.thumbs ?? [])
@@ -42,7 +43,7 @@ export function parseAlbum(album: ServiceAlbum): Album {
 function parsePicture(picture: AlbumPicture): AlbumPicture {
   const rotated = { ...picture, rotation: rotationOf(picture.orientation) };
   if (!picture.video) return rotated;
-  const { url, duration_in_ms } = picture.video;
+  const { url, duration_in_ms = 0 } = picture.video;
   return { ...rotated, videoUrl: url, videoDuration: Math.round(duration_in_ms / 1000) };
 }
 
@@ -50,7 +51,9 @@ const done = () => true;
 
 export const createAlbumsMember = (callApi: CallApi) => {
   const readList = (token: string, kind: 'web' | 'email') =>
-    callApi<ServiceAlbum[]>('GET', `/d/v2/albums/${kind}/json/`, { token });
+    callApi<ServiceAlbum[]>('GET', `/d/v2/albums/${kind}/json/`, { token }).then(list =>
+      requireRecords(list, 'id'),
+    );
 
   return {
     getAlbums: (token: string) =>
@@ -65,7 +68,7 @@ export const createAlbumsMember = (callApi: CallApi) => {
         'GET',
         `/d/album/${albumId}/pictures/json/?limit=${limit}&page=${page}`,
         { token },
-      ).then(answer => answer.photos.map(parsePicture), wrapped),
+      ).then(answer => records(answer.photos, 'id').map(parsePicture), wrapped),
     createAlbum: (token: string, name: string) =>
       callApi<[ServiceAlbum]>('POST', '/d/album/create/json/', { token, data: { name } }).then(
         ([album]) => parseAlbum(album),

@@ -55,6 +55,8 @@ const sorry = "We're sorry. An error has occurred.";
 test.each([
   [200, '{"a":1}', { value: { a: 1 } }],
   [200, 'null', { value: null }],
+  [200, '{"a":null,"b":[null,{"c":null}]}', { value: { b: [{}] } }],
+  [200, '{"sharing":null,"urls":[null,"b"]}', { value: { sharing: null, urls: ['', 'b'] } }],
   [204, '', { value: '' }],
   [200, '<html>', { failure: sorry }],
   [400, JSON.stringify(refusal), { failure: refusal }],
@@ -67,6 +69,15 @@ test.each([
   expect(await outcome(callApi('GET', '/v1/things'))).toEqual(expected);
   expect(signOuts).toEqual([]);
 });
+
+test.each(['/v3/users/smart-tv-sessions/..', '/v1/friends/./', '/v3/frames/%2E%2e/gifts?a=1'])(
+  '%s would reach another address and is not sent',
+  async path => {
+    answers(200, '');
+    expect(await outcome(callApi('DELETE', path, { token: 'mine' }))).toEqual({ failure: sorry });
+    expect(request).not.toHaveBeenCalled();
+  },
+);
 
 test('a lost connection has one name, whatever the platform calls it', async () => {
   request.mockRejectedValueOnce(new TypeError('Load failed'));

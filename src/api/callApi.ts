@@ -1,11 +1,15 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { steadyNow } from '@/core/steadyNow';
 import i18n from '@/i18n/i18n';
 import { config } from '@/platform/appConfig';
 import { connectivity } from '@/platform/connectivity';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { localNotifications } from '@/platform/localNotifications';
 import { platformName } from '@/platform/os';
+import { dropNulls } from './dropNulls';
+import { hasDotSegment } from './escapePath';
+import { unexpectedAnswer } from './failures';
 import { contentTypeOf, handleRequestData, jsonToURLEncoded } from './formEncoding';
 import { connectionLost, sendRequest } from './sendRequest';
 
@@ -42,8 +46,8 @@ let quietUntil = 0;
 
 /** Several requests usually meet the expired session together; they sign the user out once. */
 function forceSignOut() {
-  const isQuiet = Date.now() < quietUntil;
-  quietUntil = Date.now() + SIGN_OUT_QUIET_PERIOD;
+  const isQuiet = steadyNow() < quietUntil;
+  quietUntil = steadyNow() + SIGN_OUT_QUIET_PERIOD;
   if (isQuiet) return;
   localNotifications.clearAll();
   const text = i18n.t('common.logout');
@@ -62,8 +66,6 @@ async function heartbeatDisconnect() {
   } while (!(await connectivity.isInternetReachable().catch(() => false)));
   report(false, true);
 }
-
-const unexpectedAnswer = () => new Error(i18n.t('common.errorOccured'));
 
 function parse(text: string): unknown {
   try {
@@ -96,7 +98,7 @@ async function receive(url: string, request: RequestInit): Promise<Received> {
 function answerOf(url: string, token: string | undefined, { status, text }: Received): unknown {
   if (status >= 500) throw unexpectedAnswer();
   const body = parse(text);
-  if (status < 400) return body;
+  if (status < 400) return dropNulls(body);
   if (isAuthenticationError(body) && !url.includes('/d/')) {
     // A late answer to a token that was renewed or signed out meanwhile says nothing about the present session.
     if (!token || token === store.currentToken()) forceSignOut();
@@ -126,6 +128,7 @@ export async function callApi<Answer = unknown>(
   path: string,
   { token, data, params, headers, baseUrl = config.urls.mobileApi, ...request }: CallApiOptions = {},
 ): Promise<Answer> {
+  if (hasDotSegment(path)) throw unexpectedAnswer();
   const isConnected = await connectivity.isConnected();
   store.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected });
   if (!isConnected) {

@@ -3,6 +3,7 @@ import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { wrapped } from './failures';
+import { requireRecords } from './recordLists';
 import { sendRequest } from './sendRequest';
 
 /** The TV answers for its own token; it knows neither the session nor the application's headers. */
@@ -15,7 +16,9 @@ async function readTvSettings(tvLoginToken: string): Promise<TvSettings> {
 /** The requests of playlists that play on a TV. */
 export const createCastRequests = (callApi: CallApi) => ({
   getTvSessions: (token: string) =>
-    callApi<ListedTvSession[]>('GET', '/v3/users/smart-tv-sessions', { token }).catch(wrapped),
+    callApi<ListedTvSession[]>('GET', '/v3/users/smart-tv-sessions', { token })
+      .then(list => requireRecords(list, 'token'))
+      .catch(wrapped),
   getTvSessionSettings: (tvLoginToken: string) => readTvSettings(tvLoginToken).catch(wrapped),
   linkPlaylistToTv: (token: string, request: CastRequest) => {
     const {

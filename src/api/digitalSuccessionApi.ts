@@ -3,12 +3,17 @@ import type { ServiceAlbum } from './albumsApi';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { wrapped } from './failures';
+import { records, requireRecords } from './recordLists';
 
 const CONTACT = '/v3/digitalsuccession/contact';
 
+const readContacts = ({ contacts }: { contacts?: Beneficiary[] }) => ({
+  contacts: records(contacts, undefined, { firstName: '', lastName: '', email: '' }),
+});
+
 export const createDigitalSuccessionMember = (callApi: CallApi) => ({
   getBeneficiaries: (token: string) =>
-    callApi<{ contacts?: Beneficiary[] }>('GET', CONTACT, { token }).catch(wrapped),
+    callApi<{ contacts?: Beneficiary[] }>('GET', CONTACT, { token }).then(readContacts).catch(wrapped),
   /** Sends every record, also after a refusal, and then fails with the first one. */
   addBeneficiary: async (token: string, beneficiaries: Beneficiary[]) => {
     const refusals: unknown[] = [];
@@ -26,7 +31,9 @@ export const createDigitalSuccessionMember = (callApi: CallApi) => ({
       beneficiaries.map(({ id }) => callApi('DELETE', `${CONTACT}/${escapeText(id ?? '')}`, { token })),
     ).catch(wrapped),
   getBenefactors: (token: string) =>
-    callApi<{ contacts?: Beneficiary[] }>('GET', '/v3/digitalsuccession/me', { token }).catch(wrapped),
+    callApi<{ contacts?: Beneficiary[] }>('GET', '/v3/digitalsuccession/me', { token })
+      .then(readContacts)
+      .catch(wrapped),
   transferDetails: (token: string) =>
     callApi<{ details?: SuccessionTransfer }>('GET', '/v3/digitalsuccession/transfer', { token }).catch(
       wrapped,
@@ -36,10 +43,14 @@ export const createDigitalSuccessionMember = (callApi: CallApi) => ({
       wrapped,
     ),
   albumDetails: (token: string) =>
-    callApi<{ albums?: SuccessionAlbum[] }>('GET', '/v3/digitalsuccession/albums', { token }).catch(wrapped),
+    callApi<{ albums?: SuccessionAlbum[] }>('GET', '/v3/digitalsuccession/albums', { token })
+      .then(({ albums }) => ({ albums: records(albums, 'id', { name: '' }) }))
+      .catch(wrapped),
   /** The older list of the user's own albums, as the service writes them. */
   availableAlbums: (token: string) =>
-    callApi<ServiceAlbum[]>('GET', '/d/albums/web/json/', { token }).catch(wrapped),
+    callApi<ServiceAlbum[]>('GET', '/d/albums/web/json/', { token })
+      .then(list => requireRecords(list, 'id'))
+      .catch(wrapped),
   downloadAlbum: (token: string, { albumId }: { albumId: number }) =>
     callApi('GET', `/v1/albums/${albumId}/download`, { token }).catch(wrapped),
 });

@@ -2,17 +2,23 @@ import type { EmailRequestImage, EmailSender, EmailSenderRequests } from '@/core
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
+import { records } from './recordLists';
 
 const SHIELD = '/v3/email-shield';
 
 export const createEmailShieldMember = (callApi: CallApi) => {
   const getSenders = (status: 'allowed' | 'blocked') => (token: string) =>
-    callApi<{ data: EmailSender[] }>('GET', `${SHIELD}/senders?status=${status}`, { token });
+    callApi<{ data: EmailSender[] }>('GET', `${SHIELD}/senders?status=${status}`, { token }).then(
+      ({ data }) => ({ data: records(data, 'senderEmail') }),
+    );
   const post = (path: string) => (token: string, email: string) =>
     callApi('POST', `${SHIELD}/${path}`, { token, data: { email } });
 
   return {
-    getRequests: (token: string) => callApi<EmailSenderRequests>('GET', `${SHIELD}/requests`, { token }),
+    getRequests: (token: string) =>
+      callApi<EmailSenderRequests>('GET', `${SHIELD}/requests`, { token }).then(
+        ({ data }): EmailSenderRequests => ({ data: records(data, 'senderEmail', { requestId: [] }) }),
+      ),
     getAllowedSenders: getSenders('allowed'),
     getBlockedSenders: getSenders('blocked'),
     blockSender: post('senders/block'),
@@ -22,7 +28,7 @@ export const createEmailShieldMember = (callApi: CallApi) => {
     getRequestDetailByUser: (token: string, email: string, size?: number, offset?: number) => {
       const page = size === undefined || offset === undefined ? '' : `&size=${size}&offset=${offset}`;
       const path = `${SHIELD}/senders-detail?email=${encodeURIComponent(email)}${page}`;
-      return callApi<{ data: PlaylistSlide[] }>('GET', path, { token }).then(answer => answer.data);
+      return callApi<{ data: PlaylistSlide[] }>('GET', path, { token }).then(answer => records(answer.data));
     },
     getRequesterImages: async (token: string, requestIds: (number | string)[]) => {
       const answers = await Promise.all(
@@ -32,7 +38,7 @@ export const createEmailShieldMember = (callApi: CallApi) => {
           }),
         ),
       );
-      return answers.flatMap(answer => answer.data);
+      return answers.flatMap(answer => records(answer.data));
     },
     acceptSenderRequest: post('requests/accept'),
     blockSenderRequest: post('requests/block'),

@@ -3,7 +3,8 @@
  * characters that would end a segment or a value are escaped, everything else stays byte for byte.
  */
 export function escapeText(value: string | number): string {
-  const text = String(value);
-  if (text === '.' || text === '..') return text.replaceAll('.', '%2E');
-  return text.replace(/[/?#%&\\\s]/g, encodeURIComponent);
+  return String(value).replace(/[/?#%&\\\s]/g, encodeURIComponent);
 }
+
+/** "." and ".." cannot be escaped: URL parsers resolve them even when they are written "%2E". */
+export const hasDotSegment = (path: string) => /\/(\.|%2e){1,2}(\/|$)/i.test(path.replace(/\?.*/s, ''));

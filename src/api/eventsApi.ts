@@ -5,7 +5,8 @@ import type {
   HostedEvent,
 } from '@/core/records/eventRecords';
 import type { CallApi } from './callApi';
-import { wrapped } from './failures';
+import { requireRecord, wrapped } from './failures';
+import { requireRecords } from './recordLists';
 
 const EVENTS = '/v3/host/events';
 
@@ -17,8 +18,10 @@ export function createEventsMember(callApi: CallApi) {
 
   return {
     createEvent: (token: string, event: HostedEvent) => request<HostedEvent>('POST', '', token, event),
-    listHostedEvents: (token: string) => request<HostedEvent[]>('GET', '', token),
-    showEventById: (token: string, eventId: number) => request<HostedEvent>('GET', `/${eventId}`, token),
+    listHostedEvents: (token: string) =>
+      request<HostedEvent[]>('GET', '', token).then(list => requireRecords(list)),
+    showEventById: (token: string, eventId: number) =>
+      request<HostedEvent>('GET', `/${eventId}`, token).then(requireRecord),
     updateEventById: (token: string, eventId: number, event: HostedEvent) =>
       request<HostedEvent>('PUT', `/${eventId}`, token, event),
     deleteEventId: (token: string, eventId: number) => request('DELETE', `/${eventId}`, token),
@@ -29,14 +32,18 @@ export function createEventsMember(callApi: CallApi) {
     inviteByEventId: (token: string, eventId: number, { emails }: { emails: string[] }) =>
       request('PUT', `/${eventId}/invites`, token, { emails }),
     listEventIdMembers: (token: string, eventId: number) =>
-      request<EventMember[]>('GET', `/${eventId}/members`, token),
+      request<EventMember[]>('GET', `/${eventId}/members`, token).then(list =>
+        requireRecords(list, 'eventGuestId', { email: '' }),
+      ),
     banOrUnBanMemberEventId: (token: string, eventId: number, lists: { ban: number[]; unban: number[] }) =>
       request('PUT', `/${eventId}/ban-unban-members`, token, lists),
     removeMembersEventId: (token: string, eventId: number, { eventGuestIds }: { eventGuestIds: number[] }) =>
       request('PUT', `/${eventId}/remove-members`, token, { eventGuestIds }),
 
     listCensoredContents: (token: string, eventId: number) =>
-      request<CensoredContent[]>('GET', `/${eventId}/censored-contents`, token),
+      request<CensoredContent[]>('GET', `/${eventId}/censored-contents`, token).then(list =>
+        requireRecords(list, 'eventCensoredContentId', { senderEmail: '' }),
+      ),
     acceptOrRejectContents: (token: string, eventId: number, lists: { accept: number[]; reject: number[] }) =>
       request('PUT', `/${eventId}/censored-contents`, token, lists),
 

@@ -20,8 +20,10 @@ export function messageText(failure: unknown): never {
   throw messageOf(failure);
 }
 
+export const unexpectedAnswer = () => new Error(i18n.t('common.errorOccured'));
+
 /** For answers that take the place of a kept record: an empty one must not. */
 export function requireRecord<Answer>(answer: Answer): Answer {
-  if (typeof answer !== 'object' || answer === null) throw new Error(i18n.t('common.errorOccured'));
+  if (typeof answer !== 'object' || answer === null) throw unexpectedAnswer();
   return answer;
 }

@@ -3,6 +3,7 @@ import type { SharableFriend } from '@/core/records/personRecords';
 import type { FrameAudience, FrameMembersAnswer } from '@/core/records/sharedFrameRecords';
 import type { CallApi } from './callApi';
 import { messageOf, requireRecord, wrapped } from './failures';
+import { requireRecords } from './recordLists';
 
 interface Selection {
   selectedMemberId?: number;
@@ -35,11 +36,15 @@ export function createFrameSharingRequests(callApi: CallApi) {
 
   return {
     getUnsharedFrames: (token: string) =>
-      callApi<RemovedFrame[]>('GET', '/v3/shared-frames/unshared', { token }).catch(wrapped),
+      callApi<RemovedFrame[]>('GET', '/v3/shared-frames/unshared', { token })
+        .then(list => requireRecords(list, 'id'))
+        .catch(wrapped),
     removeUnsharedFrame: (token: string, id: number): Promise<void> =>
       callApi('DELETE', `/v3/shared-frames/unshared/${id}/`, { token }).then(() => undefined, wrapped),
     getFrameInvites: (token: string) =>
-      callApi<FrameInvitation[]>('GET', '/v3/shared-frames/invites/', { token }).catch(wrapped),
+      callApi<FrameInvitation[]>('GET', '/v3/shared-frames/invites/', { token })
+        .then(list => requireRecords(list, 'framePk'))
+        .catch(wrapped),
     acceptFrameInvite: answerInvite('accept'),
     rejectFrameInvite: answerInvite('reject'),
     getFrameMembers: (token: string, frameId: number) =>

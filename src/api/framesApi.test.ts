@@ -11,20 +11,24 @@ async function send(answer: unknown, ask: (frames: Frames) => Promise<unknown>) 
 }
 
 const specs = { baseUrl: config.urls.specsApi };
-const answer = { frames: [{ id: 7 }], settings: { frame: {} } };
+const answer = {
+  frames: [{ id: 7, frameId: 'f7', name: 'Hall', model: 'K15T-01' }],
+  settings: { frame: {} },
+};
+const list = [{ id: 5, framePk: 5, name: 'Hall' }];
 const command = { category: 'carousel', data: '{}' };
 
 test.each<[string, (frames: Frames) => Promise<unknown>, unknown[], unknown]>([
   ['frames', f => f.getFrames('T'), ['GET /v2/frames/', 'T'], answer.frames],
-  ['removed frames', f => f.getUnsharedFrames('T'), ['GET /v3/shared-frames/unshared', 'T'], answer],
+  ['removed frames', f => f.getUnsharedFrames('T'), ['GET /v3/shared-frames/unshared', 'T'], list],
   [
     'dropping a removed frame',
     f => f.removeUnsharedFrame('T', 5),
     ['DELETE /v3/shared-frames/unshared/5/', 'T'],
     undefined,
   ],
-  ['playlists', f => f.getSharedFramePlaylists('T', 5), ['GET /v3/shared-frames/5/playlists/', 'T'], answer],
-  ['invitations', f => f.getFrameInvites('T'), ['GET /v3/shared-frames/invites/', 'T'], answer],
+  ['playlists', f => f.getSharedFramePlaylists('T', 5), ['GET /v3/shared-frames/5/playlists/', 'T'], list],
+  ['invitations', f => f.getFrameInvites('T'), ['GET /v3/shared-frames/invites/', 'T'], list],
   ['members', f => f.getFrameMembers('T', 5), ['GET /v3/shared-frames/5/members', 'T'], answer],
   [
     'a typed address',
@@ -36,6 +40,12 @@ test.each<[string, (frames: Frames) => Promise<unknown>, unknown[], unknown]>([
     'picked friends',
     f => f.inviteFrameAudience('T', { existingFriend: true, allSelected: [{ username: 'ann' }] }, 5),
     ['POST /v3/shared-frames/5/members', 'T', { add: [{ username: 'ann' }] }],
+    answer,
+  ],
+  [
+    'an admin who is one no longer',
+    f => f.demoteFrameAdmin('T', { selectedMemberId: 3 }, 5),
+    ['POST /v3/shared-frames/5/members/roles', 'T', { demote: [{ memberId: 3 }] }],
     answer,
   ],
   [
@@ -108,7 +118,7 @@ test.each<[string, (frames: Frames) => Promise<unknown>, unknown[], unknown]>([
     answer,
   ],
 ])('asks for %s', async (_name, ask, request, result) => {
-  expect(await send(answer, ask)).toEqual({ requests: [request], result });
+  expect(await send(result === list ? list : answer, ask)).toEqual({ requests: [request], result });
 });
 
 test('assigns playlists with one request a frame and fails with any of them', async () => {

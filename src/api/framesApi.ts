@@ -16,6 +16,7 @@ import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { requireRecord, wrapped } from './failures';
 import { createFrameSharingRequests } from './frameSharingRequests';
+import { records, requirePlaylists } from './recordLists';
 
 const asList = <Value>(value: Value | Value[]) => (Array.isArray(value) ? value : [value]);
 
@@ -39,13 +40,15 @@ export const createFramesMember = (callApi: CallApi) => ({
 
   getFrames: (token: string) =>
     callApi<{ frames?: FrameRecord[] }>('GET', '/v2/frames/', { token }).then(
-      answer => answer.frames,
+      ({ frames }) => frames && records(frames, 'id', { frameId: '', name: '', model: '' }),
       wrapped,
     ),
   getFramesStatus: (token: string) =>
     callApi<FramesStatusAnswer>('GET', '/v2/frames/status', { token }).catch(wrapped),
   getSharedFramePlaylists: (token: string, frameId: number) =>
-    callApi<Playlist[]>('GET', `/v3/shared-frames/${frameId}/playlists/`, { token }).catch(wrapped),
+    callApi<Playlist[]>('GET', `/v3/shared-frames/${frameId}/playlists/`, { token })
+      .then(requirePlaylists)
+      .catch(wrapped),
 
   getSpecs: () => readSpecs<FrameSpecs>(callApi, '/v1/frame-models/'),
   getFrameBezelDimensions: () => readSpecs<FrameBezelDimensions>(callApi, '/v1/frame-bezel-dimensions/'),

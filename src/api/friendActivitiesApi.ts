@@ -8,6 +8,7 @@ import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { messageOf, wrapped } from './failures';
 import { pictureIdentity } from './pictureIdentity';
+import { records } from './recordLists';
 
 interface CommentsAnswer {
   /** By the friend's identity in this photo. */
@@ -29,7 +30,7 @@ export const parseActivity = (entry: FriendActivity): FriendActivity => ({
   receiverFullName: entry.receiverFullName,
   connectionEvent: entry.connectionEvent,
   mediaExchange: entry.mediaExchange,
-  comment: entry.comment,
+  comment: entry.comment && { ...entry.comment, comment: entry.comment.comment ?? '' },
   deletedPhotos: entry.deletedPhotos,
   username: entry.username,
   timestamp: entry.timestamp,
@@ -49,7 +50,10 @@ export const createFriendActivitiesMember = (callApi: CallApi) => ({
       '/v1/users/activities/friend',
       { token, params: next ? { friend, next } : { friend } },
     ).then(
-      answer => ({ activities: answer.items.map(parseActivity), nextTimestamp: answer.nextEvaluatedKey }),
+      answer => ({
+        activities: records(answer.items).map(parseActivity),
+        nextTimestamp: answer.nextEvaluatedKey,
+      }),
       wrapped,
     ),
 
@@ -57,7 +61,10 @@ export const createFriendActivitiesMember = (callApi: CallApi) => ({
     const params = timestamp ? { timestamp } : undefined;
     const readSide = async (side: 'received' | 'sent') => {
       const answer = await callApi<CommentsAnswer>('GET', commentsPath(md5, side), { token, params });
-      const found = answer.comments?.[pictureIdentity(friend, md5)] ?? [];
+      const found = records(answer.comments?.[pictureIdentity(friend, md5)], 'comment', {
+        timestamp: 0,
+        md5,
+      });
       return found.map((comment): PhotoComment => ({ ...comment, isOutgoing: side === 'sent' }));
     };
     return Promise.all([readSide('received'), readSide('sent')]).then(

@@ -61,7 +61,7 @@ const sent: [string[], Call][] = [
     ['PUT /v1/friends/a%2Fb@c.example {"username":"me","friendName":"Ann","playlistId":7}'],
     m => m.friends.updateFriend('t', edit),
   ],
-  [['DELETE /v1/friends/%2E%2E'], m => m.friends.removeFriendRequest('t', { lookupKey: '..' })],
+  [['DELETE /v1/friends/..%2Fa'], m => m.friends.removeFriendRequest('t', { lookupKey: '../a' })],
   [
     ['POST /v1/friends/photos/ {"friends":["ann"],"pictureIds":[3]}'],
     m => m.friends.sendPhotos('t', { friends: ['ann'], photoIds: [3] }),
@@ -110,14 +110,15 @@ test.each(sent)('%j', async (expected, call) => {
 
 test('friends, invitations and summaries become the records of the application', async () => {
   const { friends } = membersOver(request => {
-    if (request.endsWith('invites')) return { invites: [{ user_email: 'me@x', requester_firstName: 'Ann' }] };
+    if (request.endsWith('invites'))
+      return { invites: [{ requester: 'ann', user_email: 'me@x', requester_firstName: 'Ann' }] };
     if (request.endsWith('friend')) return { items: [{ friend: 'ann' }] };
     return { friends: [{ username: 'ann', requestTimestamp: 0, activityData: { timestamp: 4 } }] };
   });
   const { friends: list, invites } = await friends.getFriends('t');
   expect(list).toEqual([{ username: 'ann', activity: { timestamp: 4 }, badgeSeenTimestamp: 0 }]);
   expect(list[0]).not.toHaveProperty('requestTimestamp');
-  expect(invites).toEqual([{ email: 'me@x', requesterFirstName: 'Ann' }]);
+  expect(invites).toEqual([{ requester: 'ann', email: 'me@x', requesterFirstName: 'Ann' }]);
   await expect(friends.getFriendActivity('t', 'ann')).resolves.toMatchObject({
     activity: [{ lastSeenTimestamp: 0 }],
   });
@@ -130,7 +131,7 @@ test('comments are those of this friend in this photo, the received ones first',
       : { comments: { 'ann@D': [{ comment: 'mine' }] } },
   );
   const friend = `ann@${config.frameMailDomain}`;
-  await expect(conversation.getComments('t', 'D', friend)).resolves.toEqual({
+  await expect(conversation.getComments('t', 'D', friend)).resolves.toMatchObject({
     comments: [
       { comment: 'hers', isOutgoing: false },
       { comment: 'mine', isOutgoing: true },

@@ -10,6 +10,7 @@ import type { Person } from '@/core/records/personRecords';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { wrapped } from './failures';
+import { records } from './recordLists';
 
 type RawFriend = Omit<Friend, 'activity'> & { activityData?: FriendActivity };
 
@@ -73,11 +74,11 @@ const parseFriendListActivity = (
 export const createFriendsMember = (callApi: CallApi) => {
   const readInvites = (token: string) =>
     callApi<{ invites: RawInvite[] }>('GET', '/v1/friends/invites', { token }).then(answer =>
-      answer.invites.map(parseInvites),
+      records(answer.invites, 'requester').map(parseInvites),
     );
   const readFriends = (token: string) =>
     callApi<{ friends: RawFriend[] }>('GET', '/v1/friends/', { token }).then(answer =>
-      answer.friends.map(parseFriends),
+      records(answer.friends, 'username').map(parseFriends),
     );
 
   return {
@@ -104,7 +105,7 @@ export const createFriendsMember = (callApi: CallApi) => {
       callApi<{ items: FriendListActivity[] }>('GET', '/v1/users/activities/friend', {
         token,
         params: { friend, last },
-      }).then(answer => ({ activity: answer.items.map(parseFriendListActivity) }), wrapped),
+      }).then(answer => ({ activity: records(answer.items).map(parseFriendListActivity) }), wrapped),
 
     addFriendRequest: (token: string, { username, lookupKey, playlistId, friendName }: FriendRequest) =>
       callApi('POST', '/v1/friends/invites', {

@@ -14,6 +14,7 @@ import type {
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { wrapped } from './failures';
+import { requireRecords } from './recordLists';
 
 interface GreetingKey {
   giftId: number;
@@ -23,13 +24,15 @@ interface GreetingKey {
 export function createGiftingMember(callApi: CallApi) {
   const request = <Answer = unknown>(method: string, path: string, token: string, data?: unknown) =>
     callApi<Answer>(method, path, data === undefined ? { token } : { token, data }).catch(wrapped);
+  const readList = <Entry extends object>(path: string, token: string, key?: keyof Entry) =>
+    request<Entry[]>('GET', path, token).then(list => requireRecords(list, key));
   const accepted = () => true;
   const greeting = ({ giftId, greetingId }: GreetingKey) => `/v3/gifts/${giftId}/greetings/${greetingId}`;
   const answerInvite = (isAccept: boolean) => (token: string, contributorCode: string) =>
     request('POST', '/v3/gifts/my-invitations', token, { contributorCode, isAccept });
 
   return {
-    getGifts: (token: string) => request<Gift[]>('GET', '/v3/gifts', token),
+    getGifts: (token: string) => readList<Gift>('/v3/gifts', token),
     createGift: (token: string, details: GiftSetupDraft) => {
       const { recipientEmail, recipientName, relationship, occasion, occasionTimezone } = details;
       return request<CreatedGift>('POST', '/v3/gifts', token, {
@@ -48,7 +51,7 @@ export function createGiftingMember(callApi: CallApi) {
     createGreetings: (token: string, { giftId, message }: { giftId: number; message: string }) =>
       request<Greeting>('POST', `/v3/gifts/${giftId}/greetings`, token, { message }),
     getGreetings: (token: string, giftId: number) =>
-      request<Greeting[]>('GET', `/v3/gifts/${giftId}/greetings`, token),
+      readList<Greeting>(`/v3/gifts/${giftId}/greetings`, token),
     getUploadURL: (token: string, { type, ...key }: GreetingKey & { type: GreetingMediaType }) =>
       request<GreetingUploadInfo>('GET', `${greeting(key)}/${type}-upload-url`, token),
     updateGreetings: (token: string, { message, ...key }: GreetingKey & { message: string }) =>
@@ -58,7 +61,7 @@ export function createGiftingMember(callApi: CallApi) {
       request('DELETE', `${greeting(key)}/media`, token),
 
     getGiftContributors: (token: string, giftId: number) =>
-      request<GiftContributor[]>('GET', `/v3/gifts/${giftId}/contributors`, token),
+      readList<GiftContributor>(`/v3/gifts/${giftId}/contributors`, token, 'contributorId'),
     addGiftContributor: (
       token: string,
       giftId: number,
@@ -73,7 +76,8 @@ export function createGiftingMember(callApi: CallApi) {
     removeGiftContributor: (token: string, giftId: number, contributorId: number) =>
       request('DELETE', `/v3/gifts/${giftId}/contributors/${contributorId}`, token).then(accepted),
 
-    getGiftInvites: (token: string) => request<GiftInvitation[]>('GET', '/v3/gifts/my-invitations', token),
+    getGiftInvites: (token: string) =>
+      readList<GiftInvitation>('/v3/gifts/my-invitations', token, 'contributorCode'),
     /** The code comes from a link. */
     getGiftInvite: (token: string, contributorCode: string) =>
       request<GiftInvitation>('GET', `/v3/gifts/contributors/${escapeText(contributorCode)}`, token),
@@ -87,7 +91,7 @@ export function createGiftingMember(callApi: CallApi) {
     getFrameGift: (token: string, frameId: string) =>
       request<Gift>('GET', `/v3/frames/${escapeText(frameId)}/gifts`, token),
     getFrameGreetings: (token: string, frameId: string) =>
-      request<Greeting[]>('GET', `/v3/frames/${escapeText(frameId)}/greetings`, token),
+      readList<Greeting>(`/v3/frames/${escapeText(frameId)}/greetings`, token),
 
     getGiftFlags: (token: string, giftId: number) =>
       request<GiftFlags>('GET', `/v3/gifts/${giftId}/flags`, token),

@@ -1,10 +1,11 @@
 import type { CallApi } from './callApi';
+import { escapeText } from './escapePath';
 import { wrapped } from './failures';
 
 export const createPhotoMember = (callApi: CallApi) => {
   /** The key arrives percent-encoded, so that one with "/" travels as one segment. */
   const getSignedURL = (token: string, bucket: string, key: string) =>
-    callApi<{ signedUrl: string }>('GET', `/v1/signed-url/${bucket}/${key}`, { token }).then(
+    callApi<{ signedUrl: string }>('GET', `/v1/signed-url/${escapeText(bucket)}/${key}`, { token }).then(
       answer => answer.signedUrl,
       wrapped,
     );

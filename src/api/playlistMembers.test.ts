@@ -124,7 +124,7 @@ const sent: [string, Call][] = [
 ];
 
 test.each(sent)('%s', async (expected, call) => {
-  const members = membersOver(() => ({}));
+  const members = membersOver(() => []);
   await call(members);
   expect(members.requests).toEqual([expected]);
 });

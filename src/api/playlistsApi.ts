@@ -12,6 +12,7 @@ import type { CallApi } from './callApi';
 import { createCastRequests } from './castRequests';
 import { escapeText } from './escapePath';
 import { messageText, wrapped } from './failures';
+import { requirePlaylists, slidesOf } from './recordLists';
 
 const done = () => true;
 
@@ -28,14 +29,19 @@ function googleSource({ categoryId, albumId }: DynamicPlaylistRequest) {
 export const createPlaylistsMember = (callApi: CallApi) => {
   const readPage = (token: string, path: string) =>
     callApi<PlaylistContentPage>('GET', path, { token }).then(
-      (page): PlaylistContentPage => ({ ...page, count: page.pictureCount }),
+      (page): PlaylistContentPage => ({
+        ...page,
+        slides: page.slides && slidesOf(page.slides),
+        count: page.pictureCount,
+      }),
       messageText,
     );
 
   return {
     ...createCastRequests(callApi),
 
-    getPlaylists: (token: string) => callApi<Playlist[]>('GET', '/v6/playlists/', { token }).catch(wrapped),
+    getPlaylists: (token: string) =>
+      callApi<Playlist[]>('GET', '/v6/playlists/', { token }).then(requirePlaylists).catch(wrapped),
     getPlaylistContent: (token: string, playlistId: number, offset?: number, size?: number) =>
       readPage(token, `/v4/playlists/${escapeText(playlistId)}${paging(offset, size)}`),
     getFramePlaylistContent: (

@@ -2,6 +2,7 @@ import type { Invitee, MembersAnswer, SharableFriend } from '@/core/records/pers
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
+import { requireRecords } from './recordLists';
 
 interface Invitations {
   invites: { memberId: number }[];
@@ -16,7 +17,9 @@ export const createSharedPlaylistsMember = (callApi: CallApi) => ({
   getSharedPlaylistMembers: (token: string, playlistId: number) =>
     callApi<MembersAnswer>('GET', `${ROOT}/${playlistId}/members`, { token }).catch(wrapped),
   getSharedPlaylistInvites: (token: string) =>
-    callApi<PlaylistInvitation[]>('GET', `${ROOT}/invites`, { token }).catch(wrapped),
+    callApi<PlaylistInvitation[]>('GET', `${ROOT}/invites`, { token })
+      .then(list => requireRecords(list, 'memberId'))
+      .catch(wrapped),
   acceptSharedPlaylistInvite: (token: string, { invites }: Invitations) =>
     callApi('POST', `${ROOT}/invites`, { token, data: { accept: invites } }).catch(wrapped),
   rejectSharedPlaylistInvite: (token: string, { invites }: Invitations) =>

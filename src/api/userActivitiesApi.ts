@@ -2,12 +2,13 @@ import type { UserActivity } from '@/core/records/activityRecords';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
 import { parseActivity } from './friendActivitiesApi';
+import { records } from './recordLists';
 
 export const createUserActivitiesMember = (callApi: CallApi) => ({
   getUserActivities: (token: string): Promise<{ activities: UserActivity[] }> =>
     callApi<{ items: UserActivity[] }>('GET', '/v1/users/activities', { token }).then(
       answer => ({
-        activities: answer.items.map(entry => ({ ...parseActivity(entry), message: entry.message })),
+        activities: records(answer.items).map(entry => ({ ...parseActivity(entry), message: entry.message })),
       }),
       wrapped,
     ),

@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
+import { maskSecrets } from '@/core/maskSecrets';
 import { config } from '@/platform/appConfig';
 import { crashReports } from '@/platform/crashReports';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
@@ -46,9 +47,9 @@ class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     crashReports.setAttributes({
-      errorMessage: error.message,
+      errorMessage: maskSecrets(error.message),
       errorName: error.name,
-      errorStack: error.stack ?? '',
+      errorStack: maskSecrets(error.stack ?? ''),
       componentStack: componentStack ?? '',
     });
     crashReports.recordError(error, 'ErrorBoundaryRoot');

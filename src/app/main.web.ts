@@ -1,3 +1,4 @@
+import { allowInterruptedPlay } from './allowInterruptedPlay';
 import { pressWithSpace } from './pressWithSpace';
 
 const PHONE = { width: 390, height: 844 };
@@ -34,6 +35,7 @@ async function start() {
   runFirstCode();
   await preparation;
   addEventListener('keydown', pressWithSpace);
+  allowInterruptedPlay();
   require('./startApplication').startApplication();
 }
 

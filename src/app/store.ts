@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { connectApi } from '@/api/callApi';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { maskSecrets } from '@/core/maskSecrets';
 import i18n, { updateComponentText } from '@/i18n/i18n';
 import { languageInTime } from '@/i18n/languageInTime';
 import { gettingStarted } from '@/navigation/gettingStarted';
@@ -25,7 +26,7 @@ import { readSecrets, watchPhotoTokens } from './savedState/secrets';
 function reportEscaped(error: unknown) {
   console.error(error);
   const { name, message, stack = '' } = error instanceof Error ? error : new Error(String(error));
-  analytics.logEvent('saga_error', { name, message, stack });
+  analytics.logEvent('saga_error', { name, message: maskSecrets(message), stack: maskSecrets(stack) });
 }
 
 // What is saved is on its way while the store is being built.

@@ -90,3 +90,21 @@ test('While the application is in use a notification refreshes and leads nowhere
     types.GET_FRIENDS_INVITES,
   ]);
 });
+
+/** Has no text form: `String()` throws. */
+const odd = { toString: 1, valueOf: 1 };
+const oddDetails = { action: odd, playlistId: odd, notificationFeedId: odd, target: { framePk: odd } };
+
+test.each([
+  ['__proto__', {}, {}],
+  ['hasOwnProperty', {}, {}],
+  ['zyrDataUpdate', '__proto__', {}],
+  ['zyrDataUpdate', odd, oddDetails],
+  ['zyrPhotoReceived', { username: odd }, oddDetails],
+  ['zyrEmailPhotoAccepted', { username: odd }, { notificationFeedId: 'n1' }],
+])('A malformed %s about %j stops nothing', (event, object, details) => {
+  for (const how of [tapped, inUse]) {
+    const fields = { title: odd, message: odd, badge: odd, md5: odd };
+    expect(() => receive(event, object, details, { ...how, ...fields })).not.toThrow();
+  }
+});

@@ -11,13 +11,21 @@ import type { PushPayload } from '@/platform/push/types';
 import { handleForeground } from './push/handleForeground';
 import { handleOpened } from './push/handleOpened';
 import { type PushArrival, type PushStore, refreshFriends, refreshSharedPlaylists } from './push/pushArrival';
-import { getDataAction, getEvent, getId, getText, getZyrObject, readRecord } from './push/readPushPayload';
+import {
+  getDataAction,
+  getEvent,
+  getId,
+  getText,
+  getZyrObject,
+  readRecord,
+  textOf,
+} from './push/readPushPayload';
 
 /** A notification of the marketing service: it may carry a content card and an address. */
 function handleMarketing(payload: PushPayload) {
   const card = readRecord(readRecord(getField(payload, 'ab'))?.ab_cd);
   if (card?.id) brazeContentCardRefresh(10);
-  if (card?.u && !payload.foreground) links.openWebPage(String(card.u)).catch(() => undefined);
+  if (card?.u && !payload.foreground) links.openWebPage(textOf(card.u)).catch(() => undefined);
 }
 
 const getField = (payload: PushPayload, name: string) =>
@@ -72,7 +80,7 @@ export const pushNotifications = {
     }
     if (payload.foreground) return handleForeground(arrival);
     refreshFriends(arrival);
-    const badge = Number.parseInt(String(payload.badge), 10);
+    const badge = Number.parseInt(textOf(payload.badge), 10);
     if (isAndroid && badge >= 0) localNotifications.setBadge(badge);
     if (payload.userInteraction) afterTerms(() => handleOpened(arrival));
     else handleUnopened(arrival);

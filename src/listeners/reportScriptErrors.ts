@@ -1,3 +1,4 @@
+import { maskSecrets } from '@/core/maskSecrets';
 import { crashReports } from '@/platform/crashReports';
 import { isAndroid } from '@/platform/os';
 import { scriptErrors } from '@/platform/scriptErrors';
@@ -17,7 +18,7 @@ function copyConsole() {
   for (const channel of ['error', 'warn', 'log'] as const) {
     const write = console[channel];
     console[channel] = (...values: unknown[]) => {
-      crashReports.log(values.map(asText).join(' '));
+      crashReports.log(maskSecrets(values.map(asText).join(' ')));
       write(...values);
     };
   }
@@ -29,7 +30,7 @@ export function reportScriptErrors(getUserProfileId: () => number | undefined) {
   scriptErrors.listen((error, isFatal) => {
     const userProfileId = getUserProfileId();
     if (userProfileId !== undefined) crashReports.setUserId(String(userProfileId));
-    crashReports.log(error.stack ?? error.message);
+    crashReports.log(maskSecrets(error.stack ?? error.message));
     crashReports.recordError(error, isFatal ? 'root-fatal' : 'root-non-fatal');
   });
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { steadyNow } from '@/core/steadyNow';
 import { afterTerms } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
@@ -17,8 +18,8 @@ export function useStorageFullListener() {
     if (!maximum || !(used >= maximum)) return;
     let stopWaiting: (() => void) | undefined;
     const timer = setTimeout(() => {
-      const isQuiet = Date.now() < quietUntil.current;
-      quietUntil.current = Date.now() + QUIET_PERIOD;
+      const isQuiet = steadyNow() < quietUntil.current;
+      quietUntil.current = steadyNow() + QUIET_PERIOD;
       if (isQuiet) return;
       stopWaiting = afterTerms(() => {
         analytics.logAction('full_storage_show');

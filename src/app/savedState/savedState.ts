@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { type Action, ENTRIES_RESTORED, type RestoredEntries, STATE_RESTORED } from '@/core/action';
+import { steadyNow } from '@/core/steadyNow';
 import type { StateStorage } from '@/platform/stateStorage/types';
 import type { RootState } from '@/state/rootState';
 import { type Changes, changesOf, decode, decodeEntries, FIRST_ENTRY, type SavedSlices } from './encoding';
@@ -85,11 +86,11 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
 
   function follow() {
     if (timer || !hasChanges()) return;
-    timer = setTimeout(flush, Math.max(FIRST_DELAY, lastWrite + WRITE_INTERVAL - Date.now()));
+    timer = setTimeout(flush, Math.max(FIRST_DELAY, lastWrite + WRITE_INTERVAL - steadyNow()));
   }
 
   async function write() {
-    lastWrite = Date.now();
+    lastWrite = steadyNow();
     const state = store.getState();
     const changes = { ...stale };
     for (const [name, slice] of savedSlices(state)) {

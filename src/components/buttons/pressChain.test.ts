@@ -47,7 +47,7 @@ test.each<[string, PressConditions, Press[]]>([
   const start = Date.now();
   const chain = new PressChain();
   for (const [at, outcome] of presses) {
-    jest.setSystemTime(start + at);
+    jest.advanceTimersByTime(start + at - Date.now());
     expect([at, chain.press(conditions)]).toEqual([at, outcome]);
   }
 });

@@ -1,3 +1,5 @@
+import { steadyNow } from '@/core/steadyNow';
+
 /** Buttons of one identifier share a window: until this time their presses are refused. */
 const sharedWindows = new Map<string, number>();
 
@@ -35,7 +37,7 @@ export class PressChain {
   }
 
   private passesThrottle(id: string | undefined, window: number, offline: boolean): boolean {
-    const now = Date.now();
+    const now = steadyNow();
     const refusedUntil = id ? (sharedWindows.get(id) ?? 0) : this.refusedUntil;
     if (now < refusedUntil && (offline || !this.reopened)) return false;
     this.refusedUntil = now + window;

@@ -37,6 +37,8 @@ export interface GalleryPagerProps {
   hasNext?: boolean;
   /** Called near the end of the list, so that the next items are there in time. */
   onEndReached?: () => void;
+  /** A tool lies over the pager; the keyboard is the tool's. */
+  isCovered?: boolean;
   onPageChange?: (index: number) => void;
   onTap?: () => void;
   onZoomStart?: () => void;
@@ -117,7 +119,7 @@ export function GalleryPager(props: GalleryPagerProps) {
   const view = useRef<View>(null);
   useBrowserInput({
     view,
-    isActive: useIsFocused(),
+    isActive: useIsFocused() && !props.isCovered,
     turnBy,
     zoomAt,
     moveBy(x, y) {

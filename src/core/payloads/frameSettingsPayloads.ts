@@ -42,7 +42,11 @@ export interface FrameSettingsPayloads {
   GET_SHARED_FRAME_SETTINGS_ERROR: ErrorPayload;
   SET_FRAME_SETTINGS: SettingsChange & Callbacks;
   SET_FRAME_SETTINGS_SUCCESS: SettingsChange;
-  SET_FRAME_SETTINGS_ERROR: ErrorPayload;
+  SET_FRAME_SETTINGS_ERROR: {
+    framePk: number;
+    category: FrameSettingsGroup;
+    settings: FrameSettingsChange;
+  } & ErrorPayload;
   SET_FRAME_INFO: { framePk: number; name: string; location: string } & Callbacks;
   SET_FRAME_INFO_SUCCESS: { framePk: number; name?: string; location?: string };
   SET_FRAME_INFO_ERROR: ErrorPayload;

@@ -21,7 +21,8 @@ export interface SettingsPayloads {
   GET_SETTINGS_SUCCESS: { settings: SettingsChange };
   GET_SETTINGS_ERROR: ErrorPayload;
   SET_SETTINGS: { settings: SettingsChange } & Callbacks;
-  SET_SETTINGS_SUCCESS: { settings: SettingsChange };
+  /** `isPending`: shown already, while its request is still on its way. */
+  SET_SETTINGS_SUCCESS: { settings: SettingsChange; isPending?: boolean };
   SET_SETTINGS_ERROR: ErrorPayload;
   /** `locale` is a language code such as "de"; `source` names the sender. */
   SET_LANGUAGE_SETTING: { locale: string; source?: string };

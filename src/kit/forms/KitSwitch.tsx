@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { steadyNow } from '@/core/steadyNow';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { setTestID } from '@/kit/testIdentifier';
 import { color } from '@/kit/theme/colorPalette';
@@ -40,8 +41,8 @@ export function KitSwitch<Value = boolean>(props: KitSwitchProps<Value>) {
 
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   function press() {
-    const pause = Date.now() - pressedAt.current;
-    pressedAt.current = Date.now();
+    const pause = steadyNow() - pressedAt.current;
+    pressedAt.current = steadyNow();
     if (pause < debounce) return;
     const next = held === onValue ? offValue : onValue;
     setHeld(next);

@@ -13,9 +13,20 @@ test.each([
   const onPress = jest.fn();
   render(<Guarded testID="button" onPress={onPress} />);
   for (const at of presses) {
-    jest.setSystemTime(start + at);
+    jest.advanceTimersByTime(start + at - Date.now());
     fireEvent.press(screen.getByTestId('button'));
   }
   expect(onPress).toHaveBeenCalledTimes(expected);
   expect(onPress).toHaveBeenCalledWith();
+});
+
+test('a clock that is set back between two presses does not hold the second one back', () => {
+  const Guarded = throttleWrapper(Pressable);
+  const onPress = jest.fn();
+  render(<Guarded testID="button" onPress={onPress} />);
+  fireEvent.press(screen.getByTestId('button'));
+  jest.setSystemTime(Date.now() - 3_600_000);
+  jest.advanceTimersByTime(800);
+  fireEvent.press(screen.getByTestId('button'));
+  expect(onPress).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,5 @@
 import { type ComponentType, memo, useCallback, useLayoutEffect, useRef } from 'react';
+import { steadyNow } from '@/core/steadyNow';
 
 type Pressable = { onPress?: (() => void) | undefined };
 
@@ -16,7 +17,7 @@ export function useGuardedPress(onPress: (() => void) | undefined, { wait, resta
   });
   const guard = useRef({ wait, restarts, since: Number.NEGATIVE_INFINITY });
   return useCallback(() => {
-    const now = Date.now();
+    const now = steadyNow();
     const passes = now - guard.current.since >= guard.current.wait;
     if (passes || guard.current.restarts) guard.current.since = now;
     if (passes) latest.current?.();

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useId, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { steadyNow } from '@/core/steadyNow';
 import { type ToasterHandle, ToasterService } from '@/core/toasterService';
 import { AnimatedToast } from './AnimatedToast';
 import { addToast, emptyQueue, removeToast } from './toasterQueue';
@@ -22,7 +23,7 @@ export function Toaster({ maxShowing, ref }: ToasterProps) {
       toasterId,
       toast(options, style) {
         setPosition(style);
-        setQueue(current => addToast(current, options, Date.now(), maxShowing));
+        setQueue(current => addToast(current, options, steadyNow(), maxShowing));
       },
     }),
     [toasterId, maxShowing],

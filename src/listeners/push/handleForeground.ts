@@ -1,5 +1,5 @@
 import * as types from '@/core/actionTypes';
-import type { Person } from '@/core/records/personRecords';
+import { ownEntry } from '@/core/ownEntry';
 import i18n from '@/i18n/i18n';
 import { currentRouteName } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
@@ -22,6 +22,7 @@ import {
   getText,
   getZyrObject,
   getZyrProperty,
+  readPerson,
   readRecord,
   readSender,
 } from './readPushPayload';
@@ -34,7 +35,7 @@ const showMessage: Handler = ({ payload }) => showPushToast(getNotificationMessa
 /** A friend joined one of the user's albums. */
 function welcomeMember(arrival: PushArrival) {
   const { dispatch, payload } = arrival;
-  const friend = getZyrProperty(payload, 'details.target.friend') as Person | undefined;
+  const friend = readPerson(getZyrProperty(payload, 'details.target.friend'));
   const playlistName = getText(payload, 'details.target.playlistName');
   const playlistId = getId(payload, 'details.target.playlistId');
   const friendName = getText(payload, 'details.target.friend.fullName');
@@ -53,7 +54,7 @@ function showAcceptedPhotos({ dispatch, payload, navigation }: PushArrival) {
   const notificationId =
     getText(payload, 'details.notificationFeedId') || getText(payload, 'notificationFeedId');
   if (!notificationId) return;
-  const sender = readRecord(getZyrObject(payload));
+  const sender = readPerson(getZyrObject(payload));
   const isRequestOpen = currentRouteName() === 'EmailRequestsContentActivity';
   dispatch({ type: types.SET_ACTIVITY_FEED_SEEN, payload: { notificationIds: [notificationId] } });
   const resolve = () => {
@@ -61,7 +62,7 @@ function showAcceptedPhotos({ dispatch, payload, navigation }: PushArrival) {
       navigation.goBack();
       navigation.navigate('ActivityFeedContentViewer', { notificationId, shouldGoBackToActivity: true });
     }
-    const email = String(sender?.username ?? '');
+    const email = sender?.username ?? '';
     dispatch({ type: types.REMOVE_EMAIL_SHIELD_VALIDATING_REQUEST, payload: { email } });
     showPushToast(i18n.t('emailShield.requestAccepted'));
   };
@@ -111,7 +112,7 @@ const byEvent: Readonly<Record<string, Handler>> = {
     const { payload } = arrival;
     const isAccepted = getText(payload, 'details.action') === 'invite-accepted';
     if (isAccepted && getZyrProperty(payload, 'details.target')) welcomeMember(arrival);
-    else byKind[String(getZyrObject(payload))]?.(arrival);
+    else ownEntry(byKind, getZyrObject(payload))?.(arrival);
   },
   zyrPhotoReceived(arrival) {
     const { dispatch, payload } = arrival;
@@ -172,7 +173,7 @@ export function handleForeground(arrival: PushArrival) {
   if (getZyrProperty(payload, 'details.notificationFeedId')) {
     dispatch({ type: types.GET_ACTIVITY_FEED, payload: { lastKey: '' } });
   }
-  byEvent[event]?.(arrival);
+  ownEntry(byEvent, event)?.(arrival);
   refreshSharedPlaylists(arrival);
   const isRemoved = getText(payload, 'details.action') === 'member-removed';
   if (isRemoved && getZyrObject(payload) === 'sharedPlaylists') forgetPlaylistPhotos(arrival);

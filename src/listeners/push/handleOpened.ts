@@ -1,5 +1,6 @@
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
+import { ownEntry } from '@/core/ownEntry';
 import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { analytics } from '@/platform/analytics';
@@ -7,7 +8,7 @@ import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
 import { friendPhotoItems } from './friendPhotoItems';
 import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './pushArrival';
-import { getId, getText, getZyrObject, readRecord } from './readPushPayload';
+import { getId, getText, getZyrObject, readPerson } from './readPushPayload';
 
 type Handler = (arrival: PushArrival) => void;
 
@@ -54,7 +55,7 @@ function turnToFrame({ dispatch, navigation }: PushArrival, id: number | string,
 async function openFriendPhoto(arrival: PushArrival) {
   const { dispatch, getState, navigation, payload } = arrival;
   const notificationId = feedIdOf(arrival);
-  const username = String(readRecord(getZyrObject(payload))?.username ?? '');
+  const username = readPerson(getZyrObject(payload))?.username ?? '';
   if (notificationId) markSeen(arrival, notificationId);
   const [feed] = await Promise.all([
     dispatchPromise({ type: types.GET_ACTIVITY_FEED, payload: { lastKey: '' } }, dispatch),
@@ -170,7 +171,7 @@ const byKind: Readonly<Record<string, Handler>> = {
 const openFriends: Handler = ({ navigation }) => navigation.returnTo('Friends');
 
 const byEvent: Readonly<Record<string, Handler>> = {
-  zyrDataUpdate: arrival => byKind[String(getZyrObject(arrival.payload))]?.(arrival),
+  zyrDataUpdate: arrival => ownEntry(byKind, getZyrObject(arrival.payload))?.(arrival),
   zyrPhotoReceived(arrival) {
     const action = actionOf(arrival);
     if (action === 'email-items-received') {
@@ -179,7 +180,7 @@ const byEvent: Readonly<Record<string, Handler>> = {
     } else if (action === 'notification-feed-update') {
       tryFriendPhoto(arrival);
     } else {
-      const friend = readRecord(getZyrObject(arrival.payload));
+      const friend = readPerson(getZyrObject(arrival.payload));
       arrival.navigation.navigate('FriendActivities', { friend, data: friend });
     }
     analytics.logAction('friend_activities_photo_received');
@@ -210,7 +211,7 @@ const byEvent: Readonly<Record<string, Handler>> = {
 
 /** Leads the user to what a notification is about. */
 export function handleOpened(arrival: PushArrival) {
-  const open = byEvent[arrival.event];
+  const open = ownEntry(byEvent, arrival.event);
   if (open) open(arrival);
   else analytics.logAction('user_interaction_push_notif_unknown_event');
 }

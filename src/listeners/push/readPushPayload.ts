@@ -1,8 +1,13 @@
+import type { Person } from '@/core/records/personRecords';
 import { isIOS } from '@/platform/os';
 import type { PushPayload } from '@/platform/push/types';
 
 const recordOf = (value: unknown): PushPayload | undefined =>
   typeof value === 'object' && value !== null ? (value as PushPayload) : undefined;
+
+/** A field of another type counts as empty. */
+export const textOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 const at = (payload: unknown, path: string): unknown =>
   path.split('.').reduce<unknown>((node, name) => recordOf(node)?.[name], payload);
@@ -17,7 +22,7 @@ export function getEvent(payload: PushPayload): string | undefined {
     ...['data', 'data.payload', 'userInfo', 'data.userInfo'].map(p => at(payload, p)),
   ];
   const holder = sections.map(recordOf).find(section => section && 'zyrEvent' in section);
-  return holder?.zyrEvent as string | undefined;
+  return holder && textOf(holder.zyrEvent);
 }
 
 /** The kind of thing that the notification is about, or a record about it. */
@@ -35,30 +40,28 @@ export const getZyrProperty = (payload: PushPayload, path: string): unknown =>
     ['', 'payload.', 'data.', 'data.payload.'].map(section => section + path),
   );
 
-export const getId = (payload: PushPayload, path: string): number =>
-  Number(getZyrProperty(payload, path) ?? 0);
+export const getId = (payload: PushPayload, path: string): number => Number(getText(payload, path)) || 0;
 
-export const getText = (payload: PushPayload, path: string): string =>
-  String(getZyrProperty(payload, path) ?? '');
+export const getText = (payload: PushPayload, path: string): string => textOf(getZyrProperty(payload, path));
 
 export const getMD5 = (payload: PushPayload): string =>
-  String(('md5' in payload ? payload.md5 : at(payload, 'data.md5')) ?? '');
+  textOf('md5' in payload ? payload.md5 : at(payload, 'data.md5'));
 
 /** What the user chose among the buttons of a reminder. */
 export const getDataAction = (payload: PushPayload) => at(payload, 'data.action');
 
 export const getNotificationTitle = (payload: PushPayload): string =>
-  String(firstSet(payload, ['title', 'alert.title', 'aps.alert.title']) ?? '');
+  textOf(firstSet(payload, ['title', 'alert.title', 'aps.alert.title']));
 
 export const getNotificationMessage = (payload: PushPayload): string =>
-  String(firstSet(payload, isIOS ? ['message.body', 'aps.message.body'] : ['message']) ?? '');
+  textOf(firstSet(payload, isIOS ? ['message.body', 'aps.message.body'] : ['message']));
 
 /** Reads who sent how many items out of "Anna Lee sent you 3 photos". */
 export function readSender({ message }: PushPayload): { userFullName: string; count: string } | undefined {
-  const text = recordOf(message)?.body ?? message;
+  const text = textOf(recordOf(message)?.body ?? message);
   if (!text) return undefined;
-  const userFullName = String(text).replace(/ sent.{2,}/g, '');
-  return { userFullName, count: String(text).slice(userFullName.length).replace(/\D/g, '') };
+  const userFullName = text.replace(/ sent.{2,}/g, '');
+  return { userFullName, count: text.slice(userFullName.length).replace(/\D/g, '') };
 }
 
 /** A record that may have travelled as JSON text. */
@@ -69,4 +72,13 @@ export function readRecord(value: unknown): PushPayload | undefined {
   } catch {
     return undefined;
   }
+}
+
+/** The person that a notification names; of its fields only those that are texts. */
+export function readPerson(value: unknown): Person | undefined {
+  const record = readRecord(value);
+  if (!record) return undefined;
+  const names = ['username', 'email', 'firstName', 'lastName', 'fullName', 'friendName'];
+  const isFit = ([name, field]: [string, unknown]) => !names.includes(name) || typeof field === 'string';
+  return Object.fromEntries(Object.entries(record).filter(isFit));
 }

@@ -4,6 +4,8 @@ import { isWebAddress } from '@/platform/links/webAddress';
 import { PageFrame } from './pageFrame';
 import type { WebViewProps } from './types';
 
+/** Like the web view of a phone, a page can neither replace the application nor open windows. */
+const SANDBOX = 'allow-scripts allow-same-origin allow-forms allow-modals';
 const frameStyle = { border: 0, width: '100%', height: '100%' };
 
 export function WebView({ ref, url, style, testID, ...props }: WebViewProps) {
@@ -30,7 +32,13 @@ export function WebView({ ref, url, style, testID, ...props }: WebViewProps) {
 
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>
-      <iframe ref={element} title="Web page" style={frameStyle} allow="autoplay; fullscreen" />
+      <iframe
+        ref={element}
+        title="Web page"
+        style={frameStyle}
+        sandbox={SANDBOX}
+        allow="autoplay; fullscreen"
+      />
     </View>
   );
 }

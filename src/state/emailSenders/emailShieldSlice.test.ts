@@ -11,16 +11,16 @@ const waiting = (...emails: string[]): Action => ({
 });
 const senders = ({ data }: EmailShieldState) => data.requests.data?.map(({ senderEmail }) => senderEmail);
 
-test('a block is shown when asked for, an acceptance when confirmed', () => {
+test('a sender leaves the list when the service has confirmed the decision', () => {
   const payload = { email: 'a@x' };
   const block: Action = { type: types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST, payload };
   const accept: Action = { type: types.ACCEPT_EMAIL_SHIELD_SENDER_REQUEST, payload };
   const accepted: Action = { type: types.ACCEPT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS, payload };
   const start = fold([waiting('a@x', 'b@x')]);
-  expect(senders(emailShield(start, block))).toEqual(['b@x']);
+  expect(emailShield(start, block)).toBe(start);
   expect(emailShield(start, accept)).toBe(start);
   expect(senders(emailShield(start, accepted))).toEqual(['b@x']);
-  expect(senders(fold([block]))).toEqual([]);
+  expect(senders(fold([accepted]))).toEqual([]);
 });
 
 test('pages of a sender’s items follow each other; a whole list replaces them', () => {

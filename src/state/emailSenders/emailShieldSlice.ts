@@ -59,7 +59,6 @@ function foldItems(
 
 export function emailShield(state: EmailShieldState = initialState, action: Action): EmailShieldState {
   switch (action.type) {
-    case types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST:
     case types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS:
     case types.ACCEPT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS:
     case types.REJECT_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS:

@@ -1,4 +1,6 @@
 import type { FrameChange, FrameState, FrameStatePart } from '@/core/records/frameRecords';
+import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
+import { confirmSettings, confirmState } from './confirmedValues';
 import type { FramesState } from './framesState';
 
 interface Change {
@@ -40,7 +42,10 @@ export function updateFrameState({ state, id, frameState = {} }: Change): Frames
   }
   if (Object.keys(taken).length === 0) return state;
 
-  const next = { ...state, frameState: { ...state.frameState, [id]: { ...held, ...taken } } };
+  const next = {
+    ...confirmState(state, id, taken),
+    frameState: { ...state.frameState, [id]: { ...held, ...taken } },
+  };
   const status = state.frameStatus[id];
   const isBackOnline = held.power && taken.power?.value === 'on' && status?.online === false;
   if (isBackOnline) next.frameStatus = { ...state.frameStatus, [id]: { ...status, online: true } };
@@ -54,19 +59,23 @@ export function updateFrameSettings({ state, id, frameState = {} }: Change): Fra
   const isNewer = (part: FrameStatePart<unknown>, heldStamp: number | undefined) =>
     !heldStamp || heldStamp < (part.timestamp ?? 0);
   let next = held;
+  const taken: FrameSettingsData = {};
   if (volume && !state.framePreventVolumeChange[id] && isNewer(volume, held.timestamp?.volume)) {
+    taken.frame = { volume: volume.value };
     next = {
       ...next,
-      frame: { ...next.frame, volume: volume.value },
+      frame: { ...next.frame, ...taken.frame },
       timestamp: { ...next.timestamp, volume: volume.timestamp },
     };
   }
   if (shuffle && !state.framePreventShuffleChange[id] && isNewer(shuffle, held.timestamp?.shuffle)) {
+    taken.slideshow = { shuffle: shuffle.value };
     next = {
       ...next,
-      slideshow: { ...next.slideshow, shuffle: shuffle.value },
+      slideshow: { ...next.slideshow, ...taken.slideshow },
       timestamp: { ...next.timestamp, shuffle: shuffle.timestamp },
     };
   }
-  return next === held ? state : { ...state, frameSettings: { ...state.frameSettings, [id]: next } };
+  if (next === held) return state;
+  return { ...confirmSettings(state, id, taken), frameSettings: { ...state.frameSettings, [id]: next } };
 }

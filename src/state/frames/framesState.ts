@@ -46,6 +46,9 @@ export interface FramesState {
   frameState: ByFrame<FrameState>;
   frameStatus: ByFrame<FrameStatus>;
   frameSettings: ByFrame<FrameSettingsData>;
+  /** The two above without what is only commanded so far; a refused command falls back to these. */
+  confirmedState: ByFrame<FrameState>;
+  confirmedSettings: ByFrame<FrameSettingsData>;
   /** True for a frame whose software is too old for its model. */
   frameNeedUpdate: ByFrame<boolean>;
   frameSpecs: FrameSpecs;
@@ -80,6 +83,8 @@ export const initialState: FramesState = {
   frameState: {},
   frameStatus: {},
   frameSettings: {},
+  confirmedState: {},
+  confirmedSettings: {},
   frameNeedUpdate: {},
   frameSpecs: {},
   framePreventPlaylistPlayingChange: {},

@@ -5,6 +5,7 @@ import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
 import type { FrameSpecs } from '@/core/records/frameSpecRecords';
 import { keepUnchanged, withChange } from '../keepUnchanged';
 import { updateItemInArray } from '../sliceHelpers';
+import { confirmSettings, confirmState, revertSettings, revertState } from './confirmedValues';
 import { processFrameSettings } from './frameSettingsShape';
 import { updateFrameSettings, updateFrameState } from './frameStateMerging';
 import { type FramesState, withMeta } from './framesState';
@@ -58,6 +59,15 @@ function outdatedFrames(state: FramesState, specs: FrameSpecs) {
   return frameNeedUpdate;
 }
 
+/** Nobody will hear the answer to a command of an earlier run; if the frame obeyed, its next report says so. */
+function withoutUnanswered(state: FramesState): FramesState {
+  let next = state;
+  for (const id of Object.keys(state.framePreventPowerChange)) next = revertState(next, id, 'power');
+  for (const id of Object.keys(state.framePreventPlaylistPlayingChange))
+    next = revertState(next, id, 'slideshow');
+  return next;
+}
+
 /** What frames report of themselves, and the commands that are shown before the frame has obeyed. */
 export function liveFrames(state: FramesState, action: Action): FramesState {
   switch (action.type) {
@@ -108,21 +118,40 @@ export function liveFrames(state: FramesState, action: Action): FramesState {
       });
       return { ...next, ...mark(state, 'framePreventShuffleChange', framePk) };
     }
-    case types.SET_CURRENT_FRAME_PLAYLIST_SUCCESS:
+    case types.SET_CURRENT_FRAME_PLAYLIST_SUCCESS: {
+      const { framePk } = action.payload;
+      const { slideshow } = state.frameState[framePk] ?? {};
+      return { ...confirmState(state, framePk, { slideshow }), framePreventPlaylistPlayingChange: {} };
+    }
     case types.SET_CURRENT_FRAME_PLAYLIST_ERROR:
-      return { ...state, framePreventPlaylistPlayingChange: {} };
-    case types.SET_FRAME_POWER_STATE_SUCCESS:
+      return {
+        ...revertState(state, action.payload.framePk, 'slideshow'),
+        framePreventPlaylistPlayingChange: {},
+      };
+    case types.SET_FRAME_POWER_STATE_SUCCESS: {
+      const { framePk } = action.payload;
+      const { power } = state.frameState[framePk] ?? {};
+      return { ...confirmState(state, framePk, { power }), framePreventPowerChange: {} };
+    }
     case types.SET_FRAME_POWER_STATE_ERROR:
-      return { ...state, framePreventPowerChange: {} };
+      return { ...revertState(state, action.payload.framePk, 'power'), framePreventPowerChange: {} };
     case types.SET_FRAME_VOLUME_DONE:
-    case types.SET_FRAME_VOLUME_ERROR:
       return { ...state, framePreventVolumeChange: {} };
+    case types.SET_FRAME_VOLUME_ERROR:
+      return {
+        ...revertSettings(state, action.payload.framePk, 'frame', ['volume']),
+        framePreventVolumeChange: {},
+      };
     case types.SET_FRAME_SHUFFLE_DONE:
-    case types.SET_FRAME_SHUFFLE_ERROR:
       return { ...state, framePreventShuffleChange: {} };
+    case types.SET_FRAME_SHUFFLE_ERROR:
+      return {
+        ...revertSettings(state, action.payload.framePk, 'slideshow', ['shuffle']),
+        framePreventShuffleChange: {},
+      };
     case types.RESET_REQUEST_STATE:
       return {
-        ...state,
+        ...withoutUnanswered(state),
         framePreventPlaylistPlayingChange: {},
         framePreventPowerChange: {},
         framePreventVolumeChange: {},
@@ -132,8 +161,9 @@ export function liveFrames(state: FramesState, action: Action): FramesState {
     case types.GET_FRAME_SETTINGS_SUCCESS:
     case types.GET_SHARED_FRAME_SETTINGS_SUCCESS: {
       const { framePk, settings } = action.payload;
-      const read = keepPending(state, framePk, processFrameSettings(settings));
-      return withSettings(withNameAndPlace(state, framePk, settings.frame), framePk, read);
+      const read = processFrameSettings(settings);
+      const next = confirmSettings(withNameAndPlace(state, framePk, settings.frame), framePk, read);
+      return withSettings(next, framePk, keepPending(state, framePk, read));
     }
     case types.SET_FRAME_SETTINGS: {
       const { framePk, category, settings } = action.payload;
@@ -145,7 +175,15 @@ export function liveFrames(state: FramesState, action: Action): FramesState {
       const held = state.frameSettings[framePk];
       const changed = processFrameSettings({ ...held, [category]: { ...held?.[category], ...settings } });
       const frames = updateItemInArray(state.frames, 'id', framePk, frame => ({ ...frame, ...settings }));
-      return { ...withSettings(state, framePk, changed), frames };
+      const accepted = processFrameSettings({
+        [category]: { ...state.confirmedSettings[framePk]?.[category], ...settings },
+      });
+      const next = confirmSettings(state, framePk, { [category]: accepted[category] });
+      return { ...withSettings(next, framePk, changed), frames };
+    }
+    case types.SET_FRAME_SETTINGS_ERROR: {
+      const { framePk, category, settings } = action.payload;
+      return revertSettings(state, framePk, category, Object.keys(settings));
     }
     case types.SET_FRAME_INFO_SUCCESS: {
       const { framePk, name, location } = action.payload;

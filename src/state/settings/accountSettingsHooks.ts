@@ -20,13 +20,18 @@ function useChangeAccount() {
     );
 }
 
-/** The new country shows at once; a refusal does not take it back. */
+/** The new country shows at once; a refusal brings back that of the profile. */
 export function useSetAccountCountry() {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const changeAccount = useChangeAccount();
+  const show = (location?: string) => dispatch({ type: types.SET_LOCATION_SETTING, payload: { location } });
   return (country: string) => {
-    dispatch({ type: types.SET_LOCATION_SETTING, payload: { location: country } });
-    return changeAccount({ country });
+    show(country);
+    return changeAccount({ country }).catch(refusal => {
+      show(getState().user.profile?.country);
+      throw refusal;
+    });
   };
 }
 

@@ -48,7 +48,7 @@ export function digitalSuccession(
       return { ...state, benefactors: action.payload.contacts ?? [] };
     case types.GET_ALBUM_LIST_SUCCESS:
       return { ...state, albums: action.payload.albums ?? [] };
-    case types.DELETE_BENEFICIARY:
+    case types.DELETE_BENEFICIARY_SUCCESS:
     case types.CANCEL_TRANSFER_SUCCESS:
     case types.LOGOUT_SUCCESS:
       return initState;

@@ -12,6 +12,8 @@ export interface SettingsState {
   disableMobileEligibility: boolean;
   /** Photos from new e-mail senders wait for approval. */
   emailShield?: boolean;
+  /** The same without a change that the service has not answered yet. */
+  confirmedEmailShield?: boolean;
   languageCode: LanguageCode;
   /** The playlist that e-mailed photos go to; -1 for none. */
   defaultPlaylistId?: number;
@@ -25,6 +27,7 @@ export const initialState: SettingsState = {
   autoAcceptFriend: false,
   disableMobileEligibility: false,
   emailShield: true,
+  confirmedEmailShield: true,
   languageCode: 'en',
   defaultPlaylistId: -1,
 };
@@ -36,13 +39,14 @@ function switchTexts(languageCode: LanguageCode) {
   updateComponentText();
 }
 
-function withChange(state: SettingsState, change: SettingsChange): SettingsState {
+function withChange(state: SettingsState, change: SettingsChange, isPending = false): SettingsState {
   const { optimizeUpload, ...settings } = change;
   const { username } = state;
   const isOwnChoice = username !== undefined && typeof optimizeUpload === 'boolean';
   return {
     ...state,
     ...settings,
+    ...(!isPending && 'emailShield' in settings && { confirmedEmailShield: settings.emailShield }),
     optimizeUpload: isOwnChoice
       ? { ...state.optimizeUpload, [username]: optimizeUpload }
       : state.optimizeUpload,
@@ -56,7 +60,7 @@ export function settings(state: SettingsState = initialState, action: Action): S
     case types.GET_SETTINGS_SUCCESS:
       return withChange(state, { ...action.payload.settings, optimizeUpload: null });
     case types.SET_SETTINGS_SUCCESS:
-      return withChange(state, action.payload.settings);
+      return withChange(state, action.payload.settings, action.payload.isPending);
     case types.SET_LANGUAGE_SETTING: {
       const { locale } = action.payload;
       const languageCode = isLanguageCode(locale) ? locale : state.languageCode;

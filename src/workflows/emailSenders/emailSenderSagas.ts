@@ -93,7 +93,6 @@ export const blockEmailShieldSenderRequest = requestHandler('BLOCK_EMAIL_SHIELD_
   *after(_answer, { payload }) {
     yield* put({ type: types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS, payload: withoutCallbacks(payload) });
   },
-  // The state took the sender off the list when the block was asked for.
   failed: () => ({ type: types.GET_EMAIL_SHIELD_REQUESTS }),
   reject: nothing,
 });

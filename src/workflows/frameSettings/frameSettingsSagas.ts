@@ -5,6 +5,7 @@ import * as types from '@/core/actionTypes';
 import type { UnpairAnswer } from '@/core/payloads/frameSettingsPayloads';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
 import { every, latest } from '../binding';
+import { failedRequest } from '../failedRequest';
 import { formError } from '../formError';
 import { sendSettings } from '../frames/frameCommandSagas';
 import { requestHandler } from '../requestHandler';
@@ -48,7 +49,10 @@ export const setFrameSettings = requestHandler('SET_FRAME_SETTINGS', {
     type: types.SET_FRAME_SETTINGS_SUCCESS,
     payload: { framePk, category, settings: foldFrameSettings(settings).reported },
   }),
-  failed: error => ({ type: types.SET_FRAME_SETTINGS_ERROR, payload: { error } }),
+  failed: (error, action) => ({
+    type: types.SET_FRAME_SETTINGS_ERROR,
+    payload: failedRequest(error, action),
+  }),
   reject: formError,
 });
 

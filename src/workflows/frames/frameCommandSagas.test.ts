@@ -40,6 +40,7 @@ test('a refused playlist is reported and the frame read again at once', async ()
   expect(command()).toEqual({ category: 'carousel', data: '{"source":"gallery","playlistId":-1}' });
   expect(sent.map(({ type }) => type)).toEqual([
     types.SET_CURRENT_FRAME_PLAYLIST_ERROR,
+    types.SHOW_TOAST_ERROR,
     types.GET_FRAME_STATE,
   ]);
 });

@@ -28,6 +28,7 @@ export const changeFramePlaylist = requestHandler('SET_CURRENT_FRAME_PLAYLIST', 
   ],
   failed: (error, { payload: { framePk, frameId, playlistId } }) => [
     { type: types.SET_CURRENT_FRAME_PLAYLIST_ERROR, payload: { framePk, playlistId, error } },
+    { type: types.SHOW_TOAST_ERROR, payload: { text: error } },
     readState(framePk, frameId),
   ],
 });
@@ -43,6 +44,7 @@ export const changeFramePowerState = requestHandler('SET_FRAME_POWER_STATE', {
   ],
   failed: (error, { payload: { framePk, powerState, currentFrameId } }) => [
     { type: types.SET_FRAME_POWER_STATE_ERROR, payload: { framePk, powerState, error } },
+    { type: types.SHOW_TOAST_ERROR, payload: { text: error } },
     readState(framePk, currentFrameId),
   ],
 });

@@ -8,7 +8,7 @@ jest.mock('@/api/callApi', () => ({ callApi: jest.fn() }));
 const service = jest.mocked(callApi);
 
 test('the frame list reaches the state and the caller, a refusal both as well', async () => {
-  const frames = [{ id: 7 }];
+  const frames = [{ id: 7, frameId: 'f7', name: 'Hall', model: 'K15T-01' }];
   const payload = { resolve: jest.fn(), reject: jest.fn() };
   service.mockResolvedValueOnce({ frames });
   const read = runHandler(getFramesSaga, { type: types.GET_FRAMES, payload });

@@ -192,7 +192,7 @@ test.each(refused)('%j refused at %s', async (action, path, expected, answer) =>
 
 test('a playlist is not created under a name that the service already has', async () => {
   const create: Action = { type: types.CREATE_PLAYLIST, payload: { name } };
-  const taken = request(create, { '/v6/playlists/': [{ name }] });
+  const taken = request(create, { '/v6/playlists/': [{ id: 9, name }] });
   await taken.task.toPromise();
   expect(taken.requests).toEqual(['GET /v6/playlists/']);
   expect(typesOf(taken.sent)).toEqual([types.CREATE_PLAYLIST_ERROR]);

@@ -334,6 +334,28 @@ test('the approval of senders goes back when the service refuses the change', as
   expect(getState().settings.emailShield).toBe(true);
 });
 
+test('two refused changes of e-mail approval go back to what the service has', async () => {
+  const off = { emailShield: false, confirmedEmailShield: false };
+  const first = await run(settings.setSettings, { settings: { emailShield: true } }, { settings: off });
+  const second = await run(settings.setSettings, { settings: { emailShield: false } }, first.getState());
+  const [, request] = second.sent[0] as [string, { reject: (reason: unknown) => void }];
+  request.reject(failure);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(second.getState().settings.emailShield).toBe(false);
+});
+
+test('a plan that could not be withdrawn stays', async () => {
+  answer({ 'digitalSuccession.removeBeneficiary': failure });
+  const beneficiaries = [{ id: 1, firstName: 'Ben', lastName: 'Lee', email: 'ben@x' }];
+  const withdrawal = { type: types.DELETE_BENEFICIARY, payload: beneficiaries } as const;
+  const { dispatch, task, getState } = runHandler(succession.removeBeneficiaries, withdrawal, {
+    digitalSuccession: { beneficiaries },
+  });
+  dispatch(withdrawal);
+  await task.toPromise();
+  expect(getState().digitalSuccession.beneficiaries).toEqual(beneficiaries);
+});
+
 const link = { valid: true, googleId: 'g@mail' };
 
 test.each([

@@ -59,7 +59,7 @@ export function* updateBeneficiaries(action: ActionOf<'UPDATE_BENEFICIARY'>): Sa
   }
 }
 
-/** The state forgets the plan with the request; when the service keeps it, the list must come back. */
+/** Some records may be gone although another was refused, so the list is read again either way. */
 export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
   send: (sessionToken, beneficiaries) =>
     Lumora.digitalSuccession.removeBeneficiary(sessionToken, beneficiaries),

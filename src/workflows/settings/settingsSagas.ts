@@ -21,24 +21,26 @@ export const getSettings = requestHandler('GET_SETTINGS', {
 });
 
 /** The switch must never show a protection that is off, so a refusal puts it back. */
-function* watchEmailShield(accepted: Promise<void>, previous: boolean | undefined): SagaIterator {
+function* watchEmailShield(accepted: Promise<void>): SagaIterator {
   try {
     yield* call(() => accepted);
   } catch (failure) {
-    yield* put({ type: types.SET_SETTINGS_SUCCESS, payload: { settings: { emailShield: previous } } });
+    const emailShield = yield* select((state: RootState) => state.settings.confirmedEmailShield);
+    yield* put({ type: types.SET_SETTINGS_SUCCESS, payload: { settings: { emailShield } } });
     yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+    // An earlier change, whose answer nobody waited for any more, may have been accepted.
+    yield* put({ type: types.GET_SETTINGS });
   }
 }
 
 /** The approval of e-mail senders is no setting of the allow list; it has a request of its own. */
 function* switchEmailShield(status: boolean) {
-  const previous = yield* select((state: RootState) => state.settings.emailShield);
   let answer: { resolve: () => void; reject: (reason?: unknown) => void } | undefined;
   const accepted = new Promise<void>((resolve, reject) => {
     answer = { resolve, reject };
   });
   // Goes on when a later change of another setting ends this handler.
-  yield* spawn(watchEmailShield, accepted, previous);
+  yield* spawn(watchEmailShield, accepted);
   yield* put({ type: types.SET_EMAIL_SHIELD_STATUS, payload: { status, ...answer } });
   analytics.logEvent(status ? 'emailed_photos_shield_on' : 'emailed_photos_shield_off');
 }
@@ -48,10 +50,11 @@ export function* setSettings(action: ActionOf<'SET_SETTINGS'>): SagaIterator {
   try {
     if (settings.emailShield === undefined) {
       yield* call(Lumora.settings.setSettings, (yield* select(token)) ?? '', settings);
+      yield* put({ type: types.SET_SETTINGS_SUCCESS, payload: { settings } });
     } else {
       yield* switchEmailShield(settings.emailShield);
+      yield* put({ type: types.SET_SETTINGS_SUCCESS, payload: { settings, isPending: true } });
     }
-    yield* put({ type: types.SET_SETTINGS_SUCCESS, payload: { settings } });
     resolveCallback(action);
   } catch (error) {
     yield* put({ type: types.SET_SETTINGS_ERROR, payload: { error } });

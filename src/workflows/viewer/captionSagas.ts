@@ -54,7 +54,11 @@ export const updateUploadContentCaption = requestHandler('UPDATE_UPLOAD_CONTENT_
       playlistItemId,
       contentGroup,
     );
-    yield* refreshCaption(token, request);
+    try {
+      yield* refreshCaption(token, request);
+    } catch {
+      // The caption is stored all the same, and shows with the next refresh.
+    }
   },
   logged: ADD_COMMENT_ANALYTICS,
   resolve: (_answer, { payload: { contentId, itemId, caption } }) => ({ contentId, itemId, caption }),

@@ -9,6 +9,7 @@ import { usePagination } from '@/components/contentList/usePagination';
 import { useWholeList } from '@/components/contentList/useWholeList';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import { steadyNow } from '@/core/steadyNow';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { screenWidth } from '@/platform/screenSize';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -84,9 +85,9 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
   useContentPolls({ playlistId, mayPoll: mayReplace });
 
   const refresh = useCallback(() => {
-    const started = Date.now();
+    const started = steadyNow();
     const settle = () => {
-      setTimeout(() => setRefreshing(false), Math.max(0, SHORTEST_SPINNER - (Date.now() - started)));
+      setTimeout(() => setRefreshing(false), Math.max(0, SHORTEST_SPINNER - (steadyNow() - started)));
     };
     setRefreshing(true);
     dispatch({

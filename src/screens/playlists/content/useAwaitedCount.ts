@@ -13,7 +13,8 @@ export function useAwaitedCount(playlistId: number): number {
   const { count = 0, playlistIds, at = 0 } = useSelector((state: RootState) => state.upload.handedOver) ?? {};
   const [lateSince, setLateSince] = useState(0);
   useEffect(() => {
-    const timer = setTimeout(() => setLateSince(at), at + PATIENCE - Date.now());
+    // The time is saved, and so is one of the system clock, which may have been set back since.
+    const timer = setTimeout(() => setLateSince(at), Math.min(PATIENCE, at + PATIENCE - Date.now()));
     return () => clearTimeout(timer);
   }, [at]);
   if (isUploading) return total;

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { SelectContext } from '@/components/contentList/selectContext';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import { steadyNow } from '@/core/steadyNow';
 import i18n from '@/i18n/i18n';
 import { selectUsername } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -34,8 +35,8 @@ export function useSelectList(options: SelectList) {
     const mayChange = (item: PlaylistSlide) => {
       const { isOwner, username: own } = latest.current;
       if (isOwner || item.username === own) return true;
-      if (Date.now() - lastNotice >= NOTICE_PAUSE) {
-        lastNotice = Date.now();
+      if (steadyNow() - lastNotice >= NOTICE_PAUSE) {
+        lastNotice = steadyNow();
         dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.deleteNotOwnPhoto') } });
       }
       return false;

@@ -6,6 +6,7 @@ import { NText } from '@/components/text/NText';
 import { GET_SYSTEM_MESSAGE } from '@/core/actionTypes';
 import { isMobileMessageShown } from '@/core/dateRules';
 import type { ServiceMessage } from '@/core/records/notificationRecords';
+import { steadyNow } from '@/core/steadyNow';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { ColorName } from '@/kit/theme/colorPalette';
 import { color } from '@/kit/theme/colorPalette';
@@ -31,11 +32,11 @@ const isSystemMessageShown = ({ title, message, severity, expire }: ServiceMessa
 
 function useRefetchOnReturn() {
   const dispatch = useAppDispatch();
-  const askedAt = useRef(Date.now());
+  const askedAt = useRef(steadyNow());
   useFocusEffect(
     useCallback(() => {
-      if (Date.now() - askedAt.current <= REFRESH_AFTER) return;
-      askedAt.current = Date.now();
+      if (steadyNow() - askedAt.current <= REFRESH_AFTER) return;
+      askedAt.current = steadyNow();
       dispatch({ type: GET_SYSTEM_MESSAGE });
     }, [dispatch]),
   );

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { CHECK_PLAYLIST_STATUS, GET_PLAYLISTS } from '@/core/actionTypes';
 import { PROCESSING_COMPLETED } from '@/core/playlists/playlistConstants';
+import { steadyNow } from '@/core/steadyNow';
 import { useAppDispatch } from '@/state/hooks';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 
@@ -28,12 +29,12 @@ export function useProcessingPolls() {
     let turn = 0;
     let askedAt = 0;
     const timer = setInterval(() => {
-      if (Date.now() - askedAt < PATIENCE) return;
+      if (steadyNow() - askedAt < PATIENCE) return;
       const next = latest.current[turn++ % latest.current.length];
       if (!next) return;
       const [id, trackerId] = next;
       const playlistId = Number(id);
-      askedAt = Date.now();
+      askedAt = steadyNow();
       dispatch({
         type: CHECK_PLAYLIST_STATUS,
         payload: {

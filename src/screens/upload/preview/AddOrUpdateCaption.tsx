@@ -7,6 +7,8 @@ import { type GalleryItem, isVideoItem } from '@/components/gallery/galleryItem'
 import { PhotoContent } from '@/components/gallery/PhotoContent';
 import { VideoContent } from '@/components/gallery/VideoContent';
 import { HeaderButton } from '@/components/headers/HeaderButton';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import { Loader } from '@/components/loader/Loader';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { typeScales } from '@/components/text/typeScales';
@@ -41,6 +43,7 @@ export function AddOrUpdateCaption() {
 
   const held = (category === 'sns' ? snsComment?.caption : content.caption) || '';
   const [text, setText] = useState(held);
+  const [isSaving, setIsSaving] = useState(false);
   const field = useRef<TextInput>(null);
   const isSubmitting = useRef(false);
 
@@ -52,32 +55,43 @@ export function AddOrUpdateCaption() {
     }, []),
   );
 
-  function save() {
-    const { contentGroup = '', contentGroupId = -1, playlistItemId = '', playlist } = params;
+  /** Resolves with whether the service has taken the caption. */
+  async function save() {
+    const { contentGroup = '', contentGroupId = -1, playlistItemId = '' } = params;
     const itemId = Number(contentGroup === 'album' ? content.id : content.dbId);
     const payload = { caption: text, itemId, contentId: contentGroupId, contentGroup, category };
-    dispatch({
-      type: types.UPDATE_UPLOAD_CONTENT_CAPTION,
-      payload: { ...payload, playlistItemId, playlist },
-    });
+    setIsSaving(true);
+    try {
+      await dispatchPromise(
+        { type: types.UPDATE_UPLOAD_CONTENT_CAPTION, payload: { ...payload, playlistItemId } },
+        dispatch,
+      );
+    } catch {
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+      return false;
+    } finally {
+      setIsSaving(false);
+    }
     const toast = i18n.t(held ? 'contents.captionUpdated' : 'contents.captionAdded');
     dispatch({ type: types.SHOW_TOAST, payload: { text: toast } });
+    return true;
+  }
+
+  async function handOver() {
+    if (originator) {
+      params.callback?.(text);
+      return true;
+    }
+    if (await connectivity.isInternetReachable()) return save();
+    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+    return false;
   }
 
   async function submit() {
     if (isSubmitting.current) return;
     isSubmitting.current = true;
-    if (originator) {
-      params.callback?.(text);
-    } else if (await connectivity.isInternetReachable()) {
-      save();
-    } else {
-      isSubmitting.current = false;
-      const toast = i18n.t('common.noInternetConnection');
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: toast } });
-      return;
-    }
-    close();
+    if (await handOver()) close();
+    else isSubmitting.current = false;
   }
 
   const item = content as GalleryItem;
@@ -137,6 +151,7 @@ export function AddOrUpdateCaption() {
           style={[fieldSurface, styles.field, { fontSize }]}
         />
       </View>
+      {isSaving && <Loader withBackgroundOverlay={false} />}
     </KeyboardAvoidingView>
   );
 }

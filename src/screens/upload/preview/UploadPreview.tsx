@@ -54,11 +54,13 @@ export function UploadPreview() {
   const pager = useRef<GalleryPagerHandle>(null);
   const [page, setPage] = useState(0);
   const [captions, setCaptions] = useState<Record<string, string>>({});
-  const [tool, setTool] = useState<'trim' | 'edit'>();
+  const [tool, setTool] = useState<{ name: 'trim' | 'edit'; assetKey?: string }>();
   const closeTool = useCallback(() => setTool(undefined), []);
 
   const position = Math.max(0, Math.min(page, assets.length - 1));
   const current = assets[position];
+  // A tool keeps the item that it was opened for, whatever turns the pages beneath it.
+  const toolAsset = tool && assets.find(({ key }) => key === tool.assetKey);
   const captionOf = (key = '') => captions[key] ?? '';
   const isVideo = isVideoType(current?.type);
   const pause = () => pager.current?.pauseCurrentVideo(true);
@@ -121,7 +123,7 @@ export function UploadPreview() {
 
   function trim() {
     pause();
-    setTool('trim');
+    setTool({ name: 'trim', assetKey: current?.key });
   }
 
   function remove() {
@@ -145,13 +147,17 @@ export function UploadPreview() {
 
   return (
     <View style={styles.page}>
-      <GalleryPager ref={pager} photos={assets} initialIndex={0} onPageChange={setPage} />
+      <GalleryPager ref={pager} photos={assets} initialIndex={0} isCovered={!!tool} onPageChange={setPage} />
       {isEditing && (
         <PreviewControls
           caption={isMulti ? captionOf(current?.key) : ''}
           onCaption={isMulti ? editCaption : undefined}
           onTrim={isVideo && !contentSource ? trim : undefined}
-          onEdit={!isVideo && !contentSource && isEditable ? () => setTool('edit') : undefined}
+          onEdit={
+            !isVideo && !contentSource && isEditable
+              ? () => setTool({ name: 'edit', assetKey: current?.key })
+              : undefined
+          }
           onDelete={isMulti && assets.length > 1 ? remove : undefined}
           onSend={send}
         >
@@ -175,8 +181,10 @@ export function UploadPreview() {
         <Loader tl="common.preparing" progress={picks.progress} withBackgroundOverlay={false} />
       )}
       <PreviewHeader title={isVideo && current ? videoTitle(current, videoLimit) : ''} onBack={goBack} />
-      {tool === 'trim' && current && <VideoTrimmer asset={current} limit={videoLimit} onClose={closeTool} />}
-      {tool === 'edit' && current && <PhotoEditor asset={current} onClose={closeTool} />}
+      {tool?.name === 'trim' && toolAsset && (
+        <VideoTrimmer asset={toolAsset} limit={videoLimit} onClose={closeTool} />
+      )}
+      {tool?.name === 'edit' && toolAsset && <PhotoEditor asset={toolAsset} onClose={closeTool} />}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
+import { steadyNow } from '@/core/steadyNow';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -18,7 +19,7 @@ const QUIET = 500;
 function useFirstCallOnly() {
   const last = useRef(Number.NEGATIVE_INFINITY);
   return useCallback(() => {
-    const now = Date.now();
+    const now = steadyNow();
     const isFirst = now - last.current >= QUIET;
     last.current = now;
     return isFirst;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { steadyNow } from '@/core/steadyNow';
 import type { RootState } from '@/state/rootState';
 
 const REDRAW_PAUSE = 300;
@@ -14,13 +15,13 @@ export function useCalmUpload() {
     let shownAt = 0;
     const show = () => {
       timer = undefined;
-      shownAt = Date.now();
+      shownAt = steadyNow();
       setUpload(getState().upload);
     };
     const follow = () => {
       if (getState().upload === seen) return;
       seen = getState().upload;
-      timer ??= setTimeout(show, Math.max(0, shownAt + REDRAW_PAUSE - Date.now()));
+      timer ??= setTimeout(show, Math.max(0, shownAt + REDRAW_PAUSE - steadyNow()));
     };
     follow();
     const unsubscribe = subscribe(follow);

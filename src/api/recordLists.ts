@@ -1,0 +1,30 @@
+import type { Playlist, PlaylistSlide } from '@/core/records/playlistRecords';
+import { unexpectedAnswer } from './failures';
+
+/**
+ * A list inside a response as screens can draw it: entries without their `key` are left out, and the others get
+ * `defaults` for what they lack. A missing list is an empty one.
+ */
+export function records<Entry extends object>(
+  list: Entry[] | undefined,
+  key?: keyof Entry,
+  defaults?: NoInfer<Partial<Entry>>,
+): Entry[] {
+  if (!Array.isArray(list)) return [];
+  const usable = list.filter(entry => typeof entry === 'object' && (!key || entry[key] !== undefined));
+  return defaults ? usable.map(entry => ({ ...defaults, ...entry })) : usable;
+}
+
+/** The same for a response that is the list itself; anything else fails, or it would empty what is kept. */
+export function requireRecords<Entry extends object>(
+  list: Entry[],
+  key?: keyof Entry,
+  defaults?: NoInfer<Partial<Entry>>,
+): Entry[] {
+  if (!Array.isArray(list)) throw unexpectedAnswer();
+  return records(list, key, defaults);
+}
+
+export const requirePlaylists = (list: Playlist[]) => requireRecords(list, 'id', { name: '' });
+
+export const slidesOf = (list: PlaylistSlide[] | undefined) => records(list, 'uniqueHtmlId');
