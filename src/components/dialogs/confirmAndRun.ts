@@ -8,17 +8,22 @@ type Settle = (value?: unknown) => void;
 export interface ConfirmedRequest {
   titleTl: TextKey;
   descriptionTl: TextKey;
-  descriptionParam: TextOptions;
+  descriptionParam?: TextOptions;
   confirmTl: TextKey;
   /** The request; it answers the two callbacks. */
   request: (callbacks: { resolve: Settle; reject: Settle }) => Action;
-  onSuccess?: () => void;
-  onError?: () => void;
+  onSuccess?: (() => void) | undefined;
+  onError?: (() => void) | undefined;
+  /** Asked over a viewer, which may be turned. */
+  isRotateEnabled?: boolean | undefined;
   /** Where the question was asked; a refused request leads back there. */
   origin?: OpenPage;
-  /** The page to return to after a success. */
+  /** The page to return to after a success; without it only the question closes. */
   destination?: OpenPage;
 }
+
+/** The words and the request, without what follows from the outcome. */
+export type Question = Omit<ConfirmedRequest, 'onSuccess' | 'onError' | 'origin' | 'destination'>;
 
 interface Surroundings {
   navigation: Navigation;
@@ -29,26 +34,28 @@ interface Surroundings {
 /** Asks first, runs the request behind the busy card, and says why when it was refused. */
 export function confirmAndRun(question: ConfirmedRequest, surroundings: Surroundings) {
   const { titleTl, descriptionTl, descriptionParam, confirmTl, request, onSuccess, onError } = question;
-  const { destination = 'Photos', origin = destination } = question;
+  const { destination, origin = destination, isRotateEnabled } = question;
   const { navigation, dispatch, isConnected } = surroundings;
-  const run = () =>
-    navigation.navigate('Loader', {
+  const run = (close: () => void) =>
+    navigation.navigate(isRotateEnabled ? 'ContentViewerLoader' : 'Loader', {
       callback: (resolve: Settle, reject: Settle) =>
         isConnected()
           ? dispatch(request({ resolve, reject }))
           : reject(i18n.t('common.noInternetConnection')),
       resolve() {
-        navigation.returnTo(destination);
+        if (destination) navigation.returnTo(destination);
+        else close();
         onSuccess?.();
       },
       reject(reason: unknown) {
         // A forced sign-out gives no reason, and has words of its own.
         if (reason) dispatch({ type: SHOW_TOAST_ERROR, payload: { text: reason } });
-        navigation.returnTo(origin);
+        if (origin) navigation.returnTo(origin);
+        else close();
         onError?.();
       },
     });
-  navigation.navigate('Dialog', {
+  navigation.navigate(isRotateEnabled ? 'ContentViewerDialog' : 'Dialog', {
     titleTl,
     descriptionTl,
     descriptionParam,

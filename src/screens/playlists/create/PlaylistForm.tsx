@@ -10,6 +10,7 @@ import { selectForm } from '@/state/forms/formSelectors';
 import { type FormSettings, submitForm } from '@/state/forms/forms';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
+import { nameIsRequired } from '../shared/ModalNameForm';
 
 const FORM = 'CreatePlaylistForm';
 
@@ -22,9 +23,6 @@ interface PlaylistFormProps extends Omit<FormSettings, 'initialValues' | 'valida
   onConfirm?: () => void;
   children?: ReactNode;
 }
-
-const required = ({ name }: Record<string, unknown>) =>
-  String(name ?? '').trim() ? {} : { name: i18n.t('common.fieldRequired') };
 
 /** A page that asks for the name of an album and makes it at once. */
 export function PlaylistForm(props: PlaylistFormProps) {
@@ -47,7 +45,7 @@ export function PlaylistForm(props: PlaylistFormProps) {
       <Form
         form={FORM}
         initialValues={{ name: initialName }}
-        validate={required}
+        validate={nameIsRequired}
         {...settings}
         style={styles.form}
       >

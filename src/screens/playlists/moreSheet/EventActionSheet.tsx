@@ -76,6 +76,7 @@ export function EventActionSheet() {
       descriptionParam: { playlistName: playlist?.name },
       confirmTl: 'common.delete',
       origin: origin ? 'Photos' : 'PlaylistContent',
+      destination: 'Photos',
       request: callbacks => ({ type: types.DELETE_EVENT, payload: { eventId, ...callbacks } }),
       onSuccess() {
         dispatch({ type: types.GET_PLAYLISTS });

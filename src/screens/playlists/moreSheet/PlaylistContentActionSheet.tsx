@@ -16,8 +16,9 @@ import {
   useCreateSelectPlaylistContentCountById,
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { deleteQuestion, leaveQuestion } from '../tab/endingQuestions';
+import { playlistQuestion } from '../shared/playlistQuestions';
 import { playlistActionRows, playlistActionTargets } from '../tab/playlistActionRows';
+import { isPlaylistShared } from '../tab/playlistActions';
 import { type ContentAction, contentActions } from './contentActions';
 import { EventActionSheet } from './EventActionSheet';
 
@@ -44,13 +45,14 @@ function PlaylistActionSheet() {
 
   // None of these may need the sheet: it is gone when they run.
   const { navigate, push } = frontNavigation;
-  const origin = 'PlaylistContent' as const;
+  const ways = { origin: 'PlaylistContent', destination: 'Photos' } as const;
+  const { name } = playlist;
+  const deletion = isPlaylistShared(playlist) ? types.DELETE_SHARED_PLAYLIST : types.DELETE_PLAYLIST;
   const reload = () => dispatch({ type: types.GET_PLAYLISTS });
   const run: Record<ContentAction, () => void> = {
     share() {
       analytics.logAction('playlist_more_option_share');
-      const { name: playlistName } = playlist;
-      navigate('PlaylistMembers', { playlistId, playlistName, ...(frameId && { frameId }) });
+      navigate('PlaylistMembers', { playlistId, playlistName: name, ...(frameId && { frameId }) });
     },
     senders() {
       const feature = getPlaylistFeatures(playlist);
@@ -64,11 +66,17 @@ function PlaylistActionSheet() {
     },
     rename: () => navigate('PlaylistRenameDialog', { playlistId }),
     removePhotos: () => setSelectMode?.(true),
-    leave: () => confirm({ ...leaveQuestion(playlist), origin, onSuccess: reload, onError: reload }),
+    leave: () =>
+      confirm({
+        ...playlistQuestion({ type: types.LEAVE_SHARED_PLAYLIST, playlistId, name }),
+        ...ways,
+        onSuccess: reload,
+        onError: reload,
+      }),
     delete: () =>
       confirm({
-        ...deleteQuestion(playlist),
-        origin,
+        ...playlistQuestion({ type: deletion, playlistId, name }),
+        ...ways,
         onSuccess() {
           reload();
           dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.playlistDeleted') } });

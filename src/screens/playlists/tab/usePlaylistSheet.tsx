@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
-import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
@@ -21,7 +20,7 @@ import {
   selectUserGoogleId,
 } from '@/state/selectors';
 import { getGooglePlaylistState } from '../cards/googleSyncState';
-import { deleteQuestion, leaveQuestion } from './endingQuestions';
+import { usePlaylistActions } from '../shared/usePlaylistActions';
 import { GoogleSheetTitle } from './GoogleSheetTitle';
 import { playlistActionRows, playlistActionTargets } from './playlistActionRows';
 import { isPlaylistShared, type PlaylistAction, playlistActions } from './playlistActions';
@@ -31,7 +30,7 @@ export function usePlaylistSheet() {
   const { navigate, push, returnTo } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState, Action>();
-  const confirm = useConfirmedRequest();
+  const doAction = usePlaylistActions();
 
   return useCallback(
     (playlistId: number) => {
@@ -66,19 +65,18 @@ export function usePlaylistSheet() {
           navigate('TvScan', { playlistId });
         },
         rename: () => navigate('PlaylistRenameDialog', { playlistId }),
-        leave: () => confirm({ ...leaveQuestion(playlist), onSuccess: reload, onError: reload }),
+        leave: () =>
+          doAction(
+            { type: types.LEAVE_SHARED_PLAYLIST, playlistId, name },
+            { onSuccess: reload, onError: reload },
+          ),
         delete() {
-          analytics.logAction(
-            isPlaylistShared(playlist) ? 'open_shared_playlist_delete' : 'open_playlist_delete',
-          );
-          confirm({
-            ...deleteQuestion(playlist),
-            onSuccess() {
-              reload();
-              dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.playlistDeleted') } });
-            },
-            onError: reload,
-          });
+          const deletion = isPlaylistShared(playlist) ? types.DELETE_SHARED_PLAYLIST : types.DELETE_PLAYLIST;
+          const onSuccess = () => {
+            reload();
+            dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.playlistDeleted') } });
+          };
+          doAction({ type: deletion, playlistId, name }, { onSuccess, onError: reload });
         },
       };
       function sayOffline() {
@@ -108,6 +106,6 @@ export function usePlaylistSheet() {
         })),
       });
     },
-    [navigate, push, returnTo, dispatch, getState, confirm],
+    [navigate, push, returnTo, dispatch, getState, doAction],
   );
 }
