@@ -1,5 +1,5 @@
-import { getFeatureFlag } from '@/core/account/accountFeatures';
-import { EXTENDED_VIDEO } from '@/core/featureConstants';
+import { getFeatureFlag, isEnabledFeature } from '@/core/account/accountFeatures';
+import { DIGITAL_SUCCESSION, EXTENDED_VIDEO } from '@/core/featureConstants';
 import { MAX_STANDARD_FRAMES } from '@/core/frames/frameConstants';
 import type { OnboardingFeature } from '@/core/records/onboardingRecords';
 import type { OnboardingState } from '../onboarding/onboardingSlice';
@@ -53,6 +53,8 @@ export const selectIsGiftingEnabled = hasFeature('gifting');
 export const selectIsSP100MembersEnabled = hasFeature('shared_playlist_members_100');
 export const selectIsSocialMediaIntegrationEnabled = hasFeature('mobile_social_media_integration');
 export const selectIsSmartFaceFocusEnabled = hasFeature('mobile_smart_face_focus');
+export const selectHasDigitalSuccession = (state: RootState) =>
+  isEnabledFeature(state.user.allFeatures, DIGITAL_SUCCESSION, 0);
 
 export const isOnboardingInitialized = (
   key: OnboardingFeature,
