@@ -5,6 +5,8 @@
 const localBuildValues = {
   ENV: 'dev',
   debug: 'false',
+  SOURCE_COMMIT: 'local',
+  SOURCE_BRANCH: 'working copy',
   SERVICE_ORIGIN: 'http://10.0.2.2:4100',
   APP_ID: 'com.torvane.Lumora',
   APP_GROUP_ID: 'group.com.torvane.Lumora',
@@ -47,8 +49,13 @@ const localBuildValues = {
   LEGACY_ALBUMS_HELP_URL: '/pages/help/legacy-albums.html',
   SERVICE_STATUS_URL: '/pages/help/service-status.html',
   SOFTWARE_UPDATE_HELP_URL: '/pages/help/software-update.html',
+  CAST_HELP_URL: '/pages/help/casting.html',
+  SPOTIFY_CONNECT_URL: '/pages/stores/music-connect.html',
   SPOTIFY_APP_STORE_URL: '/pages/stores/music-ios.html',
   SPOTIFY_PLAY_STORE_URL: '/pages/stores/music-android.html',
+  LUMORA_SHOP_MULTIPASS_URL: '/shop/sign-in?token=',
+  WEB_GIFT_SHOP_URL: '/pages/en/shop.html',
+  MULTIPASS_US_SECRET: undefined,
 };
 
 // The service's pages, one address a language; a page that a language lacks opens in English.

@@ -45,6 +45,9 @@ export const config = {
     legacyAlbumsHelp: text('LEGACY_ALBUMS_HELP_URL'),
     serviceStatus: text('SERVICE_STATUS_URL'),
     softwareUpdateHelp: text('SOFTWARE_UPDATE_HELP_URL'),
+    castHelp: text('CAST_HELP_URL'),
+    shopSignIn: text('LUMORA_SHOP_MULTIPASS_URL'),
+    giftShop: text('WEB_GIFT_SHOP_URL'),
   },
   google: {
     iosClientId: buildValue('IOS_CLIENT_ID'),
@@ -75,6 +78,7 @@ export const config = {
   spotify: {
     enabled: true,
     openLink: 'spotify:open',
+    connectLink: text('SPOTIFY_CONNECT_URL'),
     appStoreLink: text('SPOTIFY_APP_STORE_URL'),
     playStoreLink: text('SPOTIFY_PLAY_STORE_URL'),
   },
@@ -86,6 +90,8 @@ export const config = {
 } as const;
 
 export type AppConfigRecord = typeof config;
+
+export const buildInfo = { commit: text('SOURCE_COMMIT'), branch: text('SOURCE_BRANCH') };
 
 export const FONT_FAMILY_TITLE = 'NewZen-SemiBold';
 export const FONT_FAMILY_BODY = 'NotoSans-Regular';
