@@ -37,11 +37,11 @@ const shown = (call: SignedInCall) => visibleFrame(call.world, call.person, path
 export const membershipOf = (frame: Frame, person: Person) =>
   frame.members.find(member => member.accepted && member.personId === person.id);
 
-/** The owner and the admins look after the members; roles are the owner's alone. */
-function managed(call: SignedInCall, isOwnerOnly = false): Frame {
+/** The owner and the admins look after the members and their roles. */
+function managed(call: SignedInCall): Frame {
   const frame = shown(call);
   const isAdmin = membershipOf(frame, call.person)?.role === 'admin';
-  if (frame.ownerId !== call.person.id && (isOwnerOnly || !isAdmin)) throw notAllowed();
+  if (frame.ownerId !== call.person.id && !isAdmin) throw notAllowed();
   return frame;
 }
 
@@ -85,7 +85,7 @@ function changeMembers(call: SignedInCall) {
 
 function changeRoles(call: SignedInCall) {
   const { world, body } = call;
-  const frame = managed(call, true);
+  const frame = managed(call);
   for (const [ids, role, action] of [
     [memberIds(body.promote), 'admin', 'shared-frame-member-promoted'],
     [memberIds(body.demote), 'member', 'shared-frame-member-demoted'],

@@ -81,10 +81,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   'PreviewGreetings',
   'RemoteAssetViewer',
   'ReshareGiftCodeDialog',
-  // members
-  'FrameMembers',
-  'PlaylistMemberViewerDialog',
-  'PlaylistMembers',
   // notifications
   'BrazeContent',
   'DailyTips',

@@ -18,7 +18,7 @@ type EntryId = number | string;
 type MemberRequest = { selectedMemberId?: number; frameId?: number; playlistId?: number } & Callbacks;
 
 /** The members screen hands its answer on inside the record of another request. */
-interface AdminRequest {
+interface AdminRequest extends Pick<Callbacks, 'reject'> {
   selectedMemberId: number;
   callback?: { payload?: Callbacks };
 }

@@ -1,5 +1,3 @@
-import type { Callback } from './callback';
-
 interface MemberListParams {
   playlistId?: number;
   playlistName?: string;
@@ -7,8 +5,8 @@ interface MemberListParams {
   isSharedFrame?: boolean;
   frameId?: number;
   isNewPlaylist?: boolean;
-  onPressBack?: Callback;
-  disableBackButton?: boolean;
+  /** Set by the screen itself, for its header. */
+  onPressBack?: () => void;
 }
 
 export interface MembersRouteParams {

@@ -32,8 +32,8 @@ function toInvitee(id: string, members: SharedPlaylistMembers): Invitee {
   const friend = members.sharableFriendsById?.[id];
   const member = members.contributorById?.[id] ?? members.inviteById?.[id];
   const address =
-    (friend && (friend.username ?? friend.contactEmail)) ??
-    (member && (member.username ?? member.email)) ??
+    (friend && (friend.username || friend.contactEmail)) ??
+    (member && (member.username || member.email)) ??
     id;
   return address.endsWith(frameAddress) ? { username: address } : { email: address };
 }

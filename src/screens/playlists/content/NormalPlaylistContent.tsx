@@ -20,7 +20,7 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
   const isOwner = playlist?.sharing?.is_owner ?? true;
   const eventId = playlist?.eventHostId;
   const header = isOwner ? ownersHeader : guestsHeader;
-  const hasPeople = hasScreen(eventId ? 'EventContributors' : 'PlaylistMembers');
+  const hasPeople = !eventId || hasScreen('EventContributors');
   useAddOnArrival(playlistId);
 
   const eventCounts = eventId ? (

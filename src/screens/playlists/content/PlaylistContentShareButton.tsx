@@ -49,7 +49,7 @@ export function PlaylistContentShareButton({ playlistId, frameId, isEventPlaylis
     if (isEventPlaylist) navigation.push('EventContributors', { eventId, origin: 'playlist' });
     else navigation.navigate('PlaylistMembers', { playlistId, ...(frameId && { frameId }) });
   }
-  if (!hasScreen(isEventPlaylist ? 'EventContributors' : 'PlaylistMembers')) return null;
+  if (isEventPlaylist && !hasScreen('EventContributors')) return null;
   return (
     <GuardedButton
       accessibilityLabel={i18n.t('playlists.members')}

@@ -3,7 +3,6 @@ import i18n from '@/i18n/i18n';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import { openBeneath } from '@/navigation/openBeneath';
 import type { CreatedAlbum, CreatePlaylistLoaderParams } from '@/navigation/params/playlistsRouteParams';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import { type AppStore, answerTodos, assignToFrames, leaveSteps, uploadInto } from './newAlbumSteps';
 
@@ -33,7 +32,7 @@ export function finishNewAlbum(store: AppStore, params: CreatePlaylistLoaderPara
   assignToFrames(store, playlistId, frameIds);
   leaveSteps(playlistId, params.onFinishCreatePlaylist);
   if (uploadAssets) uploadInto(store, playlistId, assets);
-  if (isSharedAlbum && hasScreen('PlaylistMembers')) inviteMembers(playlistId);
+  if (isSharedAlbum) inviteMembers(playlistId);
   else showAlbum(store, playlistId, isConnectedAlbum);
   answerTodos(store, playlistId, { frameIds, assets });
   params.onSuccess?.(created);

@@ -45,7 +45,6 @@ const emptiness: Record<Exclude<PlaylistTag, 'all'>, Emptiness> = {
     picture: SharedEmptyIllustration,
     buttonTl: 'playlists.tagNewButton.shared',
     isNew: true,
-    needs: 'PlaylistMembers',
     open: ({ returnTo }) => returnTo('NewAlbumName', { isSharedAlbum: true }),
   },
   event: {

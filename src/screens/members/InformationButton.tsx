@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { GuardedButton, type GuardedButtonProps } from '@/components/buttons/GuardedButton';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+
+export function InformationButton(props: Pick<GuardedButtonProps, 'hitSlop' | 'onPress' | 'style'>) {
+  return (
+    <GuardedButton
+      accessibilityLabel={i18n.t('common.learnMore')}
+      throttleTime={800}
+      {...props}
+      style={[styles.button, props.style]}
+    >
+      <LumoraIcon name="information-circle" size={24} color="blue700" />
+    </GuardedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

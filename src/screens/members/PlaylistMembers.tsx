@@ -1,0 +1,64 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoInternetBar } from '@/components/NoInternetBar';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { useAppDispatch } from '@/state/hooks';
+import { ExitPlaylistButton } from './ExitPlaylistButton';
+import { MemberList } from './MemberList';
+import { MembersTitle } from './MembersTitle';
+import { SearchAndInviteMember } from './SearchAndInviteMember';
+import { useSteeredBack } from './shared/useSteeredBack';
+import { useMembership } from './useMembership';
+import { useOnLeaving } from './useOnLeaving';
+
+/** The people of one shared album or frame; those who manage it invite more here. */
+export function PlaylistMembers() {
+  const params = useRouteParams<'PlaylistMembers'>();
+  const { playlistId = -1, frameId = -1, isSharedFrame = false, isInviteMode = false } = params;
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const membership = useMembership({ isSharedFrame, playlistId, frameId });
+  const { role, rows } = membership;
+
+  const setIsInvite = (flag: boolean) => navigation.setParams({ isInviteMode: flag });
+  useSteeredBack(isInviteMode ? () => setIsInvite(false) : undefined);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerTitle: () => <MembersTitle membership={membership} isInviteMode={isInviteMode} />,
+    });
+  }, [navigation, membership, isInviteMode]);
+
+  useEffect(() => {
+    if (isSharedFrame && !isInviteMode) dispatch({ type: types.GET_FRAME_MEMBERS, payload: { frameId } });
+  }, [dispatch, isSharedFrame, isInviteMode, frameId]);
+
+  useOnLeaving(() => {
+    if (!params.isNewPlaylist) return;
+    const text = i18n.t(
+      rows.length > 0 ? 'playlists.createdAsharedAlbum' : 'playlists.createdAstandardAlbum',
+    );
+    dispatch({ type: types.SHOW_TOAST, payload: { text, theme: 'green' } });
+  });
+
+  const isGuest = !isSharedFrame && role !== 'owner';
+  return (
+    <View style={styles.page}>
+      {role !== 'member' && (
+        <SearchAndInviteMember
+          membership={membership}
+          isInviteMode={isInviteMode}
+          setIsInvite={setIsInvite}
+        />
+      )}
+      <MemberList membership={membership} hide={isInviteMode} reachesBottom={!isGuest} />
+      <NoInternetBar stack={role !== 'owner'} />
+      {isGuest && <ExitPlaylistButton playlistId={playlistId} playlistName={params.playlistName} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.white } });

@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { MemberAvatar } from '@/components/avatar/MemberAvatar';
+import { useLargeText } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { KitText } from '@/kit/text/KitText';
+import { color, transparentize } from '@/kit/theme/colorPalette';
+import { config } from '@/platform/appConfig';
+
+export interface BaseItemProps {
+  name?: string | undefined;
+  subText?: string | undefined;
+  subTextStyle?: StyleProp<TextStyle>;
+  avatar?: { url?: string | undefined; isOwner?: boolean } | null | undefined;
+  /** False: a glyph stands in the circle. */
+  showAvatar?: boolean;
+  isEmail?: boolean;
+  /** Completes a user name to its frame address, in grey. */
+  addUsernameTrailer?: boolean;
+  /** Says "(you)" after the name. */
+  isYou?: boolean;
+  isBoldName?: boolean;
+  nameNumberOfLines?: number;
+  subTextNumberOfLines?: number;
+  actionComponent?: ReactNode;
+  isHideActionComponent?: boolean;
+  id?: string;
+  onPress?: ((id: string) => void) | undefined;
+  /** Makes a pressable row a check box for screen readers. */
+  isChecked?: boolean;
+}
+
+function Picture({ name = '', avatar, showAvatar = true, isEmail }: BaseItemProps) {
+  const words = name.trim().split(' ');
+  return (
+    <View aria-hidden style={styles.circle}>
+      {showAvatar ? (
+        <MemberAvatar
+          size="default"
+          firstName={words.slice(0, -1).join(' ')}
+          lastName={words.at(-1)}
+          source={{ uri: avatar?.url }}
+          isOwner={avatar?.isOwner}
+        />
+      ) : (
+        <LumoraIcon name={isEmail ? 'email' : 'user'} size={24} color="mistBlue04" />
+      )}
+    </View>
+  );
+}
+
+/** One person in a list of members, guests or friends; nothing without a name. */
+export function BaseItem(props: BaseItemProps) {
+  const { name, subText, id = '', onPress, isChecked } = props;
+  const largeText = useLargeText();
+  if (!name) return null;
+
+  const content = (
+    <>
+      <Picture {...props} />
+      <View style={styles.texts}>
+        <KitText
+          textStyle={largeText ? 'headline' : 'body'}
+          color="black"
+          numberOfLines={props.nameNumberOfLines}
+          style={props.isBoldName && styles.bold}
+        >
+          {name}
+          {props.addUsernameTrailer && !props.isEmail && (
+            <KitText color="grey03">{`@${config.frameMailDomain}`}</KitText>
+          )}
+          {props.isYou && ` (${i18n.t('common.you')})`}
+        </KitText>
+        {!!subText && (
+          <KitText
+            textStyle={largeText ? 'subhead' : 'footnote'}
+            color="mistBlue05"
+            numberOfLines={props.subTextNumberOfLines}
+            style={[styles.subText, props.subTextStyle]}
+          >
+            {subText}
+          </KitText>
+        )}
+      </View>
+      {!props.isHideActionComponent && props.actionComponent}
+    </>
+  );
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <TouchableOpacity
+      accessibilityRole={isChecked === undefined ? 'button' : 'checkbox'}
+      aria-checked={isChecked}
+      onPress={() => onPress(id)}
+      style={styles.row}
+    >
+      {content}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  circle: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: transparentize(color.blue, 90),
+  },
+  texts: { flex: 1, gap: 2 },
+  bold: { fontWeight: '600' },
+  subText: { fontStyle: 'italic' },
+});

@@ -1,0 +1,121 @@
+import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { AvatarPicture } from '@/core/records/personRecords';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { KitModal, type ModalHandle } from '@/kit/modals/KitModal';
+import { LoadingModal } from '@/kit/modals/LoadingModal';
+import { color } from '@/kit/theme/colorPalette';
+import { screenHeight } from '@/platform/screenSize';
+import { BaseItem } from './BaseItem';
+import { FriendsSheetBar, type FriendsSheetBarProps } from './FriendsSheetBar';
+import { SectionTitle } from './SectionTitle';
+
+export interface OfferedFriend {
+  id: string;
+  name: string | undefined;
+  subText: string;
+  avatar: AvatarPicture | null | undefined;
+}
+
+export interface FriendsSheetHandle {
+  open: () => void;
+}
+
+interface FriendsSheetProps extends Pick<FlatListProps<OfferedFriend>, 'refreshControl'> {
+  ref: Ref<FriendsSheetHandle>;
+  friends: OfferedFriend[];
+  /** How many more people may be invited. */
+  room: number;
+  isLoading: boolean;
+  /** The sheet stays until `close` runs. */
+  onAdd: (ids: string[], close: () => void) => void;
+  /** A friend was pressed for whom there is no room. */
+  onFull: () => void;
+  onSelect?: () => void;
+  onCancel?: () => void;
+  Bar?: ComponentType<FriendsSheetBarProps>;
+}
+
+/** Lets the user tick the friends to invite; hidden until it is opened, and then always without ticks. */
+export function FriendsSheet(props: FriendsSheetProps) {
+  const { ref, friends, room, isLoading, Bar = FriendsSheetBar } = props;
+  const { top, bottom } = useSafeAreaInsets();
+  const modal = useRef<ModalHandle>(null);
+  useImperativeHandle(ref, () => ({ open: () => modal.current?.open() }), []);
+
+  const [ticked, setTicked] = useState<string[]>([]);
+  const selection = ticked.filter(id => friends.some(friend => friend.id === id));
+  if (selection.length < ticked.length) setTicked(selection);
+
+  function close() {
+    modal.current?.close();
+    setTicked([]);
+  }
+
+  function toggle(id: string) {
+    if (selection.includes(id)) return setTicked(selection.filter(other => other !== id));
+    if (selection.length >= room) return props.onFull();
+    setTicked([...selection, id]);
+    props.onSelect?.();
+  }
+
+  function renderFriend({ item }: { item: OfferedFriend }) {
+    const isChecked = selection.includes(item.id);
+    return (
+      <BaseItem
+        {...item}
+        nameNumberOfLines={1}
+        subTextNumberOfLines={1}
+        isChecked={isChecked}
+        onPress={toggle}
+        actionComponent={
+          <LumoraIcon
+            name={isChecked ? 'checkbox-circle-on' : 'checkbox-circle-off'}
+            size={24}
+            color={isChecked ? 'blue' : 'grayLighter'}
+          />
+        }
+      />
+    );
+  }
+
+  return (
+    <KitModal ref={modal} accessibilityLabel={i18n.t('friends.selectFriends')} onRequestClose={close}>
+      <View style={[styles.sheet, { marginTop: top + 44 }]}>
+        <Bar
+          selectedCount={selection.length}
+          canAdd={selection.length > 0 && !isLoading}
+          onAdd={() => props.onAdd(selection, close)}
+          onCancel={() => {
+            close();
+            props.onCancel?.();
+          }}
+        />
+        <SectionTitle tl="friends.selectFriends" />
+        <FlatList
+          data={friends}
+          extraData={ticked}
+          renderItem={renderFriend}
+          refreshControl={props.refreshControl}
+          style={[styles.list, isLoading && styles.untouchable]}
+          contentContainerStyle={{ minHeight: screenHeight / 2, paddingBottom: bottom }}
+        />
+      </View>
+      <LoadingModal visible={isLoading} text={i18n.t('common.processing')} />
+    </KitModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
+  list: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
+});

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import i18n from '@/i18n/i18n';
+
+interface LimitGuardProps {
+  isMaxMember: boolean;
+  /** Says that there is no room. */
+  onPressFull: () => void;
+  children: ReactNode;
+}
+
+/** Takes every touch of the controls that invite while nobody else can be invited; they keep what they hold. */
+export function LimitGuard({ isMaxMember, onPressFull, children }: LimitGuardProps) {
+  return (
+    <View>
+      <View aria-hidden={isMaxMember}>{children}</View>
+      {isMaxMember && (
+        <GuardedButton
+          buttonComponent={Pressable}
+          accessibilityLabel={i18n.t('playlists.inviteMembers')}
+          disabled
+          onPressDisabled={onPressFull}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}

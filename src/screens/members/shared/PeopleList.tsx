@@ -1,0 +1,52 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffectEvent } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { useDispatchRefreshControl } from '@/components/loader/useDispatchRefreshControl';
+import type { Action } from '@/core/action';
+import { screenHeight } from '@/platform/screenSize';
+
+const REFRESH_AFTER_FOCUS_MS = 1500;
+
+interface PeopleListProps extends Pick<ScrollViewProps, 'children' | 'onScroll'> {
+  /** Loads the people: on a pull, and a moment after each time the screen comes to the front. */
+  request: Action;
+  /** Stays above the rows while they scroll. */
+  header?: ReactNode;
+  /** Keeps the list in its place, unseen and untouched. */
+  hide?: boolean;
+  spaceBelow?: number;
+}
+
+/** The scrolling column of the members of an album, a frame, a gift or an event. */
+export function PeopleList(props: PeopleListProps) {
+  const { request, header, hide = false, spaceBelow = 0, onScroll, children } = props;
+  const [refreshControl, refresh] = useDispatchRefreshControl(request);
+  const refreshNow = useEffectEvent(() => refresh());
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(refreshNow, REFRESH_AFTER_FOCUS_MS);
+      return () => clearTimeout(timer);
+    }, []),
+  );
+  return (
+    <View aria-hidden={hide} style={[styles.fill, hide && styles.hidden]}>
+      {header}
+      <ScrollView
+        refreshControl={refreshControl}
+        keyboardDismissMode="on-drag"
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        style={styles.fill}
+        contentContainerStyle={[styles.content, { paddingBottom: spaceBelow }]}
+      >
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+  content: { minHeight: screenHeight / 2 },
+});

@@ -1,0 +1,16 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { useAppNavigation } from '@/navigation/navigation';
+
+/** Takes over the header's back button and the back key; without a function both leave the screen. */
+export function useSteeredBack(onBack: (() => void) | undefined) {
+  const navigation = useAppNavigation();
+  const latest = useRef(onBack);
+  useLayoutEffect(() => {
+    latest.current = onBack;
+  });
+  useHardwareBack(onBack);
+  useEffect(() => {
+    navigation.setParams({ onPressBack: () => (latest.current ?? navigation.goBack)() });
+  }, [navigation]);
+}

@@ -1,0 +1,72 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { SHARE_LIMIT, SHARE_LIMIT_OVERRIDE } from '@/core/commonConstants';
+import type { Member, Person } from '@/core/records/personRecords';
+import { getUserFrameRole } from '@/state/frames/frameSelectors';
+import type { RootState } from '@/state/rootState';
+import {
+  selectFrame,
+  selectFrameMember,
+  selectIsSP100MembersEnabled,
+  selectPlaylistMember,
+  selectUsername,
+  selectUserProfileId,
+} from '@/state/selectors';
+import type { MemberRow, Viewer } from './memberRights';
+
+/** What is shared. An album may be shown for a frame; a frame has no `playlistId`. */
+export interface SharedThing {
+  isSharedFrame: boolean;
+  playlistId: number;
+  frameId: number;
+}
+
+export interface Membership extends SharedThing, Viewer {
+  owner: Person | undefined;
+  /** The open invitations, then the members; the owner is not among them. */
+  rows: MemberRow[];
+  /** Absent for a frame whose limit is not known. */
+  limit: number | undefined;
+}
+
+const rowsOf = (keys: string[] = [], byKey: Record<string, Member> = {}, isInvite = false): MemberRow[] =>
+  keys.map(key => ({ key: `${isInvite ? 'invite' : 'member'} ${key}`, member: byKey[key] ?? {}, isInvite }));
+
+function selectFrameRole(state: RootState, frameId: number): Viewer['role'] {
+  if (getUserFrameRole(selectFrame(state)[frameId]) === 'owner') return 'owner';
+  const self = selectFrameMember(state)[frameId]?.contributorById[selectUsername(state) ?? ''];
+  return self?.role === 'admin' ? 'admin' : 'member';
+}
+
+function selectPlaylistRole(state: RootState, playlistId: number): Viewer['role'] {
+  const owner = selectPlaylistMember(state)[playlistId]?.owner;
+  return !owner || owner.userProfileId === selectUserProfileId(state) ? 'owner' : 'member';
+}
+
+function selectLimit(state: RootState, { isSharedFrame, frameId }: SharedThing) {
+  if (isSharedFrame) return selectFrameMember(state)[frameId]?.contributorsLimit;
+  return selectIsSP100MembersEnabled(state) ? SHARE_LIMIT_OVERRIDE : SHARE_LIMIT;
+}
+
+/** Everybody who shares this one album or frame, and what the user is to it. */
+export function useMembership(thing: SharedThing): Membership {
+  const { isSharedFrame, playlistId, frameId } = thing;
+  const record = useSelector((state: RootState) =>
+    isSharedFrame ? selectFrameMember(state)[frameId] : selectPlaylistMember(state)[playlistId],
+  );
+  const role = useSelector((state: RootState) =>
+    isSharedFrame ? selectFrameRole(state, frameId) : selectPlaylistRole(state, playlistId),
+  );
+  const limit = useSelector((state: RootState) => selectLimit(state, thing));
+  const userProfileId = useSelector(selectUserProfileId);
+  return useMemo(() => {
+    const rows = [
+      ...rowsOf(record?.invites, record?.inviteById, true),
+      ...rowsOf(record?.contributors, record?.contributorById),
+    ];
+    return { isSharedFrame, playlistId, frameId, role, userProfileId, owner: record?.owner, rows, limit };
+  }, [isSharedFrame, playlistId, frameId, role, userProfileId, record, limit]);
+}
+
+/** How many more people may be invited. */
+export const roomOf = ({ limit = Number.POSITIVE_INFINITY, rows }: Membership) => limit - rows.length;
