@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
+import { splitName } from '@/components/avatar/splitName';
 import { useLargeText } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -31,15 +32,13 @@ export interface BaseItemProps {
   isChecked?: boolean;
 }
 
-function Picture({ name = '', avatar, showAvatar = true, isEmail }: BaseItemProps) {
-  const words = name.trim().split(' ');
+function Picture({ name, avatar, showAvatar = true, isEmail }: BaseItemProps) {
   return (
     <View aria-hidden style={styles.circle}>
       {showAvatar ? (
         <MemberAvatar
           size="default"
-          firstName={words.slice(0, -1).join(' ')}
-          lastName={words.at(-1)}
+          {...splitName(name)}
           source={{ uri: avatar?.url }}
           isOwner={avatar?.isOwner}
         />

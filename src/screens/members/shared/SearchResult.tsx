@@ -37,6 +37,7 @@ export function SearchResult({ searchText, isLoading, renderButton, isButtonBelo
         showAvatar={false}
         isEmail={candidate.isEmail}
         addUsernameTrailer
+        nameNumberOfLines={candidate.isEmail ? undefined : 1}
         actionComponent={!isButtonBelow && button}
       />
       {isButtonBelow && button}

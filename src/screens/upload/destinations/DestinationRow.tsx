@@ -1,3 +1,4 @@
+import { splitName } from '@/components/avatar/splitName';
 import { FriendCheckboxRow } from '@/components/rows/FriendCheckboxRow';
 import { PlaylistCheckboxRow } from '@/components/rows/PlaylistCheckboxRow';
 import type { Friend } from '@/core/records/friendRecords';
@@ -14,13 +15,6 @@ interface DestinationRowProps {
   isFull: boolean;
   covers: readonly Thumbnail[];
   onPress: () => void;
-}
-
-/** The last blank parts the first names from the last. */
-function splitName(fullName = '') {
-  const words = fullName.trim().split(' ');
-  const lastName = words.pop() ?? '';
-  return { firstName: words.join(' '), lastName };
 }
 
 /** An album or a friend, with the mark that the photos go there. */
