@@ -21,15 +21,19 @@ const file = async (name: string, background: string) => ({
     .toBuffer(),
 });
 
-test('photos that are added to an open album stand in it by themselves', async ({ page }) => {
-  await openAlbum(page, 'Living Room');
-  const photos = page.getByTestId('contentList').getByRole('button');
-  const first = await photos.first().getByRole('img').getAttribute('src');
+async function sendIntoOpenAlbum(page: Page) {
   await page.getByTestId('btnAddPhotosAndVideos').click();
   const dialogue = page.waitForEvent('filechooser');
   await page.getByTestId('btnPhotos').click();
   await (await dialogue).setFiles([await file('red.jpg', 'firebrick'), await file('green.jpg', 'seagreen')]);
   await page.getByTestId('PhotoSend').click();
+}
+
+test('photos that are added to an open album stand in it by themselves', async ({ page }) => {
+  await openAlbum(page, 'Living Room');
+  const photos = page.getByTestId('contentList').getByRole('button');
+  const first = await photos.first().getByRole('img').getAttribute('src');
+  await sendIntoOpenAlbum(page);
   await expect(photos.nth(2).getByRole('img')).toHaveAttribute('src', first ?? '');
   await expect(page.getByText('52', { exact: true }).last()).toBeVisible();
 });
@@ -129,4 +133,45 @@ test('a photo opens over the whole page with its caption, and leads back to the 
   await page.getByTestId('closeViewer').click();
   await expect(page.getByTestId('galleryPager')).toHaveCount(0);
   await expect(photos.first()).toBeInViewport();
+});
+
+test('all that was chosen is removed although the list is read again meanwhile', async ({
+  page,
+  service,
+}) => {
+  const { world } = service;
+  const hannah = findPerson(world, 'hannah');
+  const album = world.playlists.find(({ name }) => name === 'Living Room');
+  if (!hannah || !album) throw new Error('The album is missing');
+  addPictures(
+    world,
+    hannah,
+    album,
+    Array.from({ length: 80 }, () => makePicture(world, hannah, {})),
+  );
+  await openAlbum(page, 'Living Room');
+  await page.getByTestId('btnMore').last().click();
+  await page.getByTestId('RemovePhotos').click();
+  await page.getByTestId('btnSelectAll').click();
+  await page.getByTestId('btnRemove').click();
+  await page.getByText('Remove from album').click();
+  const firstPage = page.waitForResponse(/v4\/playlists\/\d+\?offset=0/);
+  changeBadge(world, hannah, { unseenPlaylistUpdate: [album.id] });
+  await (await firstPage).finished();
+  await page.getByText('Remove', { exact: true }).click();
+  await expect(page.getByText('Items removed.')).toBeVisible();
+  expect(album.items).toEqual([]);
+});
+
+test('during an upload Remove waits, and the strip says why', async ({ page, service }) => {
+  await openAlbum(page, 'Living Room');
+  service.desk.addFault({ path: 'v3/photos/upload', delay: 60_000 });
+  await sendIntoOpenAlbum(page);
+  await page.getByTestId('btnMore').last().click();
+  await page.getByTestId('RemovePhotos').click();
+  await page.getByTestId('contentList').getByRole('button').first().click();
+  await expect(page.getByText('Content Uploading').last()).toBeInViewport();
+  await page.getByTestId('btnRemove').click({ force: true });
+  await expect(page.getByTestId('btnRemove')).toBeDisabled();
+  await expect(page.getByTestId('btnRemove')).toHaveText('Remove (1)');
 });

@@ -120,9 +120,14 @@ test('a speech bubble follows its control and goes with a touch elsewhere, which
   await target.evaluate(element => element.scrollIntoView({ block: 'center' }));
   await target.click();
   await expect(bubble).toHaveText('Assign your albums here.');
-  await expect.poll(gap).toBeGreaterThan(20);
+  // The bubble drifts to its place while it fades in; a gap measured on the way is not the one that it keeps.
+  await expect(bubble.locator('..')).toHaveCSS('opacity', '1');
   const before = await gap();
+  expect(before).toBeGreaterThan(20);
+  const top = async () => (await target.boundingBox())?.y ?? 0;
+  const topBefore = await top();
   await page.mouse.wheel(0, 100);
+  await expect.poll(top).toBeLessThan(topBefore - 50);
   await expect.poll(async () => Math.abs((await gap()) - before)).toBeLessThan(2);
 
   await choose(page, 'Large text');

@@ -56,3 +56,18 @@ test('moves a zoomed picture to its edge, and from there turns the page', async 
   await expect(pageAt(page, 1)).toBeInViewport({ ratio: 0.99 });
   await expect.poll(() => width(0)).toBe(390);
 });
+
+test('a pause that overtakes the start of a video is no error', async ({ page }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', error => errors.push(error));
+  await openGallery(page, [clip(10)]);
+  await page.getByRole('button', { name: 'Play video' }).click();
+  await page.locator('video').evaluate(async (video: HTMLVideoElement) => {
+    // As the player does on a double tap: it keeps no promise, and the video has no data yet.
+    video.load();
+    void video.play();
+    video.pause();
+    await new Promise(later => setTimeout(later, 200));
+  });
+  expect(errors).toEqual([]);
+});

@@ -139,7 +139,7 @@ test('of a long upload everything but the refused file arrives once, although th
   const faults = [
     { delay: 3000 },
     { times: 2 },
-    { status: 422 },
+    { status: 403, body: { name: 'StorageFullError' } },
     { loseAnswer: true, times: 2 },
     {},
     { drop: true, times: 1000 },
@@ -178,8 +178,9 @@ test('whatever ends an upload is said, and the next one arrives', async ({ page,
   await signIn(page, 'hannah');
 
   const isLost = { drop: true, times: 2 };
-  await sendToLivingRoom(page, service, ['a.jpg', 'b.jpg'], { status: 422 }, isLost);
-  await closeRefusal(page);
+  await sendToLivingRoom(page, service, ['a.jpg', 'b.jpg'], { notJson: true }, isLost);
+  await expect(page.getByText('Upload Failed.')).toBeVisible();
+  await expect(page.getByText('1 item uploaded.')).toBeVisible();
   await expect.poll(arrived).toEqual(['b.jpg', '']);
 
   await sendToLivingRoom(page, service, ['c.jpg'], { delay: 60_000 });
@@ -197,4 +198,21 @@ test('whatever ends an upload is said, and the next one arrives', async ({ page,
 
   await sendToLivingRoom(page, service, ['e.jpg']);
   await expect.poll(arrived).toEqual(['b.jpg', '', 'e.jpg', '']);
+});
+
+test('the trimmer keeps its video and the arrow keys', async ({ page }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', error => errors.push(error));
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await (await openFiles(page)).setFiles([join(__dirname, '../service/fixtures/clip-10s.mp4'), clip]);
+  await page.getByTestId('Trim').click();
+  const start = page.getByRole('slider', { name: '0:00' });
+  await start.press('ArrowRight');
+  await expect(page.getByRole('slider', { name: '0:01' })).toBeVisible();
+  // Time for a page to turn.
+  await page.waitForTimeout(600);
+  await expect(page.getByRole('slider', { name: '0:10' })).toBeVisible();
+  await expect(page.getByTestId('galleryPage0')).toBeInViewport({ ratio: 0.99 });
+  expect(errors).toEqual([]);
 });

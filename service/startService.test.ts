@@ -117,15 +117,16 @@ describe('the real-time channel', () => {
     await new Promise(resolve => socket.once('open', resolve));
     const subscribe = (id: string, username: string) => {
       const query = `subscription subscribe { subscribeToAppBadgeInfoUpdate(username: "${username}") { username unseenPlaylistUpdate } }`;
-      const extensions = { authorization: { 'x-api-key': 'local-key' } };
+      const extensions = { authorization: { 'x-api-key': 'local-key' }, sessionToken: token };
       socket.send(
         JSON.stringify({ id, type: 'start', payload: { data: JSON.stringify({ query }), extensions } }),
       );
     };
     const { username } = client.claims(token);
+    socket.send('null');
     subscribe('own', username);
     subscribe('other', client.claims(await client.signIn('katrin')).username);
-    await client.until(async () => messages.length, 2);
+    await client.until(async () => messages.map(({ type }) => type), ['start_ack', 'error']);
 
     await client.ask('POST', '/desk/badge', { body: { username, unseenPlaylistUpdate: ['12', '345'] } });
     const query =

@@ -4,10 +4,11 @@ import { connectFeed } from './activity/feed';
 import { Desk, type Fault } from './desk/desk';
 import { connectDesk, deskRoutes } from './desk/deskRoutes';
 import { connectFriends } from './friends/sendToFriend';
+import { isOwnRequest } from './http/isOwnRequest';
 import { parseBody, readBytes } from './http/readBody';
 import { type Call, EventStream, matchRoute, Reply, type SignedInCall } from './http/routes';
 import { corsHeaders, sendReply } from './http/sendReply';
-import { errorBody, notFound, notSignedIn, ServiceError } from './http/serviceError';
+import { errorBody, notAllowed, notFound, notSignedIn, ServiceError } from './http/serviceError';
 import { webPage } from './http/webPages';
 import { connectBadges } from './notifications/badges';
 import { openRealtimeChannel } from './notifications/realtimeChannel';
@@ -99,18 +100,20 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
 
   async function answer(request: IncomingMessage, response: ServerResponse, address: string) {
     const { pathname, searchParams } = new URL(address, 'http://localhost');
-    const isDesk = pathname.startsWith('/desk');
+    const isDesk = /^\/+desk/.test(pathname);
     const method = request.method ?? 'GET';
     const bytes = await readBytes(request);
+    const isOwn = isOwnRequest(request.headers);
     const fault = isDesk ? undefined : desk.takeFault(method, address);
     if (!isDesk && (await endsInTrouble(request, response, pathname, fault))) return;
     const found = matchRoute(routes, method === 'HEAD' ? 'GET' : method, pathname);
     if (!found) {
       const page = method === 'GET' || method === 'HEAD' ? await webPage(pathname) : undefined;
       if (!page) throw notFound(pathname);
-      if (/^\/(app\/?)?$/.test(pathname)) enterScenario(searchParams.get('scenario'));
+      if (isOwn && /^\/(app\/?)?$/.test(pathname)) enterScenario(searchParams.get('scenario'));
       return sendReply(request, response, page);
     }
+    if (isDesk && !isOwn) throw notAllowed('The desk answers its own pages only');
     const call: Call = {
       world,
       method,

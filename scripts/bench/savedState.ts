@@ -52,7 +52,7 @@ async function main() {
   const written = (await readSpy(page, 'written')) - before;
 
   const idlePage = await page.context().newPage();
-  await idlePage.goto(service.origin);
+  await idlePage.goto(`${service.origin}/reachable`);
   const restores: number[] = [];
   const contents: number[] = [];
   const plain: number[] = [];

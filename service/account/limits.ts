@@ -9,3 +9,9 @@ export const MAX_FRAMES = 5;
 /** Frames that others share with the person count like their own. */
 export const hasReachedFrameLimit = (world: World, person: Person) =>
   framesOf(world, person).length >= MAX_FRAMES;
+
+export const usedBytes = (world: World, person: Person) =>
+  [...world.pictures.values()].reduce(
+    (sum, { ownerId, bytes }) => sum + (ownerId === person.id ? bytes : 0),
+    0,
+  );

@@ -5,6 +5,7 @@ import type { Badge } from './badges';
 import { type GraphqlField, parseDocument, select } from './graphqlDocument';
 
 const KEEP_ALIVE = 60_000;
+const BADGES = 'subscribeToAppBadgeInfoUpdate';
 
 interface Message {
   id?: string;
@@ -13,7 +14,7 @@ interface Message {
     /** JSON text of the document and its variables. */
     data?: string;
     query?: string;
-    extensions?: { authorization?: Record<string, string> };
+    extensions?: { authorization?: Record<string, string>; sessionToken?: string };
   };
 }
 
@@ -51,7 +52,7 @@ function serveConnection(world: () => World, socket: WebSocket, request: Incomin
       send({ id, type: 'data', payload: { data: { [name]: select(record, field.selection) } } });
     }
   };
-  const onBadge = (badge: Badge) => publish('subscribeToAppBadgeInfoUpdate', 'username', badge);
+  const onBadge = (badge: Badge) => publish(BADGES, 'username', badge);
   const onFrameChange = (change: FrameChange) => publish('subscribeFrameChangeInfoUpdate', 'frameId', change);
 
   const connectedWorld = world();
@@ -63,8 +64,10 @@ function serveConnection(world: () => World, socket: WebSocket, request: Incomin
     const id = String(message.id);
     const field = readDocument(message);
     const hasKey = keyInAddress || message.payload?.extensions?.authorization?.['x-api-key'];
-    if (!field || !hasKey) {
-      const errorType = hasKey ? 'ValidationError' : 'UnauthorizedException';
+    const listener = connectedWorld.tokens.read(String(message.payload?.extensions?.sessionToken))?.username;
+    const isAllowed = hasKey && (field?.name !== BADGES || (!!listener && listener === field.args.username));
+    if (!field || !isAllowed) {
+      const errorType = isAllowed ? 'ValidationError' : 'UnauthorizedException';
       send({
         id,
         type: 'error',
@@ -79,7 +82,7 @@ function serveConnection(world: () => World, socket: WebSocket, request: Incomin
   socket.on('message', data => {
     let message: Message;
     try {
-      message = JSON.parse(String(data)) as Message;
+      message = Object(JSON.parse(String(data)));
     } catch {
       socket.close(1003);
       return;
@@ -93,6 +96,8 @@ function serveConnection(world: () => World, socket: WebSocket, request: Incomin
       send({ id: message.id, type: 'complete' });
     }
   });
+  // A broken frame ends its connection; unheard, it would end the process.
+  socket.on('error', () => socket.terminate());
   socket.on('close', () => {
     clearInterval(alive);
     connectedWorld.events.off('badge', onBadge);

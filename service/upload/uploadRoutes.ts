@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import { MAX_STORAGE_BYTES, usedBytes } from '../account/limits';
 import { defaultAlbum } from '../albums/createAlbum';
 import { listOf, numbersOf, requiredText, textOf } from '../http/fields';
 import { open, type Route, type SignedInCall, signedIn } from '../http/routes';
-import { invalid, notAllowed, notFound } from '../http/serviceError';
-import { parseMediaPath } from '../media/mediaAddresses';
+import { invalid, notAllowed, notFound, ServiceError } from '../http/serviceError';
+import { isSignatureValid, parseMediaPath } from '../media/mediaAddresses';
 import { addPictures } from '../playlists/playlistItems';
 import { visiblePlaylist } from '../world/findRecords';
 import { copyPicture } from '../world/makePicture';
@@ -87,6 +88,9 @@ async function receiveFile(call: SignedInCall) {
   const { world, person, body, files } = call;
   const delivery = findDelivery(call);
   if (!files.file) throw invalid('file is required');
+  if (files.file.contentType.startsWith('video/') && usedBytes(world, person) >= MAX_STORAGE_BYTES) {
+    throw new ServiceError(403, 'The video storage is full', { name: 'StorageFullError' });
+  }
   const albumId = delivery.albumId || defaultAlbum(world, person).id;
   const picture = await storeUpload(world, person, {
     file: files.file,
@@ -130,9 +134,10 @@ function uploadByAddress(call: SignedInCall) {
   return { success: pictures.length > 0, photos: pictures.map(({ id, key }) => ({ id, s3filename: key })) };
 }
 
+/** The signature shows that the address was handed out; a picture's name alone gives no right to it. */
 function pictureAtAddress(world: World, address: string): Picture | undefined {
-  const path = /\/media\/([^?]+)/.exec(address)?.[1];
-  if (!path) return undefined;
+  const [, path, query] = /\/media\/([^?]+)\?(.*)/.exec(address) ?? [];
+  if (!path || !isSignatureValid(path, new URLSearchParams(query))) return undefined;
   const { key } = parseMediaPath(path);
   return [...world.pictures.values()].find(picture => picture.key === key);
 }

@@ -1,4 +1,5 @@
 import { allowInterruptedPlay } from './allowInterruptedPlay';
+import { onlyTab } from './onlyTab';
 import { pressWithSpace } from './pressWithSpace';
 
 const PHONE = { width: 390, height: 844 };
@@ -26,8 +27,10 @@ function runFirstCode() {
 
 /** Until everything is there, the page says that it is loading; one drawing is sooner done than two. */
 async function start() {
+  const isOnlyTab = onlyTab();
   // With it comes the loader of later code; the saved language already needs that.
   require('expo');
+  await isOnlyTab;
   const { prepareStart }: typeof import('./prepareStart') = require('./prepareStart');
   const preparation = prepareStart();
   // The storage can answer only between two pieces of work.

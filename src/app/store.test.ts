@@ -86,3 +86,16 @@ test('marks that are set in quick succession are all kept with the account', asy
   const kept = await Lumora.onboarding.getMobileOnboarding(store.getState().user.token ?? '');
   expect(kept).toMatchObject(Object.fromEntries(marks.map(name => [name, true])));
 });
+
+test('a page of a conversation arrives although the conversation is read again meanwhile', async () => {
+  await signIn('hannah');
+  await ask(types.GET_FRIENDS);
+  const friend = {
+    username: service.world.people.find(({ username }) => username.startsWith('oliver'))?.username,
+  };
+  const answered: string[] = [];
+  const read = (name: string, nextTimestamp: number | null) =>
+    ask(types.GET_FRIEND_ACTIVITIES, { friend, nextTimestamp }).then(() => answered.push(name));
+  await Promise.all([read('older page', Date.now()), read('refresh', null)]);
+  expect(answered).toContain('older page');
+});

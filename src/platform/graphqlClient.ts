@@ -55,7 +55,11 @@ async function post<Data>(token: string, query: string): Promise<Data> {
 }
 
 /** One connection a subscription: it ends with it, and the service has nothing to tell apart. */
-function openSubscription<Data>(query: string, { next, error }: Observer<Data>): () => void {
+function openSubscription<Data>(
+  sessionToken: string,
+  query: string,
+  { next, error }: Observer<Data>,
+): () => void {
   const socket = new WebSocket(channelAddress(), 'graphql-ws');
   let isOver = false;
   let silenceLimit = SILENCE_LIMIT;
@@ -86,7 +90,7 @@ function openSubscription<Data>(query: string, { next, error }: Observer<Data>):
     if (type === 'connection_ack') {
       silenceLimit = payload?.connectionTimeoutMs ?? SILENCE_LIMIT;
       const data = JSON.stringify({ query, variables: {} });
-      send({ id: '1', type: 'start', payload: { data, extensions: { authorization } } });
+      send({ id: '1', type: 'start', payload: { data, extensions: { authorization, sessionToken } } });
     } else if (type === 'data') {
       next(payload?.data as Data);
     } else if (type === 'error' || type === 'connection_error') {
@@ -98,11 +102,11 @@ function openSubscription<Data>(query: string, { next, error }: Observer<Data>):
   return end;
 }
 
-/** Queries carry the API key and the user's session; the real-time channel knows the key only. */
+/** Queries carry the API key and the user's session; on the real-time channel the session travels beside the key. */
 export const createClient = (token: string): GraphqlClient => ({
   query: document => post(token, document),
   mutate: ({ mutation }) => post(token, mutation),
-  subscribe: openSubscription,
+  subscribe: (document, observer) => openSubscription(token, document, observer),
 });
 
 /** Sends a mark through the signed-in user's client, when there is one; nobody waits for it. */

@@ -114,3 +114,35 @@ test.each(answers.map(answer => [answer.type, answer]))(
     expect(changedFields(held, reducer(held, structuredClone(answer)))).toEqual([]);
   },
 );
+
+const signIn = (username: string): Action => ({
+  type: types.SUBMIT_LOGIN_SUCCESS,
+  payload: { user: { username, token: 't', userProfileId: 3 } },
+});
+const picked = [{ uri: 'private.jpg' }];
+const step = (key: string, value: object) =>
+  ({ type: types.UPDATE_PENDING_EVENT, payload: { eventHostId: 7, key, value } }) as Action;
+const annsDay: Action[] = [
+  signIn('ann'),
+  ...answers,
+  step('addDetail', { password: 'private' }),
+  step('addContent', { list: picked, skip: false }),
+  step('addContributor', { list: ['private@x'], skip: false }),
+  { type: types.SET_ASSET_UPLOAD_ONBOARDING, payload: { assets: picked, playlistId: 1 } },
+  { type: types.SHOW_ACTIVITY, payload: { data: 'private' } },
+];
+const annsData = /private|Family|Hall|Party|ben@x/;
+
+test.each<[string, Action]>([
+  ['a sign-out', { type: types.LOGOUT_SUCCESS }],
+  ['a sign-in under another name', signIn('maya')],
+])('%s leaves nothing of the last person but the marks of a checklist', (_name, end) => {
+  const state = [...annsDay, end].reduce(reducer, start);
+  expect(JSON.stringify(state).match(annsData)).toBeNull();
+  const done = { list: [], skip: true };
+  expect(state.events.pendingEvent).toEqual({ 7: { addContent: done, addContributor: done } });
+});
+
+test('a renewed token keeps everything', () => {
+  expect([...annsDay, signIn('ann')].reduce(reducer, start).playlists.playlistIds).toEqual([1]);
+});

@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer } from 'redux';
 import type { Action } from '@/core/action';
+import { LOGOUT_SUCCESS, SUBMIT_LOGIN_SUCCESS } from '@/core/actionTypes';
 import { analytics } from './account/analyticsSlice';
 import { app } from './account/appSlice';
 import { avatar } from './account/avatarSlice';
@@ -88,5 +89,16 @@ const slices: { [Key in keyof RootState]: Reducer<RootState[Key], Action> } = {
   events,
 };
 
-/** An action that no slice handles leaves the identical root record. */
-export const reducer: (state: RootState | undefined, action: Action) => RootState = combineReducers(slices);
+const combined: (state: RootState | undefined, action: Action) => RootState = combineReducers(slices);
+
+const isOtherPerson = (state: RootState | undefined, action: Action) =>
+  action.type === SUBMIT_LOGIN_SUCCESS &&
+  !!state?.user.username &&
+  state.user.username !== action.payload.user.username;
+
+/**
+ * An action that no slice handles leaves the identical root record. A sign-in under another name never merges over
+ * what is there: it begins with the sign-out of the last person.
+ */
+export const reducer = (state: RootState | undefined, action: Action): RootState =>
+  combined(isOtherPerson(state, action) ? combined(state, { type: LOGOUT_SUCCESS }) : state, action);

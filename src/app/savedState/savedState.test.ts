@@ -16,6 +16,7 @@ const initial: Slices = {
   avatar: {},
   playlists: { playlistContent: {} },
   frames: {},
+  upload: { items: [] },
   network: { isConnected: true },
 };
 
@@ -172,4 +173,13 @@ test('a refused write is made up for by the next one', async () => {
   run.set({ prompts: { seen: 2 } });
   await run.flush();
   expect((await start()).state()).toMatchObject({ user: { username: 'ann' }, prompts: { seen: 2 } });
+});
+
+test('an upload that has just begun is written without the usual pause', async () => {
+  const write = jest.fn(stateStorage.write);
+  const { set } = await start({ ...stateStorage, write });
+  write.mockClear();
+  set({ upload: { items: [{ fullFilePath: 'a.jpg' }] } });
+  await Promise.resolve();
+  expect(write).toHaveBeenCalledWith(expect.objectContaining({ upload: expect.stringContaining('a.jpg') }));
 });

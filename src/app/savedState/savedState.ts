@@ -31,12 +31,16 @@ const savedSlices = (state: RootState) =>
     Record<string, unknown>,
   ][];
 
+/** A change of these is written without delay: the application may be ended right after a sign-out or after Send. */
+const landmarkOf = ({ user, upload }: Partial<RootState>) => `${user?.username}/${!!upload?.items.length}`;
+
 /** Ties the store to its stored copy: `restore` once at the start, then storage follows every change. */
 export function createSavedState({ store, storage, withSecrets }: SavedStateParts) {
   let written: Partial<RootState> = {};
   let stale: Changes = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastWrite = 0;
+  let landmark = '';
   let writing: Promise<void> = Promise.resolve();
 
   const forget = (keys: string[]) => {
@@ -85,6 +89,9 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
     );
 
   function follow() {
+    const before = landmark;
+    landmark = landmarkOf(store.getState());
+    if (landmark !== before) return void flush();
     if (timer || !hasChanges()) return;
     timer = setTimeout(flush, Math.max(FIRST_DELAY, lastWrite + WRITE_INTERVAL - steadyNow()));
   }
@@ -133,6 +140,7 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
       }
       store.dispatch({ type: STATE_RESTORED, payload: restored.slices });
       if (restored.isCurrent) written = store.getState();
+      landmark = landmarkOf(store.getState());
       store.subscribe(follow);
       if (restored.entryKeys.length > 0) writing = restoreEntries(restored.entryKeys);
     },

@@ -42,7 +42,7 @@ export interface AccountPayloads {
   SUBMIT_LOGIN_SUCCESS: { user: LoginIdentity & { archiveStatus?: string }; rawRequest?: LoginInfo };
   CHECK_USER_TOKEN: { token: string };
   RENEW_TOKEN: object | undefined;
-  /** Of the present session unless a token is given; answered before the session ends on this device. */
+  /** Of the present session unless a token is given. Ends it on this device at once; the service is told behind. */
   LOGOUT: { token?: string; deviceId?: string } & Callbacks;
   /** Ends the session on this device: every running handler stops and most slices start afresh. */
   LOGOUT_SUCCESS: object | undefined;
@@ -113,7 +113,7 @@ export interface AccountPayloads {
   GET_AVATAR_SUCCESS: { url?: string };
   GET_AVATAR_ERROR: ErrorPayload;
   GET_AVATAR_UPLOADPOLICY: Callbacks<AvatarUploadPolicy> | undefined;
-  GET_AVATAR_UPLOADPOLICY_SUCCESS: AvatarUploadPolicy;
+  GET_AVATAR_UPLOADPOLICY_SUCCESS: undefined;
   GET_AVATAR_UPLOADPOLICY_ERROR: ErrorPayload;
   ACTIVATE_AVATAR: { uploadId: string } & Callbacks;
   ACTIVATE_AVATAR_SUCCESS: { response: unknown };

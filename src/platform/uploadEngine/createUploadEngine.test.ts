@@ -8,7 +8,7 @@ import type {
   UploadTransport,
 } from './types';
 
-const stored: TransportAnswer = { status: 200, body: {} };
+const stored: TransportAnswer = { status: 200, body: { success: true } };
 const refused: TransportAnswer = { status: 422, body: { message: 'No' } };
 const receivers: TransportAnswer = {
   status: 200,
@@ -102,6 +102,16 @@ test.each<[string, string[], Script, string[], number[]]>([
     [],
     [trackers, failed(0, 'gone'), failed(1, 'huge'), done(2, 'c'), finished],
     [2],
+  ],
+  [
+    'status 200 alone stores nothing',
+    ['portal', 'denied'],
+    [
+      { status: 200, body: undefined },
+      { status: 200, body: { success: false } },
+    ],
+    [trackers, failed(0, 'portal'), failed(1, 'denied'), finished],
+    [],
   ],
   ['an ended session ends the job', ['a', 'b'], [{ status: 401, body: {} }], [trackers, broken], []],
 ])('%s', async (_name, files, script, expected, storedIndexes) => {

@@ -1,6 +1,7 @@
 import type { ProcessingTracker } from '@/core/records/uploadRecords';
 import { askUntilAnswered, pause } from './askUntilAnswered';
 import { createChannels } from './createChannels';
+import { isAccepted, isStorageFull, isStored } from './readAnswer';
 import {
   type KeptJob,
   type TransportAnswer,
@@ -17,8 +18,6 @@ interface ReceiversAnswer {
   token?: string;
   trackerIds?: ProcessingTracker[];
 }
-
-const isAccepted = ({ status }: TransportAnswer) => status >= 200 && status < 300;
 
 /** Sends the files of one job after another; the platform gives the transport. */
 export function createUploadEngine(transport: UploadTransport): UploadEngine {
@@ -82,8 +81,13 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
 
   function report(job: QueuedJob, currentIndex: number, answer: TransportAnswer | undefined) {
     const filePath = job.imageUrls[currentIndex];
-    if (!answer || !isAccepted(answer)) {
-      emit('progress', { event: uploadEvents.fileRefused, currentIndex, filePath });
+    if (!answer || !isStored(answer)) {
+      emit('progress', {
+        event: uploadEvents.fileRefused,
+        currentIndex,
+        filePath,
+        isStorageFull: isStorageFull(answer),
+      });
       return;
     }
     job.stored.push(currentIndex);

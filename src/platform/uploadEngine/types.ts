@@ -35,6 +35,8 @@ export interface UploadEvent {
   progress?: number;
   /** Only on a file's result: its place in the job, from 0. */
   currentIndex?: number;
+  /** Of a refused file: the service gave the lack of room as its reason. */
+  isStorageFull?: boolean;
   /** How many files of the job have a result. */
   elapsed?: number;
   metadata?: { endUploadTime?: number };

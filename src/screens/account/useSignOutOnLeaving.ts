@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { clearAfterSignOut } from '@/listeners/clearAfterSignOut';
 import { useAppNavigation } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { useLogout } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
@@ -17,7 +17,7 @@ export function useSignOutOnLeaving() {
   useLayoutEffect(() => {
     signOut.current = async () => {
       const deviceId = loginInfo?.deviceId ?? (await deviceInfo.uniqueId());
-      logout(token, deviceId, () => void clearAfterSignOut());
+      logout(token, deviceId, () => analytics.logAction('logout'));
     };
   });
   useEffect(

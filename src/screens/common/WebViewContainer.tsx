@@ -26,12 +26,13 @@ export function WebViewContainer() {
   const view = useRef<WebViewHandle>(null);
   const current = useRef<WebViewNavigation>({ url: '', canGoBack: false });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an open page changes with the language, not with its parameters
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an open page changes with the language or a new link, not with its other parameters
   const address = useMemo(() => {
     const asked = params.webViewUrl || decodeText(params.url ?? '');
     return isWebAddress(asked) ? asked : '';
-  }, [languageCode]);
+  }, [languageCode, params.url]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new link replaces all parameters, this one too
   useEffect(() => {
     const onPressBack = () => {
       const { url, canGoBack } = current.current;
@@ -39,7 +40,7 @@ export function WebViewContainer() {
       else close();
     };
     setParams({ onPressBack });
-  }, [setParams, close]);
+  }, [setParams, close, params.url]);
 
   function follow(state: WebViewNavigation) {
     params.onNavigationStateChange?.(state);

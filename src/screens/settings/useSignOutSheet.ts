@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { clearAfterSignOut } from '@/listeners/clearAfterSignOut';
 import { useAppNavigation } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { RootState } from '@/state/rootState';
 
@@ -14,9 +14,8 @@ export function useSignOutSheet() {
   async function signOut() {
     const { token, loginInfo } = getState().user;
     const deviceId = loginInfo?.deviceId ?? (await deviceInfo.uniqueId());
-    await clearAfterSignOut();
+    analytics.logAction('logout');
     dispatch({ type: types.LOGOUT, payload: { ...(token && { token }), deviceId } });
-    dispatch({ type: types.LOGOUT_SUCCESS });
   }
   return () =>
     navigate('BottomSheet', {

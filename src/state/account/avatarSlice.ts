@@ -1,12 +1,10 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import type { AvatarUploadPolicy } from '@/core/records/accountRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
 
 /** A state saved by an earlier version brings back the name alone. */
 export interface AvatarState {
   username: string;
-  uploadPolicy?: Partial<AvatarUploadPolicy>;
   /** Without an address from the activation of a new picture until it is fetched. */
   source?: { uri?: string; activateResponse?: unknown };
   meta?: RequestMeta;
@@ -14,7 +12,6 @@ export interface AvatarState {
 
 export const initialState: AvatarState = {
   username: '',
-  uploadPolicy: {},
   source: {},
   meta: { loading: false, error: '' },
 };
@@ -37,8 +34,6 @@ export function avatar(state: AvatarState = initialState, action: Action): Avata
       return { ...state, source: { uri: action.payload.url }, meta: { loading: false, error: '' } };
     case types.ACTIVATE_AVATAR_SUCCESS:
       return { ...state, source: { activateResponse: action.payload.response } };
-    case types.GET_AVATAR_UPLOADPOLICY_SUCCESS:
-      return { ...state, uploadPolicy: action.payload };
     case types.DELETE_AVATAR_SUCCESS:
     case types.LOGOUT_SUCCESS:
       return initialState;

@@ -1,9 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
-import { RESET_REQUEST_STATE } from '@/core/actionTypes';
+import { RESET_REQUEST_STATE, UPDATE_CENSORED_CONTENTS } from '@/core/actionTypes';
 import type { HostedEvent } from '@/core/records/eventRecords';
 import { reducer } from '../reducer';
 import type { RootState } from '../rootState';
 import {
+  useCreateSelectApprovedItems,
   useCreateSelectEventDetailsByEventHostId,
   useCreateSelectStepCountByEventHostId,
 } from './eventSelectors';
@@ -43,4 +44,21 @@ test('a skipped step of the checklist counts as done', () => {
       }),
     ),
   ).toBe(4);
+});
+
+test('the item that was approved last comes first', () => {
+  const guest = { eventId: 4, eventGuestId: 1 };
+  const approve = (state: RootState, pictureId: number) =>
+    reducer(state, {
+      type: UPDATE_CENSORED_CONTENTS,
+      payload: {
+        ...guest,
+        action: 'approved',
+        item: { eventCensoredContentId: pictureId, pictureId, senderEmail: 'a@x' },
+      },
+    });
+  const { result } = renderHook(() => useCreateSelectApprovedItems(guest));
+  expect(result.current([2, 3, 1].reduce(approve, blank)).map(({ pictureId }) => pictureId)).toEqual([
+    1, 3, 2,
+  ]);
 });

@@ -18,7 +18,7 @@ export interface EventGuests {
   emails: string[];
 }
 
-/** Outlives a sign-out: the marks of the checklist are kept nowhere else. */
+/** The marks of the checklist outlive a sign-out: they are kept nowhere else. */
 export interface EventsState {
   /** The event albums among the playlists of one user, by profile id. */
   eventPlaylistIds: ById<number[]>;
@@ -76,6 +76,19 @@ function withoutEvent<Value>(map: ById<Value>, eventId: number) {
   return rest;
 }
 
+/** That a step was done, without the details, pictures and addresses that it was done with. */
+function marksOnly({ addAlbumCover, addContent, addContributor }: PendingEventSteps = {}): PendingEventSteps {
+  const mark = (step: { list: unknown[]; skip: boolean }) => ({
+    list: [],
+    skip: step.skip || step.list.length > 0,
+  });
+  return {
+    ...(addAlbumCover && { addAlbumCover: {} }),
+    ...(addContent && { addContent: mark(addContent) }),
+    ...(addContributor && { addContributor: mark(addContributor) }),
+  };
+}
+
 export function events(state: EventsState = initialState, action: Action): EventsState {
   const withContents = (contributorContents: ContributorContents) => ({ ...state, contributorContents });
 
@@ -123,6 +136,10 @@ export function events(state: EventsState = initialState, action: Action): Event
     case types.EVENT_COVER_URL_SUCCESS: {
       const { eventId, url } = action.payload;
       return { ...state, eventCover: { ...state.eventCover, [eventId]: url } };
+    }
+    case types.LOGOUT_SUCCESS: {
+      const marks = Object.entries(state.pendingEvent).map(([id, steps]) => [id, marksOnly(steps)]);
+      return { ...initialState, pendingEvent: Object.fromEntries(marks) };
     }
     default:
       return state;

@@ -91,3 +91,12 @@ test('the greeting of a gift goes through loading, text and deletion', () => {
   };
   expect(gifting(read, deleted).giftSteps[1]?.greetingMessage).toEqual({});
 });
+
+test('a removed contributor leaves the others in the gift', () => {
+  const giftContributors = [1, 2, 3].map(contributorId => ({ contributorId }));
+  const state = play(
+    { type: types.GET_GIFT_CONTRIBUTORS_SUCCESS, payload: { giftId: 4, giftContributors } },
+    { type: types.REMOVE_GIFT_CONTRIBUTOR_SUCCESS, payload: { giftId: 4, contributorId: 2 } },
+  );
+  expect(state.giftContributors[4]).toEqual([{ contributorId: 1 }, { contributorId: 3 }]);
+});

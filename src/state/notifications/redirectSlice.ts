@@ -14,6 +14,7 @@ export function redirect(state: RedirectState = initialState, action: Action): R
     case types.SHOW_ACTIVITY:
       return { ...state, pushView: action.payload };
     case types.CLEAR_SHOW_ACTIVITY:
+    case types.LOGOUT_SUCCESS:
       return initialState;
     default:
       return state;

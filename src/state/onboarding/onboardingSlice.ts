@@ -146,6 +146,8 @@ export function onboarding(state: OnboardingState = initialState, action: Action
       return closeAdBanner(state, action.payload.banner);
     case types.SET_ASSET_UPLOAD_ONBOARDING:
       return { ...state, assetUpload: action.payload };
+    case types.LOGOUT_SUCCESS:
+      return { ...state, assetUpload: initialState.assetUpload };
     default:
       return state;
   }

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, cancelled, delay, put, select, take } from 'typed-redux-saga';
+import { call, cancelled, delay, put, select, spawn, take } from 'typed-redux-saga';
 import { messageOf } from '@/api/failures';
 import { tokenIdentifier } from '@/api/loginIdentity';
 import { Lumora } from '@/api/lumora';
@@ -7,11 +7,12 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_LOGIN, EVENT_SIGNUP } from '@/core/commonConstants';
 import type { LoginIdentity } from '@/core/records/accountRecords';
-
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { appData } from '@/platform/appData';
-import { hasOneDayPassed } from '@/platform/dayLatch';
+import { hasOneDayPassed, resetDayLatches } from '@/platform/dayLatch';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { localNotifications } from '@/platform/localNotifications';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { token, uploadItems } from '@/state/account/userSelectors';
 import { latest, leading } from '../binding';
@@ -112,36 +113,49 @@ export function* renewTokenSaga(): SagaIterator {
     analytics.logAction('renew_token_day_has_passed');
     yield* uploadsFinished();
     yield* put({ type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } });
-    // Requests on their way still carry the old token.
-    yield* delay(5000);
-    yield* call(Lumora.auth.revokeToken, { token: oldToken, identifier });
+    try {
+      // Requests on their way still carry the old token.
+      yield* delay(5000);
+    } finally {
+      // A sign-out ends the wait, and must not leave the old token valid.
+      Lumora.auth.revokeToken({ token: oldToken, identifier }).catch(() => undefined);
+    }
   } catch {
     // The old token stays in use; tomorrow is soon enough.
   }
 }
 
-export function* logoutSaga(action: ActionOf<'LOGOUT'>): SagaIterator {
+function* revokeSession(sessionToken: string, deviceId: string | undefined) {
   try {
-    const sessionToken = action.payload.token ?? (yield* select(token)) ?? '';
-    const identifier = tokenIdentifier(sessionToken);
-    const { deviceId } = action.payload;
-    yield* call(Lumora.auth.logout, { token: sessionToken, deviceId, identifier });
-    resolveCallback(action);
-    yield* delay(1000);
-    // Somebody else may have signed in meanwhile.
-    if ((yield* select(token)) !== sessionToken) return;
-    // Ends this handler, too.
-    yield* put({ type: types.LOGOUT_SUCCESS });
+    yield* call(Lumora.auth.logout, {
+      token: sessionToken,
+      deviceId,
+      identifier: tokenIdentifier(sessionToken),
+    });
   } catch (error) {
     yield* put({ type: types.LOGOUT_ERROR, payload: { error } });
-    rejectCallback(action);
   }
 }
 
-/** Runs after every LOGOUT_SUCCESS, whoever sent it. */
+/** The phone is cleared at once; the service hears of it when it can, and its answer changes nothing here. */
+export function* logoutSaga(action: ActionOf<'LOGOUT'>): SagaIterator {
+  const present = yield* select(token);
+  const sessionToken = action.payload.token ?? present;
+  if (sessionToken) yield* spawn(revokeSession, sessionToken, action.payload.deviceId);
+  resolveCallback(action);
+  // Somebody else may have signed in meanwhile. Ends this handler, too.
+  if (sessionToken === present) yield* put({ type: types.LOGOUT_SUCCESS });
+}
+
+/** Runs after every LOGOUT_SUCCESS, whoever sent it: takes away what the device keeps outside the state. */
 export function onLogout() {
   Lumora.auth.clearAccessToken();
   void Lumora.auth.forgetPhotoAccounts();
+  localNotifications.clearAll();
+  localNotifications.setBadge(0);
+  void resetDayLatches();
+  keyValueStore.setItem('@digitalSuccessionPopStatus', '').catch(() => undefined);
+  mediaPicker.cleanupTempFiles().catch(() => undefined);
 }
 
 export const authBindings = [

@@ -5,7 +5,7 @@ import { requestHandler } from '../requestHandler';
 
 export const getUploadPolicy = requestHandler('GET_AVATAR_UPLOADPOLICY', {
   send: token => Lumora.avatar.getUploadPolicy(token),
-  succeeded: policy => ({ type: types.GET_AVATAR_UPLOADPOLICY_SUCCESS, payload: policy }),
+  succeeded: () => ({ type: types.GET_AVATAR_UPLOADPOLICY_SUCCESS }),
   resolve: policy => policy,
   failed: error => ({ type: types.GET_AVATAR_UPLOADPOLICY_ERROR, payload: { error } }),
 });

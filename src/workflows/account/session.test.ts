@@ -163,14 +163,25 @@ function signOut(current = 'mine') {
   return { ...runHandler(logoutSaga, { type: types.LOGOUT, payload }, slices), resolve, reject };
 }
 
-test('a sign-out ends the session here one second after the service accepted it', async () => {
+test.each([
+  ['is slow', () => new Promise<void>(() => {}), []],
+  ['refuses', () => Promise.reject('no'), [types.LOGOUT_ERROR]],
+])('a sign-out ends the session here at once although the service %s', async (_name, answer, later) => {
+  logout.mockImplementation(answer);
   const { sent, resolve } = signOut();
-  await jest.advanceTimersByTimeAsync(999);
-  expect(resolve).toHaveBeenCalledTimes(1);
   expect(logout).toHaveBeenCalledWith({ token: tokenOf('mine'), deviceId: 'd', identifier: 'mine' });
-  expect(sent).toEqual([]);
-  await jest.advanceTimersByTimeAsync(1);
   expect(typesOf(sent)).toEqual([types.LOGOUT_SUCCESS]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(typesOf(sent)).toEqual([types.LOGOUT_SUCCESS, ...later]);
+  expect(resolve).toHaveBeenCalledTimes(1);
+});
+
+test('a sign-out right after a renewal ends the older token, too', async () => {
+  isNewDay.mockResolvedValue(true);
+  const { dispatch } = renew();
+  await jest.advanceTimersByTimeAsync(1000);
+  dispatch({ type: types.LOGOUT_SUCCESS });
+  expect(revokeToken).toHaveBeenCalledWith({ token: tokenOf('old'), identifier: 'old' });
 });
 
 test('a late sign-out leaves whoever signed in meanwhile alone', async () => {
@@ -183,14 +194,6 @@ test('a sign-in that the end of another session stops is answered', () => {
   const { task, reject } = signIn();
   task.cancel();
   expect(reject).toHaveBeenCalledTimes(1);
-});
-
-test('a refused sign-out keeps the user signed in', async () => {
-  logout.mockRejectedValue('no');
-  const { sent, task, reject } = signOut();
-  await task.toPromise();
-  expect(sent).toEqual([{ type: types.LOGOUT_ERROR, payload: { error: 'no' } }]);
-  expect(reject).toHaveBeenCalledWith();
 });
 
 test.each([

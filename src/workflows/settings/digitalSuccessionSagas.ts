@@ -5,7 +5,6 @@ import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { Beneficiary } from '@/core/records/settingsRecords';
-import { resetDayLatches } from '@/platform/dayLatch';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
@@ -81,7 +80,6 @@ export function* getTransferDetails(): SagaIterator {
     if (messageOf(error) !== 'Your session has expired.') return;
     // The refused token may have been renewed meanwhile.
     if ((yield* select(token)) !== sessionToken) return;
-    resetDayLatches();
     const loginInfo = yield* select((state: RootState) => state.user.loginInfo);
     const deviceId = loginInfo?.deviceId ?? (yield* call(deviceInfo.uniqueId));
     yield* put({ type: types.LOGOUT, payload: { deviceId } });

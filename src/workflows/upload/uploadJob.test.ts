@@ -90,6 +90,7 @@ const stored = (currentIndex: number): UploadEvent => ({
 const refused = (currentIndex: number) => ({
   ...stored(currentIndex),
   event: 'didUploadImageAtIndexWithError',
+  isStorageFull: true,
 });
 const labels = () => getState().upload.items.map(({ meta }) => meta?.statusLabel);
 
@@ -144,6 +145,15 @@ test.each([
   expect(getState().upload.items).toEqual([]);
   expect(navigate.mock.calls).toEqual([['VideoStorageFullDialog']]);
   expect(toasts()).toEqual([]);
+});
+
+test('a file that fails for another reason says nothing about the storage', async () => {
+  await start();
+  emit('progress', { ...refused(0), isStorageFull: false });
+  expect(labels()[0]).toBe('Upload Failed.');
+  emit('completed', { event: 'didFinishUploading', items: [] });
+  expect(toasts()).toEqual(['Upload Failed.']);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('an engine that refuses the job', async () => {

@@ -35,11 +35,13 @@ export interface StoreAccess {
 export const playlistTrackers = (trackers: ProcessingTracker[] = []) =>
   trackers.filter(({ type }) => type === 'playlist');
 
+const sayFailed = () => ToasterService.toast({ text: i18n.t('contents.uploadFailed'), theme: 'error' });
+
 /** Hands jobs to the upload engine and turns its events into actions; there is one for the whole process. */
 export class Uploader {
   private navigation?: Navigation;
-  /** The service refused a file and nobody was told yet. */
-  private hasRefusal = false;
+  /** Why a file did not arrive, while nobody was told yet; a full storage counts above other reasons. */
+  private refusal?: 'storageFull' | 'failed';
   private isResuming = false;
   private uploaded: number[] = [];
   private processed = new Set<number>();
@@ -95,7 +97,7 @@ export class Uploader {
   }
 
   private resetCounters() {
-    this.hasRefusal = false;
+    this.refusal = undefined;
     this.uploaded = [];
     this.processed.clear();
   }
@@ -149,8 +151,7 @@ export class Uploader {
         this.fileStored(event);
         break;
       case uploadEvents.fileRefused:
-        this.hasRefusal = true;
-        this.saveResult(event.filePath, UPLOAD_STATUS_ERROR, i18n.t('contents.videoStoreReach'));
+        this.fileRefused(event);
         break;
       case uploadEvents.trackersIssued:
         this.store.dispatch({
@@ -171,6 +172,12 @@ export class Uploader {
     this.saveResult(filePath, UPLOAD_STATUS_COMPLETED, i18n.t('contents.uploaded'));
   }
 
+  private fileRefused({ filePath, isStorageFull }: UploadEvent) {
+    this.refusal = isStorageFull ? 'storageFull' : (this.refusal ?? 'failed');
+    const label = i18n.t(isStorageFull ? 'contents.videoStoreReach' : 'contents.uploadFailed');
+    this.saveResult(filePath, UPLOAD_STATUS_ERROR, label);
+  }
+
   private saveResult(path: string | undefined, status: string, statusLabel: string) {
     const payload = { fullFilePath: path, file: path, status, statusLabel };
     this.store.dispatch({ type: types.SAVE_UPLOADED_META, payload });
@@ -178,7 +185,7 @@ export class Uploader {
 
   private onError({ event, error }: UploadEvent) {
     if (event === uploadEvents.failed && error) {
-      ToasterService.toast({ text: i18n.t('contents.uploadFailed'), theme: 'error' });
+      sayFailed();
     }
     // A refusal that nobody was told of must not be told during the next job.
     this.resetCounters();
@@ -188,7 +195,7 @@ export class Uploader {
   }
 
   private onCancelled({ error }: UploadEvent) {
-    if (this.isResuming) ToasterService.toast({ text: i18n.t('contents.uploadFailed'), theme: 'error' });
+    if (this.isResuming) sayFailed();
     this.isResuming = false;
     this.hasSeenProgress = false;
     this.resetCounters();
@@ -199,10 +206,12 @@ export class Uploader {
   private tellRefusal() {
     this.uploaded = [];
     this.processed.clear();
-    if (!this.hasRefusal || selectUploadItems(this.store.getState()).length === 0) return;
-    this.hasRefusal = false;
+    const { refusal } = this;
+    if (!refusal || selectUploadItems(this.store.getState()).length === 0) return;
+    this.refusal = undefined;
     this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
     this.cleanUp();
-    this.navigation?.navigate('VideoStorageFullDialog');
+    if (refusal === 'storageFull') this.navigation?.navigate('VideoStorageFullDialog');
+    else sayFailed();
   }
 }

@@ -23,6 +23,7 @@ import { MoreButton } from './MoreButton';
 import { PlaylistContentList } from './PlaylistContentList';
 import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';
 import { RemovePlaylistContentButton, ToggleSelectAllButton } from './SelectButtons';
+import { UploadStrip } from './UploadStrip';
 import { useDragList } from './useDragList';
 import { useSelectList } from './useSelectList';
 
@@ -171,7 +172,7 @@ export function EditableContent(props: EditableContentProps) {
         listHeaderHeight={listHeaderHeight}
         progressViewOffset={dragMode ? 0 : header.spinner}
       />
-      {isPlain && children}
+      {isPlain ? children : <UploadStrip hasButton={selectMode} />}
       {selectMode && (
         <RemovePlaylistContentButton
           playlistId={playlistId}

@@ -39,14 +39,14 @@ export function RemovePlaylistContentButton({ playlistId, count, hasMore, resetM
   const isConnected = useSelector(selectIsConnected);
   const isUploading = useSelector(selectIsUploading);
   return (
-    <ButtonGroup position="bottom" style={[styles.bottom, isUploading && styles.untouchable]}>
+    <ButtonGroup position="bottom" style={styles.bottom}>
       <ButtonCTA
         type="extended-fab"
         size="large"
         destructive
         testID="btnRemove"
         text={chosen > 0 ? `${i18n.t('common.remove')} (${chosen})` : i18n.t('common.remove')}
-        disabled={!isConnected || isIncomplete || chosen === 0}
+        disabled={!isConnected || isUploading || isIncomplete || chosen === 0}
         onPress={() =>
           navigation.navigate('PlaylistRemoveContentDialog', {
             playlistId,
@@ -61,5 +61,4 @@ export function RemovePlaylistContentButton({ playlistId, count, hasMore, resetM
 
 const styles = StyleSheet.create({
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  untouchable: { pointerEvents: 'none' },
 });

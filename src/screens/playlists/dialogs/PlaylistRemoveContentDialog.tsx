@@ -23,7 +23,9 @@ export function PlaylistRemoveContentDialog() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const playlist = useSelector(useCreateSelectPlaylistById({ playlistId }));
-  const slides = useSelector(useCreateSelectPlaylistContentById({ playlistId }))?.slides ?? [];
+  const loaded = useSelector(useCreateSelectPlaylistContentById({ playlistId }))?.slides ?? [];
+  // The question is about what was chosen when it opened; a refresh may cut the list to its first page at any time.
+  const [slides] = useState(() => [...loaded, ...Object.values(params.selectedContents ?? {})]);
   const isOwner = playlist?.sharing?.is_owner ?? true;
   const isShared = playlist?.type === NORMAL && !!playlist.sharing;
   const [step, setStep] = useState<Step>(params.mode ?? (isOwner ? 'choice' : 'remove'));
