@@ -165,13 +165,30 @@ test('all that was chosen is removed although the list is read again meanwhile',
 
 test('during an upload Remove waits, and the strip says why', async ({ page, service }) => {
   await openAlbum(page, 'Living Room');
-  service.desk.addFault({ path: 'v3/photos/upload', delay: 60_000 });
+  service.desk.addFault({ path: 'v3/photos/upload', delay: 60_000, times: 2 });
   await sendIntoOpenAlbum(page);
   await page.getByTestId('btnMore').last().click();
   await page.getByTestId('RemovePhotos').click();
   await page.getByTestId('contentList').getByRole('button').first().click();
-  await expect(page.getByText('Content Uploading').last()).toBeInViewport();
+  await expect(page.getByText('view progress').last()).toBeInViewport();
   await page.getByTestId('btnRemove').click({ force: true });
   await expect(page.getByTestId('btnRemove')).toBeDisabled();
   await expect(page.getByTestId('btnRemove')).toHaveText('Remove (1)');
+});
+
+test('a caption is said to be added only when the service has it', async ({ page, service }) => {
+  await openAlbum(page, 'Living Room');
+  const album = service.world.playlists.find(({ name }) => name === 'Living Room');
+  const picture = service.world.pictures.get(album?.items[0]?.pictureId ?? 0);
+  const params = { content: { dbId: picture?.id }, category: 'zyr', contentGroupId: album?.id };
+  service.desk.send('page', { name: 'AddOrUpdateCaption', params });
+  service.desk.addFault({ path: '/caption/', status: 500 });
+  const field = page.getByTestId('tiAddOrEditCaption');
+  await field.fill('At the lake');
+  await field.press('Enter');
+  await expect(page.getByText('An error has occurred')).toBeVisible();
+  expect(await page.getByText('Caption added').count()).toBe(0);
+  await field.press('Enter');
+  await expect(page.getByText('Caption added')).toBeVisible();
+  expect(picture?.caption).toBe('At the lake');
 });

@@ -6,7 +6,7 @@ const TEXTS_AND_PEOPLE =
 test('albums are drawn although names and people are null', async ({ page }) => {
   const errors: Error[] = [];
   page.on('pageerror', error => errors.push(error));
-  await page.route('**/api/v?/{playlists,frames,friends,shared}**/**', async route => {
+  await page.route(/\/api\/v\d\/(playlists|frames|friends|shared)/, async route => {
     const response = await route.fetch();
     const json = JSON.parse(await response.text(), (name, value) =>
       TEXTS_AND_PEOPLE.test(name) ? null : value,
@@ -15,8 +15,10 @@ test('albums are drawn although names and people are null', async ({ page }) => 
   });
   await openLogin(page);
   await signIn(page, 'hannah');
-  await expect(page.getByText(/^\d+ items$/i).first()).toBeVisible();
+  await expect(page.getByText('Shared by Me').first()).toBeVisible();
   await expect(page.getByText('Living Room')).toHaveCount(0);
+  await page.getByText('Shared by Me').first().click({ force: true });
+  await expect(page.getByTestId('contentList').locator('img').first()).toBeVisible();
   await expect(page.getByText('An error has occurred')).toHaveCount(0);
   expect(errors).toEqual([]);
   await page.unrouteAll({ behavior: 'ignoreErrors' });
