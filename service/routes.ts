@@ -28,6 +28,7 @@ import { instagramRoutes } from './photoSources/instagramRoutes';
 import { googlePlaylistRoutes } from './playlists/googlePlaylistRoutes';
 import { playlistRoutes } from './playlists/playlistRoutes';
 import { settingsRoutes } from './settings/settingsRoutes';
+import { shopRoutes } from './shop/shopRoutes';
 import { successionRoutes } from './succession/successionRoutes';
 import { systemMessageRoutes } from './systemMessages/systemMessageRoutes';
 import { storageRoutes } from './upload/storage';
@@ -65,6 +66,7 @@ export const serviceRoutes: Route[] = [
   ...pairingRoutes,
   ...pageRoutes,
   ...cardRoutes,
+  ...shopRoutes,
   ...googleRoutes,
   ...facebookRoutes,
   ...instagramRoutes,

@@ -6,7 +6,9 @@ import { erasePicture } from '../playlists/playlistItems';
 import { findPerson } from '../world/findRecords';
 import type { Person } from '../world/records';
 import type { World } from '../world/world';
+import { changeLocale } from './changeLocale';
 import { profileAnswer } from './profileAnswer';
+import { sessionDevices } from './signInRoutes';
 
 const TERMS_VERSION = '3';
 const UNARCHIVE_TIME = 5000;
@@ -18,7 +20,18 @@ const minimumVersions = {
   minimum_mobile_app_version_ios: '3.40.0',
 };
 
-function changeSettings({ world, person, body }: SignedInCall) {
+function takeLocale({ world, person, body, claims }: SignedInCall) {
+  if (body.locale === undefined) return;
+  changeLocale(
+    world,
+    person,
+    requiredText(body, 'locale'),
+    world.store(sessionDevices).get(claims.identifier),
+  );
+}
+
+function changeSettings(call: SignedInCall) {
+  const { world, person, body } = call;
   if (body.password !== undefined) {
     const password = requiredText(body, 'password');
     if (password === person.password)
@@ -31,24 +44,26 @@ function changeSettings({ world, person, body }: SignedInCall) {
     if (holder && holder !== person) throw invalid('Email address is already in use');
     person.email = email;
   }
-  for (const field of ['firstName', 'country', 'locale'] as const) {
+  for (const field of ['firstName', 'country'] as const) {
     if (body[field] !== undefined) person[field] = requiredText(body, field);
   }
   if (body.lastName !== undefined) person.lastName = textOf(body.lastName);
   if (body.emailShieldOn !== undefined) person.emailShieldOn = isTrue(body.emailShieldOn);
+  takeLocale(call);
   return { success: true };
 }
 
-function setProfile({ person, body }: SignedInCall) {
+function setProfile(call: SignedInCall) {
+  const { person, body } = call;
   const fields = {
     first_name: 'firstName',
     last_name: 'lastName',
     country: 'country',
-    locale: 'locale',
   } as const;
   for (const [name, field] of Object.entries(fields)) {
     if (body[name] !== undefined) person[field] = textOf(body[name]);
   }
+  if (body.locale) takeLocale(call);
   return { success: true };
 }
 

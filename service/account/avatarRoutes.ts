@@ -1,7 +1,9 @@
 import { requiredText } from '../http/fields';
-import { open, Reply, type Route, type SignedInCall, signedIn } from '../http/routes';
+import { type Call, open, Reply, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { notFound } from '../http/serviceError';
+import { drawPortrait } from '../media/drawPortrait';
 import { signedAddress } from '../media/mediaAddresses';
+import { portraits } from '../media/portraits';
 import { storagePolicy, storedFile } from '../upload/storage';
 import { fullName } from '../world/findRecords';
 import type { Person } from '../world/records';
@@ -9,10 +11,20 @@ import type { Person } from '../world/records';
 const INITIALS_COLOURS = 'background=dfe7eb&color=466a77';
 
 /** Somebody's picture, or the address of their initials. */
-export const avatarAddress = (origin: string, person: Person) =>
-  person.avatarKey
-    ? signedAddress(origin, person.avatarKey)
-    : `${origin}/initials?${INITIALS_COLOURS}&name=${encodeURIComponent(fullName(person))}`;
+export function avatarAddress(origin: string, person: Person) {
+  if (person.avatarKey) return signedAddress(origin, person.avatarKey);
+  if (person.portrait) return `${origin}/portraits/${person.portrait}.jpg`;
+  return `${origin}/initials?${INITIALS_COLOURS}&name=${encodeURIComponent(fullName(person))}`;
+}
+
+async function portraitPicture({ params }: Call) {
+  const portrait = portraits.get(params.file?.replace(/\.jpg$/, '') ?? '');
+  if (!portrait) throw notFound('Picture');
+  return new Reply(200, await drawPortrait(portrait), {
+    'content-type': 'image/jpeg',
+    'cache-control': 'public, max-age=3600',
+  });
+}
 
 function activate({ world, person, body, origin }: SignedInCall) {
   const file = storedFile(world, requiredText(body, 'uploadId'));
@@ -43,8 +55,10 @@ export const avatarRoutes: Route[] = [
   signedIn('POST /api/v3/avatar/activate', activate),
   signedIn('DELETE /api/v3/avatar', ({ person }) => {
     delete person.avatarKey;
+    delete person.portrait;
     return { success: true };
   }),
+  open('GET /portraits/{file}', portraitPicture),
   open(
     'GET /initials',
     ({ query }) => new Reply(200, initialsPicture(query), { 'content-type': 'image/svg+xml' }),

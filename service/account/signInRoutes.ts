@@ -5,6 +5,7 @@ import { invalid, ServiceError } from '../http/serviceError';
 import { createPlaylist } from '../playlists/createPlaylist';
 import { FRAME_MAIL_DOMAIN, findPerson } from '../world/findRecords';
 import { makePerson } from '../world/makePerson';
+import type { Person } from '../world/records';
 import type { World } from '../world/world';
 
 const ATTEMPTS = 20;
@@ -15,6 +16,16 @@ const failedSignIns = (_world: World) => new Map<string, number[]>();
 
 /** Push addresses by user name; a push for someone reaches only the devices they signed in on. */
 export const pushKeys = (_world: World) => new Map<string, Set<string>>();
+
+/** The push address of the device on which a session runs, by the identifier of its token. */
+export const sessionDevices = (_world: World) => new Map<string, string>();
+
+function startSession(world: World, person: Person, notificationKey: string | undefined) {
+  const token = world.tokens.issue(person);
+  const identifier = world.tokens.read(token)?.identifier;
+  if (identifier && notificationKey) world.store(sessionDevices).set(identifier, notificationKey);
+  return { token };
+}
 
 function signIn({ world, body, headers }: Call) {
   const username = requiredText(body, 'username').toLowerCase();
@@ -35,7 +46,7 @@ function signIn({ world, body, headers }: Call) {
     keys.set(person.username, new Set([...(keys.get(person.username) ?? []), key]));
   }
   world.lastVisitors.set(headers['user-agent'] ?? '', person.id);
-  return { token: world.tokens.issue(person) };
+  return startSession(world, person, key);
 }
 
 function register({ world, body }: Call) {
@@ -80,5 +91,7 @@ export const signInRoutes: Route[] = [
     return { success: true };
   }),
   signedIn('GET /api/v1/auth/status', ({ person }) => ({ status: 'ok', username: person.username })),
-  signedIn('GET /api/v1/auth/renew-token', ({ world, person }) => ({ token: world.tokens.issue(person) })),
+  signedIn('GET /api/v1/auth/renew-token', ({ world, person, claims }) =>
+    startSession(world, person, world.store(sessionDevices).get(claims.identifier)),
+  ),
 ];

@@ -112,4 +112,11 @@ export const castRoutes: Route[] = [
   }),
   open(`GET ${HOST}/programme`, programme),
   open('GET /smart-tv', tvPage),
+  open('GET /desk/televisions', ({ world, origin }) =>
+    [...world.store(tvs)].map(([token, tv]) => ({
+      name: tv.name,
+      link: `${origin}/link?token=${token}`,
+      isCasting: castOn(tv) !== undefined,
+    })),
+  ),
 ];

@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import type { DeskState as DeviceState } from '@/platform/desk/types';
+import { lentShopSecret } from '../shop/lentShopSecret';
 
 /** How the next matching answers differ from what the service would say. */
 export interface Fault {
@@ -59,7 +60,7 @@ const escapePattern = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&
 
 /** The switches and logs with which people and tests play the world around the application. */
 export class Desk {
-  state: DeskState = { offline: false, permissions: {}, foundFrames: newFrames };
+  state: DeskState = { offline: false, permissions: {}, foundFrames: newFrames, shopSecret: lentShopSecret };
   readonly requests: LoggedRequest[] = [];
   readonly reports: Record<string, unknown>[] = [];
   /** Content cards for everybody, sent when they change and whenever the application asks. */

@@ -3,11 +3,14 @@ import { campaignCards } from '../contentCards/campaignCards';
 import { isTrue, listOf, requiredText, textOf } from '../http/fields';
 import { type Call, EventStream, open, type Route } from '../http/routes';
 import { corsHeaders } from '../http/sendReply';
-import { notFound } from '../http/serviceError';
 import { changeBadge } from '../notifications/badges';
 import { findPerson, personById } from '../world/findRecords';
 import type { World } from '../world/world';
 import { type Desk, type Fault, newFrames } from './desk';
+import { deskAccountRoutes } from './deskAccountRoutes';
+import { deskFrameRoutes } from './deskFrameRoutes';
+import { namedPerson } from './namedPerson';
+import { samplePushRoutes } from './samplePushes';
 
 interface DeskActions {
   desk: Desk;
@@ -18,33 +21,15 @@ interface DeskActions {
 
 /** Push notifications of a world leave through the desk's event stream. */
 export function connectDesk(desk: Desk, world: World) {
-  world.events.on('push', push => {
-    const keys = push.username ? (world.store(pushKeys).get(push.username) ?? new Set<string>()) : undefined;
-    desk.send('push', push, keys);
+  world.events.on('push', ({ exceptKey, ...push }) => {
+    const known = [...(world.store(pushKeys).get(push.username ?? '') ?? [])];
+    desk.send('push', push, push.username ? new Set(known.filter(key => key !== exceptKey)) : undefined);
   });
-}
-
-function somebody({ world, body }: Call) {
-  const person = findPerson(world, requiredText(body, 'username'));
-  if (!person) throw notFound('Person');
-  return person;
 }
 
 function pushBadge(call: Call) {
   const { username: _username, ...changes } = call.body;
-  return changeBadge(call.world, somebody(call), changes);
-}
-
-function pushFrameChange({ world, body }: Call) {
-  const change = {
-    frameId: requiredText(body, 'frameId'),
-    changeType: textOf(body.changeType) || 'state',
-    changeDetails:
-      typeof body.changeDetails === 'string' ? body.changeDetails : JSON.stringify(body.changeDetails ?? {}),
-    changedAt: Number(body.changedAt) || Date.now(),
-  };
-  world.events.emit('frameChange', change);
-  return change;
+  return changeBadge(call.world, namedPerson(call), changes);
 }
 
 function pushNotification({ world, body }: Call) {
@@ -86,6 +71,9 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
     return { cards };
   };
   return [
+    ...deskAccountRoutes,
+    ...deskFrameRoutes,
+    ...samplePushRoutes,
     open('GET /desk/people', ({ world }) =>
       world.people.map(({ username, email, firstName, lastName, password, id, country, archive, about }) => ({
         id,
@@ -99,9 +87,6 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
         archive,
       })),
     ),
-    open('GET /desk/frames', ({ world }) =>
-      world.frames.map(({ id, frameId, name, ownerId }) => ({ id, frameId, name, ownerId })),
-    ),
     open('GET /desk/playlists', ({ world }) =>
       world.playlists.map(({ id, name, ownerId, type }) => ({ id, name, ownerId, type })),
     ),
@@ -109,9 +94,12 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
     open('GET /desk/state', () => desk.state),
     open('POST /desk/state', ({ body }) => changeState(body)),
     open('POST /desk/cards', call => {
-      desk.cards = listOf(call.body.cards);
+      if (call.body.cards !== undefined) desk.cards = listOf(call.body.cards);
       return sendCards(call);
     }),
+    open('POST /desk/found-frames', ({ body }) =>
+      changeState({ foundFrames: newFrames.filter(({ txt }) => listOf(body.models).includes(txt.model)) }),
+    ),
     open('POST /desk/memory-warning', () => {
       desk.send('memoryWarning', {});
       return { success: true };
@@ -134,7 +122,6 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
       return [];
     }),
     open('POST /desk/badge', pushBadge),
-    open('POST /desk/frame-change', pushFrameChange),
     open('POST /desk/push', pushNotification),
     open('POST /desk/link', ({ body }) => {
       const link = { url: requiredText(body, 'url') };

@@ -1,13 +1,7 @@
-const element = id => document.getElementById(id);
-
-async function call(path, body, method = body === undefined ? 'GET' : 'POST') {
-  const response = await fetch(path, {
-    method,
-    headers: { 'content-type': 'application/json' },
-    body: body === undefined ? undefined : JSON.stringify(body),
-  });
-  return response.json();
-}
+import { showAccount } from './account.js';
+import { lendCamera } from './camera.js';
+import { call, element, onSubmit } from './controls.js';
+import { showFoundFrames, showFrames } from './frames.js';
 
 // The phone.
 
@@ -28,6 +22,7 @@ function fitPhone() {
 addEventListener('resize', fitPhone);
 fitPhone();
 for (const id of ['platform', 'language']) element(id).addEventListener('change', startApplication);
+lendCamera(phone);
 element('restart').addEventListener('click', startApplication);
 startApplication();
 
@@ -37,14 +32,12 @@ const people = await call('/desk/people');
 
 const selectedPerson = () => people.find(({ username }) => username === element('person').value);
 
-async function showPerson() {
+function showPerson() {
   const person = selectedPerson();
   element('username').value = person.username.split('@')[0];
   element('password').value = person.password;
-  const frames = await call('/desk/frames');
-  const own = frames.filter(({ ownerId }) => ownerId === person.id);
-  const options = (own.length > 0 ? own : frames).map(({ frameId, name }) => new Option(name, frameId));
-  element('frame-change').elements.frameId.replaceChildren(...options);
+  showAccount();
+  showFrames();
 }
 
 element('person').replaceChildren(
@@ -108,19 +101,6 @@ element('sign-in').addEventListener('click', async () => {
 
 // What can be sent or switched.
 
-const valuesOf = form => {
-  const values = Object.fromEntries(new FormData(form));
-  for (const { name, checked } of form.querySelectorAll('[type=checkbox]')) values[name] = checked;
-  return values;
-};
-
-function onSubmit(form, send) {
-  form.addEventListener('submit', event => {
-    event.preventDefault();
-    send(valuesOf(form));
-  });
-}
-
 for (const form of document.querySelectorAll('[data-post]')) {
   onSubmit(form, values => call(form.dataset.post, values));
 }
@@ -128,13 +108,6 @@ for (const form of document.querySelectorAll('[data-post]')) {
 onSubmit(element('page'), ({ name, params }) =>
   call('/desk/page', { name, params: params ? JSON.parse(params) : {} }),
 );
-
-onSubmit(element('push'), async ({ kind, ...notification }) => {
-  const { event, object, action } = JSON.parse(kind);
-  const details = { action, playlistId: await ownPlaylistId() };
-  const data = event ? { zyrEvent: event, payload: { zyrEvent: event, zyrObject: object, details } } : {};
-  await call('/desk/push', { ...notification, data });
-});
 
 onSubmit(element('badge'), async ({ field }) => {
   const { username } = selectedPerson();
@@ -151,10 +124,6 @@ async function ownPlaylistId() {
   const playlists = await call('/desk/playlists');
   return playlists.find(({ ownerId }) => ownerId === selectedPerson().id)?.id ?? 0;
 }
-
-onSubmit(element('frame-change'), ({ frameId, change }) =>
-  call('/desk/frame-change', { frameId, changeDetails: JSON.parse(change) }),
-);
 
 const describeFault = ({ path, times, status, delay, notJson, drop }) => {
   const what = drop
@@ -179,7 +148,7 @@ element('clear-faults').addEventListener('click', async () =>
 );
 
 for (const button of document.querySelectorAll('[data-action]')) {
-  button.addEventListener('click', () => call(button.dataset.action, {}));
+  button.addEventListener('click', () => call(button.dataset.action, {}).then(showPerson));
 }
 
 const questions = {
@@ -255,7 +224,8 @@ const listen = (name, react) => events.addEventListener(name, ({ data }) => reac
 listen('request', entry => addEntry('requests', entry));
 listen('report', entry => addEntry('reports', entry));
 listen('faults', showFaults);
-listen('state', ({ offline, permissions }) => {
+listen('state', ({ offline, permissions, foundFrames }) => {
+  showFoundFrames(foundFrames);
   element('offline').checked = offline;
   for (const select of element('permissions').querySelectorAll('select')) {
     select.value = permissions[select.name] ?? 'granted';

@@ -1,4 +1,5 @@
 import { avatarAddress } from '../account/avatarRoutes';
+import { namedPerson } from '../desk/namedPerson';
 import { friendshipWith } from '../friends/friendships';
 import { queryNumber, requiredText } from '../http/fields';
 import { open, type Route, type SignedInCall, signedIn } from '../http/routes';
@@ -97,9 +98,9 @@ export const senderRoutes: Route[] = [
   decision('requests/reject', true, ({ world, person }, sender) =>
     refuseSender(world, person, sender, false),
   ),
-  open('POST /desk/email', ({ world, body }) => {
-    const person = findPerson(world, requiredText(body, 'username'));
-    if (!person) throw notFound('Person');
+  open('POST /desk/email', call => {
+    const { world, body } = call;
+    const person = namedPerson(call);
     const count = Math.max(1, Number(body.count) || 1);
     const pictures = Array.from({ length: count }, () => makePicture(world, person));
     receiveMail(world, person, requiredText(body, 'from'), pictures);

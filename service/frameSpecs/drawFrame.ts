@@ -1,7 +1,7 @@
 import { drawScene } from '../media/drawScene';
 import { loadSharp } from '../media/loadSharp';
-import { sceneOf } from '../media/scenes';
-import { type BezelOrientation, bezelDimensions, type FrameModel } from './frameModels';
+import { SCENE_COUNT, sceneFormat } from '../media/scenes';
+import { type BezelOrientation, bezelDimensions, type FrameModel, frameModels } from './frameModels';
 
 const PHOTO_WIDTH = 640;
 
@@ -58,11 +58,24 @@ export const bezelPicture = remember(
       .toBuffer(),
 );
 
+const wideScenes = Array.from({ length: SCENE_COUNT }, (_, scene) => scene).filter(scene => {
+  const [width, height] = sceneFormat(scene);
+  return width > height;
+});
+
+/** Every model shows another picture in each of its colours, so that frames in a list can be told apart. */
+function sceneOnScreen(model: FrameModel, color: string) {
+  const place = Object.values(frameModels)
+    .flatMap(other => other.colors.map(otherColor => other === model && otherColor === color))
+    .indexOf(true);
+  return wideScenes[place] ?? 0;
+}
+
 /** A product photo: the frame lying on its long side with a picture on its screen. */
 export const productPhoto = remember(async (model: FrameModel, color: string) => {
   const sharp = await loadSharp();
   const { width, height, left, top } = bezelDimensions(model, 'landscape');
-  const screen = await sharp(await drawScene(sceneOf('lake', 1), 1000))
+  const screen = await sharp(await drawScene(sceneOnScreen(model, color), 1000))
     .resize(width - 2 * left + 4, height - 2 * top + 4)
     .toBuffer();
   const layers = [
@@ -73,5 +86,5 @@ export const productPhoto = remember(async (model: FrameModel, color: string) =>
     .composite(layers)
     .png()
     .toBuffer();
-  return sharp(whole).resize(PHOTO_WIDTH).png({ palette: true }).toBuffer();
+  return sharp(whole).resize(PHOTO_WIDTH).png().toBuffer();
 });

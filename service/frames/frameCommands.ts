@@ -2,7 +2,7 @@ import { textOf } from '../http/fields';
 import { invalid } from '../http/serviceError';
 import type { Frame } from '../world/records';
 import type { World } from '../world/world';
-import { ALL_PLAYLISTS, changeSettings, changeState, sendCommand } from './frameDevice';
+import { ALL_PLAYLISTS, changeSettings, changeState, deviceOf, sendCommand } from './frameDevice';
 
 type Fields = Record<string, unknown>;
 
@@ -33,6 +33,7 @@ function remoteControl({ button }: Fields) {
   if (!Object.hasOwn(BUTTONS, name)) throw invalid(`Unknown button ${name}`);
   const power = BUTTONS[name];
   return (world: World, frame: Frame) => {
+    deviceOf(world, frame).lastKey = name;
     if (power) changeState(world, frame, 'power', power);
   };
 }

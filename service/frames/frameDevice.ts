@@ -22,6 +22,8 @@ export interface FrameDevice {
   lastSeen: number;
   state: Record<StateName, StatePart>;
   settings: Record<SettingsGroup, Settings>;
+  /** The key of the remote control that reached it last. */
+  lastKey?: string;
   /** Commands that came while it was offline. */
   waiting: Command[];
 }

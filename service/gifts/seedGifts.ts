@@ -64,7 +64,10 @@ export function seedFinishedGifts(
     const title = `${occasion} Photos`;
     const pictures = seedAlbum(world, sender, { title, daysAgo: 35, count: 9, kinds: [cover] });
     const playlist = world.playlists.find(({ id }) => id === gift.playlistId);
-    if (playlist) addPictures(world, sender, playlist, pictures);
+    if (playlist) {
+      playlist.name = `${recipient.firstName}'s ${occasion} Gift`;
+      addPictures(world, sender, playlist, pictures);
+    }
     const invitation = inviteHelper(world, gift, helper.email, helper);
     invitation.acceptedAt = invitation.changedAt;
     setPlaylistMember(world, gift, invitation, true);

@@ -1,4 +1,4 @@
-import { hasReachedFrameLimit } from '../account/limits';
+import { FRAME_LIMIT_REACHED, hasReachedFrameLimit } from '../account/limits';
 import { pathNumber } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound } from '../http/serviceError';
@@ -114,7 +114,7 @@ function leave(call: SignedInCall) {
 function answerInvites(call: SignedInCall) {
   const { world, person, body } = call;
   if (memberIds(body.accept).length > 0 && hasReachedFrameLimit(world, person))
-    throw invalid('You have as many frames as an account can have');
+    throw invalid(FRAME_LIMIT_REACHED);
   return answerInvitations(call, world.frames, (frame, member) => {
     const verb = member.accepted ? 'accepted' : 'declined';
     const sentence = `${fullName(person)} ${verb} your invitation to ${frame.name}`;

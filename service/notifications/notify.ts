@@ -1,7 +1,7 @@
 import type { Person } from '../world/records';
-import type { World } from '../world/world';
+import type { PushNotification, World } from '../world/world';
 
-interface Notice {
+export interface Notice {
   title: string;
   body: string;
   event: string;
@@ -13,7 +13,12 @@ interface Notice {
 }
 
 /** Sends a push notification in the form that the application's push handling reads. */
-export function notify(world: World, { username }: Person, notice: Notice) {
+export function notify(
+  world: World,
+  { username }: Person,
+  notice: Notice,
+  delivery: Pick<PushNotification, 'exceptKey' | 'opened'> = {},
+) {
   const { title, body, event, object, details = {}, md5, notificationFeedId } = notice;
   const data = {
     zyrEvent: event,
@@ -25,5 +30,5 @@ export function notify(world: World, { username }: Person, notice: Notice) {
       details: { ...details, ...(notificationFeedId && { notificationFeedId }) },
     },
   };
-  world.events.emit('push', { username, title, body, data });
+  world.events.emit('push', { username, title, body, data, ...delivery });
 }

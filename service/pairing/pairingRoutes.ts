@@ -1,3 +1,4 @@
+import { FRAME_LIMIT_REACHED, hasReachedFrameLimit } from '../account/limits';
 import { makeFrame } from '../frames/makeFrame';
 import { requiredText, textOf } from '../http/fields';
 import { htmlPage } from '../http/htmlPage';
@@ -12,6 +13,7 @@ function pair({ world, person, body }: SignedInCall) {
   const serial = requiredText(body, 'serial').toUpperCase();
   if (!/^[A-Z0-9-]{6,}$/.test(serial)) throw invalid('This serial number is not valid');
   if (world.frames.some(frame => frame.serial === serial)) throw invalid('This frame is connected already');
+  if (hasReachedFrameLimit(world, person)) throw invalid(FRAME_LIMIT_REACHED);
   const frame = {
     serial,
     name: 'My Frame',

@@ -1,3 +1,4 @@
+import { avatarAddress } from '../account/avatarRoutes';
 import { itemAddress, videoAddress } from '../media/mediaAddresses';
 import { framesOf, fullName, personById } from '../world/findRecords';
 import type { Person, Playlist, PlaylistItem } from '../world/records';
@@ -72,7 +73,7 @@ export function coversOf(world: World, origin: string, playlist: Playlist) {
     });
 }
 
-function sharingOf(world: World, person: Person, playlist: Playlist) {
+function sharingOf(world: World, origin: string, person: Person, playlist: Playlist) {
   const owner = personById(world, playlist.ownerId);
   if (playlist.members.length === 0 || !owner) return null;
   const listed = playlist.members.map(member => {
@@ -80,7 +81,12 @@ function sharingOf(world: World, person: Person, playlist: Playlist) {
     return {
       memberId: member.memberId,
       email: member.email,
-      ...(account && { fullName: fullName(account), username: account.username, userProfileId: account.id }),
+      fullName: account ? fullName(account) : member.email,
+      ...(account && {
+        username: account.username,
+        userProfileId: account.id,
+        avatar: { url: avatarAddress(origin, account) },
+      }),
       ...(member.accepted && { contributorId: member.personId }),
     };
   });
@@ -91,6 +97,7 @@ function sharingOf(world: World, person: Person, playlist: Playlist) {
       username: owner.username,
       firstName: owner.firstName,
       lastName: owner.lastName,
+      avatar: { url: avatarAddress(origin, owner) },
     },
     contributors: listed.filter(entry => entry.contributorId),
     invites: listed.filter(entry => !entry.contributorId),
@@ -107,7 +114,7 @@ export function playlistAnswer(world: World, origin: string, person: Person, pla
     picture_count: playlist.items.length,
     last_updated_date: new Date(updatedAt).toISOString(),
     cover_urls: JSON.stringify(coversOf(world, origin, playlist)),
-    sharing: sharingOf(world, person, playlist),
+    sharing: sharingOf(world, origin, person, playlist),
     on_frames: framesOf(world, person)
       .filter(frame => frame.playlistIds.includes(id))
       .map(frame => ({ pk: frame.id, name: frame.name, serial_number: frame.serial })),

@@ -1,3 +1,4 @@
+import { namedPerson } from '../desk/namedPerson';
 import { requiredText, textOf } from '../http/fields';
 import { open, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notFound } from '../http/serviceError';
@@ -92,9 +93,9 @@ export const successionRoutes: Route[] = [
     if (!album) throw notFound('Album');
     return { success: true, message: `A link to ${album.title} is on its way to ${person.email}` };
   }),
-  open('POST /desk/succession', ({ world, body }) => {
-    const person = findPerson(world, requiredText(body, 'username'));
-    if (!person) throw notFound('Person');
+  open('POST /desk/succession', call => {
+    const { world, body } = call;
+    const person = namedPerson(call);
     return body.status === 'complete'
       ? completeTransfer(world, person)
       : startTransfer(world, person, Number(body.days) || undefined);

@@ -13,7 +13,7 @@ export const documents = (_world: World): PublishedDocuments => ({
   switches: {},
 });
 
-const SWITCHES = [
+export const SWITCHES = [
   'fo_mobile_onboarding',
   'nfo_mobile_onboarding',
   'nfo_invited_mobile_onboarding',
@@ -28,7 +28,7 @@ const SWITCHES = [
 ];
 
 /** People in Germany see the application with every test switch turned the other way. */
-export function testSwitches(world: World, person: Person | undefined) {
+export function testSwitches(world: World, person: Person | undefined): Record<string, unknown> {
   const value = person?.country === 'Germany' ? 0 : 1;
   return {
     ...Object.fromEntries(SWITCHES.map(name => [name, value])),

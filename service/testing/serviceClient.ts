@@ -43,6 +43,7 @@ export function startClient() {
   return {
     ask,
     origin: () => service.origin,
+    world: () => service.world,
     signIn: async (username: string) => {
       const { body } = await ask('POST', '/api/v1/auth/signin', {
         body: { username, password: 'lumora123' },

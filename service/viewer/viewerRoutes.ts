@@ -16,6 +16,7 @@ import {
 } from '../world/findRecords';
 import type { Person, Picture, Playlist } from '../world/records';
 import type { World } from '../world/world';
+import { announceLike } from './announceLike';
 
 const favouritesAreFull = () =>
   new ServiceError(400, 'The favorites playlist is full', { errorType: 'favourite_playlist_is_full' });
@@ -55,6 +56,7 @@ function like({ world, person, body }: SignedInCall) {
   for (const item of items) item.likedBy.push(person.id);
   const owner = personById(world, playlist.ownerId);
   if (owner && owner !== person && items.length > 0) markPlaylist(world, owner, playlist.id, 'playlistLike');
+  announceLike(world, person, playlist, items);
   return { success: true };
 }
 

@@ -1,7 +1,7 @@
 import type { Person } from './records';
 import type { World } from './world';
 
-const FEATURES = [
+export const FEATURES = [
   'gifting',
   'shared_frame',
   'extended_video',

@@ -25,6 +25,8 @@ export interface Person {
   defaultPlaylistId: number;
   maxSlides: number;
   avatarKey?: string;
+  /** The name of a drawn profile picture; an uploaded one takes its place. */
+  portrait?: string;
   googleAccount?: string;
   /** Belongs to the audience of the running campaign. */
   getsContentCards?: boolean;

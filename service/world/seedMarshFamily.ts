@@ -43,7 +43,12 @@ function seedSharedFrame(world: World, { elena, sam, george }: Record<'elena' | 
     world,
     elena,
     'Island Summers',
-    seedAlbum(world, elena, { title: 'Island Summers', daysAgo: 420, count: 14, kinds: ['beach', 'sunset'] }),
+    seedAlbum(world, elena, {
+      title: 'Island Summers',
+      daysAgo: 420,
+      count: 14,
+      kinds: ['sunset', 'forest', 'city'],
+    }),
     { daysAgo: 410 },
   );
   summers.members.push(member(world, sam, true));

@@ -1,4 +1,5 @@
 import { createAlbum, defaultAlbum } from '../albums/createAlbum';
+import { portraits } from '../media/portraits';
 import { type SceneKind, sceneKinds, sceneOf } from '../media/scenes';
 import { createPlaylist } from '../playlists/createPlaylist';
 import { addPictures } from '../playlists/playlistItems';
@@ -25,6 +26,7 @@ export function seedPerson(
     firstName,
     lastName,
     signupDate: new Date(Date.now() - 400 * DAY).toISOString(),
+    ...(portraits.has(name) && { portrait: name }),
     ...fields,
   });
   defaultAlbum(world, person);

@@ -114,7 +114,7 @@ function seedAmericanOwner(
   });
   seedPlaylist(world, hannah, 'Earlier Photos', winter.slice(0, 6), { type: 'unshared' });
   const mail = ensureOwnPlaylist(world, hannah, 'email');
-  addPictures(world, hannah, mail, garden.slice(0, 5));
+  addPictures(world, hannah, mail, garden.slice(-10, -5));
   const favourites = ensureOwnPlaylist(world, hannah, 'favourite');
   for (const item of home.items.slice(0, 7)) item.likedBy.push(hannah.id);
   addPictures(world, hannah, favourites, lake.slice(0, 7));
@@ -132,7 +132,7 @@ function seedAmericanOwner(
     serial: 'LM15A7K2Q9',
   });
   makeFrame(world, hannah, {
-    playlistIds: [home.id],
+    playlistIds: [camera.id],
     name: 'Kitchen',
     location: 'Madison, Wisconsin',
     model: 'K10S-01',

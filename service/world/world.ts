@@ -31,6 +31,8 @@ export interface PushNotification {
   data?: Record<string, unknown>;
   /** The person taps it; otherwise it arrives while the application is in use. */
   opened?: boolean;
+  /** The push address of a device that is left out, since the change was made on it. */
+  exceptKey?: string | undefined;
 }
 
 export const scenarioWords = (scenario: string) => scenario.split(/[\s,]+/).filter(Boolean);

@@ -21,6 +21,8 @@ export interface DeskState {
   facebook: { accessToken: string } | null;
   /** What another application shares. */
   shared: SharedData;
+  /** Signs people in to the local service's shop; a browser build holds no secret of its own. */
+  shopSecret: string;
 }
 
 /** The named events of `GET /desk/events`, with the JSON of their data. */
