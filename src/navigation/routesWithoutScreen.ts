@@ -5,8 +5,6 @@ import { tabTitles } from './routeTable';
 export const routesWithoutScreen: readonly RouteName[] = [
   // activity
   'Activity',
-  // albums
-  'AlbumContent',
   // casting
   'CastGuide',
   'CastPlaylist',

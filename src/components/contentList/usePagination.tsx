@@ -1,13 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
-import { Spinner } from '@/kit/display/Spinner';
-import { LumoraIcon } from '@/kit/icons/LumoraIcon';
-import { color } from '@/kit/theme/colorPalette';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { nextPage } from './contentPaging';
+import { PageFooter } from './PageFooter';
 
 interface Paging {
   playlistId: number;
@@ -44,22 +39,3 @@ export function usePagination({ playlistId, hasNext, offset, held }: Paging) {
     PaginationComponent: <PageFooter status={hasNext ? status : 'idle'} onRetry={loadMore} />,
   };
 }
-
-function PageFooter({ status, onRetry }: { status: 'idle' | 'loading' | 'failed'; onRetry: () => void }) {
-  return (
-    <View style={styles.footer}>
-      {status === 'loading' && <Spinner color={color.mistBlue04} />}
-      {status === 'failed' && (
-        <GuardedButton onPress={onRetry} hitSlop={15} style={styles.retry}>
-          <LumoraIcon name="refresh" testID="Refresh" size={21} color="grey700" />
-          <NText tl="common.retry" color="grey700" />
-        </GuardedButton>
-      )}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  footer: { height: 200, paddingTop: 50, alignItems: 'center' },
-  retry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-});

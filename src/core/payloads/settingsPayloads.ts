@@ -80,7 +80,7 @@ export interface SettingsPayloads {
   GET_ALBUM_LIST: undefined;
   GET_ALBUM_LIST_SUCCESS: { albums?: SuccessionAlbum[] };
   GET_ALBUM_LIST_ERROR: MessageOnly;
-  DOWNLOAD_ALBUM: { albumId: number };
+  DOWNLOAD_ALBUM: { albumId: number } & Callbacks;
   DOWNLOAD_ALBUM_SUCCESS: unknown;
   DOWNLOAD_ALBUM_ERROR: MessageOnly;
 }

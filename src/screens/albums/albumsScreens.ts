@@ -1,3 +1,6 @@
+import { lateScreen } from '@/navigation/lateScreen';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-export const albumsScreens = {} satisfies ScreenTable;
+export const albumsScreens = {
+  AlbumContent: lateScreen(async () => (await import('./AlbumContent')).AlbumContent),
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTextsVersion } from '@/components/shownState';
 import type { Album } from '@/core/records/albumRecords';
-import i18n from '@/i18n/i18n';
+import { albumTitle, isUploadsAlbum } from '@/screens/albums/shared/albumTitle';
 import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
 import { IconCount } from '@/screens/playlists/shared/IconCount';
 import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
@@ -21,15 +21,14 @@ interface AlbumItemProps {
 export const AlbumItem = memo(function AlbumItem({ album, onPress, onPressMore }: AlbumItemProps) {
   useTextsVersion();
   const { id, type, count = 0, thumbs = [] } = album;
-  const isUploads = type === 'Email' && album.name === 'My Uploads';
-  const name = isUploads ? i18n.t('common.myUploads') : album.name;
+  const name = albumTitle(album);
   const withBackground = count > 0;
   return (
     <CoverCard
       name={name}
       withBackground={withBackground}
       cover={withBackground ? <Thumbnails thumbs={thumbs} /> : <EmptyIconThumbnail />}
-      labels={type === 'Email' && !isUploads && <PlaylistTypeLabel type="Email" />}
+      labels={type === 'Email' && !isUploadsAlbum(album) && <PlaylistTypeLabel type="Email" />}
       onPress={() => onPress(id)}
       onPressMore={() => onPressMore(album)}
     >

@@ -1,8 +1,8 @@
 import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
+import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
 import { ContentTitle } from './ContentTitle';
 import { EditableContent } from './EditableContent';
 import { ownersHeader, withoutPeople } from './headerShape';
-import { UploadStrip } from './UploadStrip';
 
 const header = withoutPeople(ownersHeader);
 

@@ -3,6 +3,7 @@ import { type ContentScreenProps, useShownPlaylist } from '@/components/contentL
 import { useRouteParams } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
+import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
 import { AddPlaylistContentButton } from './AddPlaylistContentButton';
 import { ContentTitle } from './ContentTitle';
 import { ContributorsChip } from './ContributorsChip';
@@ -10,7 +11,6 @@ import { EditableContent } from './EditableContent';
 import { guestsHeader, ownersHeader, withoutPeople } from './headerShape';
 import { OwnerLabel } from './OwnerLabel';
 import { PlaylistContentShareButton } from './PlaylistContentShareButton';
-import { UploadStrip } from './UploadStrip';
 import { useAddOnArrival } from './useAddOnArrival';
 
 /** A playlist that the user fills, alone or with others. */

@@ -1,40 +1,23 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ActionButton } from '@/components/buttons/ActionButton';
 import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
-import type { GlyphName } from '@/kit/icons/iconGlyphMap';
-import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { frontNavigation } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
 import { selectIsZyrEventEnabled } from '@/state/selectors';
-import { SourceDisc } from '../addSheet/SourceDisc';
+import { SourceRow, type SourceRowProps } from '../shared/SourceRow';
 import { useNewPhotos } from './useNewPhotos';
 
-interface EntryProps {
-  tl: TextKey;
-  icon: GlyphName;
-  testID: string;
+interface EntryProps extends SourceRowProps {
   /** Without its page there is nothing to offer. */
   route?: RouteName;
-  onPress: () => void;
 }
 
-function Entry({ tl, icon, testID, route, onPress }: EntryProps) {
-  if (!hasScreen(route)) return null;
-  return (
-    <ActionButton testID={testID} onPress={onPress} style={styles.row}>
-      <SourceDisc>
-        <LumoraIcon name={icon} size={24} color="blue" />
-      </SourceDisc>
-      <NText tl={tl} typeScale="bodyLarge" color="grey700" style={styles.label} />
-    </ActionButton>
-  );
-}
+const Entry = ({ route, ...row }: EntryProps) => hasScreen(route) && <SourceRow {...row} />;
 
 const Title = ({ tl }: { tl: TextKey }) => (
   <NText tl={tl} typeScale="heading5" color="grey500" accessibilityRole="header" style={styles.title} />
@@ -110,6 +93,4 @@ const styles = StyleSheet.create({
   // The rows reach the edges of the sheet.
   form: { marginHorizontal: -24, marginTop: -12, paddingBottom: 10 },
   title: { paddingHorizontal: 24, paddingVertical: 8 },
-  row: { flexDirection: 'row', justifyContent: 'flex-start', paddingHorizontal: 24, paddingVertical: 8 },
-  label: { flexShrink: 1, marginLeft: 16 },
 });

@@ -1,15 +1,19 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { GET_ALBUMS } from '@/core/actionTypes';
 import type { Album } from '@/core/records/albumRecords';
 import { useAppNavigation } from '@/navigation/navigation';
 import { marketing } from '@/platform/marketing';
+import {
+  AlbumActionsComponent,
+  type AlbumActionsHandle,
+} from '@/screens/albums/shared/AlbumActionsComponent';
+import { useAlbumSheet } from '@/screens/albums/shared/useAlbumSheet';
 import { useAppDispatch } from '@/state/hooks';
 import { AlbumItem } from '../cards/AlbumItem';
 import { PlaylistTagList } from './PlaylistTagList';
 import { selectLegacyAlbums } from './playlistPages';
-import { useAlbumActions } from './useAlbumActions';
 
 const keyOf = (album: Album) => String(album.id);
 
@@ -18,7 +22,8 @@ export function AlbumTagList({ scroll }: { scroll: SharedValue<number> }) {
   const { push } = useAppNavigation();
   const dispatch = useAppDispatch();
   const albums = useSelector(selectLegacyAlbums);
-  const openActions = useAlbumActions();
+  const host = useRef<AlbumActionsHandle>(null);
+  const openActions = useAlbumSheet(host);
   const open = useCallback((albumId: number) => push('AlbumContent', { albumId }), [push]);
   const [refreshing, setRefreshing] = useState(false);
 
@@ -30,15 +35,18 @@ export function AlbumTagList({ scroll }: { scroll: SharedValue<number> }) {
   }
 
   return (
-    <PlaylistTagList
-      tag="legacy"
-      data={albums}
-      renderItem={album => <AlbumItem album={album} onPress={open} onPressMore={openActions} />}
-      keyOf={keyOf}
-      scroll={scroll}
-      refreshing={refreshing}
-      onRefresh={refresh}
-      canAdd={false}
-    />
+    <>
+      <PlaylistTagList
+        tag="legacy"
+        data={albums}
+        renderItem={album => <AlbumItem album={album} onPress={open} onPressMore={openActions} />}
+        keyOf={keyOf}
+        scroll={scroll}
+        refreshing={refreshing}
+        onRefresh={refresh}
+        canAdd={false}
+      />
+      <AlbumActionsComponent ref={host} route="Albums" />
+    </>
   );
 }

@@ -10,12 +10,18 @@ interface AddPhotosButtonProps {
   disabled?: boolean;
   /** Takes no touches at all for now. */
   isUntouchable?: boolean;
+  testID?: string;
 }
 
 const LETTER = 11;
 
 /** Lies over the bottom of a page full of photos. */
-export function AddPhotosButton({ onPress, disabled, isUntouchable }: AddPhotosButtonProps) {
+export function AddPhotosButton({
+  onPress,
+  disabled,
+  isUntouchable,
+  testID = 'btnAddPhotosAndVideos',
+}: AddPhotosButtonProps) {
   useTextsVersion();
   const text = i18n.t('contents.addPhotosAndVideos');
   return (
@@ -26,7 +32,7 @@ export function AddPhotosButton({ onPress, disabled, isUntouchable }: AddPhotosB
         size={text.length * LETTER > screenWidth - 80 ? 'small' : 'large'}
         text={text}
         numberOfLines={1}
-        testID="btnAddPhotosAndVideos"
+        testID={testID}
         disabled={disabled}
         onPress={onPress}
         style={styles.button}

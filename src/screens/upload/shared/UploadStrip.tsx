@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PANEL, RAISED } from '@/kit/display/ButtonGroup';
-import { BottomTabBar } from '@/screens/upload/shared/BottomTabBar';
+import { BottomTabBar } from './BottomTabBar';
 
 /** The progress of an upload on a page without a tab bar: at its lower edge, or on the band of its button. */
 export function UploadStrip({ hasButton = false }: { hasButton?: boolean }) {

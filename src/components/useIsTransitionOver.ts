@@ -1,0 +1,23 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+
+/** A page that appears without an animation, as all do in a browser, reports no end. */
+const LONGEST_TRANSITION_MS = Platform.OS === 'web' ? 0 : 600;
+
+/** False while the page slides in, which heavy rendering would make stutter. */
+export function useIsTransitionOver() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const finish = () => setIsOver(true);
+    const timer = setTimeout(finish, LONGEST_TRANSITION_MS);
+    const stopListening = navigation.addListener('transitionEnd', finish);
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [navigation]);
+  return isOver;
+}

@@ -1,0 +1,87 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import type { Action } from '@/core/action';
+import { GET_USER_USAGE, SHOW_TOAST_ERROR } from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { KitText } from '@/kit/text/KitText';
+import { useAppNavigation } from '@/navigation/navigation';
+import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
+import { analytics } from '@/platform/analytics';
+import { isIOS } from '@/platform/os';
+import { SourceRow } from '@/screens/playlists/shared/SourceRow';
+import { AddPhotosButton } from '@/screens/upload/shared/AddPhotosButton';
+import { useLaunchCamera, useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected, selectIsStorageFull, selectIsUploading } from '@/state/selectors';
+
+const ORIGIN = 'album_content';
+const OFFLINE_TOAST_MS = 500;
+
+/** Leads to the phone's gallery or camera, and from there into the album. */
+export function AlbumAddButton({ albumId }: { albumId: number }) {
+  const navigation = useAppNavigation();
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const isConnected = useSelector(selectIsConnected);
+  const isUploading = useSelector(selectIsUploading);
+  const resolve = () => navigation.navigate('UploadPreview', { albumId });
+  const pick = useLaunchImagePicker({ resolve });
+  const shoot = useLaunchCamera({ resolve });
+  const offlineToast = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(offlineToast.current), []);
+
+  function sayOffline() {
+    clearTimeout(offlineToast.current);
+    const text = i18n.t('common.noInternetConnection');
+    offlineToast.current = setTimeout(
+      () => dispatch({ type: SHOW_TOAST_ERROR, payload: { text } }),
+      OFFLINE_TOAST_MS,
+    );
+  }
+  function ifThereIsRoom(go: () => void) {
+    if (!selectIsStorageFull(getState())) return go();
+    navigation.push('StorageFullDialog');
+    dispatch({ type: GET_USER_USAGE, payload: { checkUserStorage: true } });
+  }
+  function afterSheet(task: () => void) {
+    navigation.returnTo('AlbumContent');
+    setTimeout(task);
+  }
+  function openGallery() {
+    if (!selectIsConnected(getState())) return sayOffline();
+    ifThereIsRoom(() => afterSheet(() => withPhotoAccess(pick, navigation, ORIGIN)));
+  }
+  function openCamera() {
+    analytics.logAction('use_camera');
+    afterSheet(() => withCameraAccess(shoot, navigation, ORIGIN));
+  }
+
+  const openSheet = () =>
+    navigation.navigate('BottomSheet', {
+      titleTl: 'contents.addPhotosAndVideos',
+      contentComponent: (
+        <View key="sources">
+          <KitText accessibilityRole="header" textStyle="headline" textAlign="center" style={styles.heading}>
+            {i18n.t('contents.addPhotosAndVideos')}
+          </KitText>
+          <SourceRow
+            tl={isIOS ? 'contents.cameraRoll' : 'contents.photoGallery'}
+            icon="photos"
+            testID="Photos"
+            onPress={openGallery}
+          />
+          <SourceRow tl="common.takeAPhoto" icon="camera" testID="TakeAPhoto" onPress={openCamera} />
+          <View style={styles.end} />
+        </View>
+      ),
+    });
+  return (
+    <AddPhotosButton
+      testID="btnAddPhotos"
+      disabled={!isConnected || isUploading}
+      onPress={() => ifThereIsRoom(openSheet)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginVertical: 24 }, end: { height: 24 } });

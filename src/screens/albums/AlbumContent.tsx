@@ -1,0 +1,123 @@
+import { useCallback, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { PageFooter } from '@/components/contentList/PageFooter';
+import { SelectContext } from '@/components/contentList/selectContext';
+import { useTextsVersion } from '@/components/shownState';
+import { DELETE_ALBUM_CONTENT, SHOW_TOAST } from '@/core/actionTypes';
+import type { AlbumPicture } from '@/core/records/albumRecords';
+import i18n from '@/i18n/i18n';
+import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
+import { color } from '@/kit/theme/colorPalette';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { screenWidth } from '@/platform/screenSize';
+import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { AlbumAddButton } from './AlbumAddButton';
+import { AlbumDeleteButton } from './AlbumDeleteButton';
+import { selectAlbum } from './albumPager';
+import { AlbumActionsComponent, type AlbumActionsHandle } from './shared/AlbumActionsComponent';
+import { AlbumContentThumbnail } from './shared/AlbumContentThumbnail';
+import { AlbumCountLine } from './shared/AlbumCountLine';
+import { AlbumEmpty } from './shared/AlbumEmpty';
+import { albumTitle } from './shared/albumTitle';
+import { CollapsibleHeader } from './shared/CollapsibleHeader';
+import { useAlbumSheet } from './shared/useAlbumSheet';
+import { useAlbumPages } from './useAlbumPages';
+import { useAlbumSelection } from './useAlbumSelection';
+
+const noPictures: AlbumPicture[] = [];
+/** Three rows. */
+const NEAR_TOP = screenWidth;
+
+/** The pictures of one cloud album. A push may turn the open screen to another album, which starts afresh. */
+export function AlbumContent() {
+  const { albumId = -1 } = useRouteParams<'AlbumContent'>();
+  return <OpenAlbum key={albumId} albumId={albumId} />;
+}
+
+function OpenAlbum({ albumId }: { albumId: number }) {
+  useTextsVersion();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const album = useSelector((state: RootState) => selectAlbum(state, albumId));
+  const isConnected = useSelector(selectIsConnected);
+  const { content = noPictures, count = 0 } = album ?? {};
+  const scroll = useSharedValue(0);
+  const { selection, selectMode, ...select } = useAlbumSelection();
+  const pages = useAlbumPages(albumId, () => selectMode || scroll.value > NEAR_TOP);
+  const host = useRef<AlbumActionsHandle>(null);
+  const openSheet = useAlbumSheet(host);
+
+  function openViewer(index: number) {
+    if (!navigation.isFocused()) return;
+    navigation.navigate('AlbumContentViewer', {
+      content,
+      index,
+      contentGroup: 'album',
+      contentGroupId: albumId,
+      feature: album?.feature,
+      loadMoreContent: pages.loadNextPage,
+    });
+  }
+  function deleteChosen() {
+    const itemIds = select.chosenIds();
+    const onSuccess = () => {
+      dispatch({
+        type: SHOW_TOAST,
+        payload: { text: i18n.t('contents.itemDeleted', { count: itemIds.length }) },
+      });
+      select.leave();
+    };
+    host.current?.doAction({ type: DELETE_ALBUM_CONTENT, albumId, itemIds }, { onSuccess });
+  }
+  const renderItem = useCallback(
+    ({ item }: { item: AlbumPicture }) => (
+      <AlbumContentThumbnail item={item} selectMode={selectMode} withLiking />
+    ),
+    [selectMode],
+  );
+
+  const canRetry = pages.hasFailed && isConnected && content.length < count;
+  return (
+    <SelectContext value={selection}>
+      <SafeAreaViewFixed edges={['top']} style={styles.page}>
+        <CollapsibleHeader
+          title={album && albumTitle(album)}
+          subtitle={() => album && <AlbumCountLine count={count} />}
+          count={count}
+          data={content}
+          renderItem={renderItem}
+          scroll={scroll}
+          fetchData={pages.loadFirstPage}
+          onRefresh={pages.loadFirstPage}
+          loadMoreData={pages.loadNextPage}
+          hasMore={content.length < count}
+          onEndReachedThreshold={pages.hasFailed ? 0.1 : 3}
+          selectMode={selectMode}
+          toggleSelectModePressed={select.leave}
+          rightIconPress={() => album && openSheet(album, select.enter)}
+          onPress={openViewer}
+          onSelectStart={index => content[index] && select.toggle(content[index].id)}
+          ListEmptyComponent={
+            canRetry ? null : (
+              <AlbumEmpty isConnected={isConnected} loading={!album || !!album.meta?.loading} count={count} />
+            )
+          }
+          ListFooterComponent={
+            <PageFooter status={canRetry ? 'failed' : 'idle'} onRetry={pages.loadNextPage} />
+          }
+        >
+          <AlbumActionsComponent ref={host} route="AlbumtContentV2" />
+          <UploadStrip hasButton />
+          {selectMode ? <AlbumDeleteButton onPress={deleteChosen} /> : <AlbumAddButton albumId={albumId} />}
+        </CollapsibleHeader>
+      </SafeAreaViewFixed>
+    </SelectContext>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.white } });

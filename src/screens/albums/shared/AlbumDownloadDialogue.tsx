@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { DOWNLOAD_ALBUM } from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { Dialogue } from '@/kit/dialogue/Dialogue';
+import type { ModalHandle } from '@/kit/modals/KitModal';
+import { color } from '@/kit/theme/colorPalette';
+import { selectUserEmail } from '@/state/selectors';
+import { useAlbumRequest } from './useAlbumRequest';
+
+export interface AlbumDownload {
+  type: typeof DOWNLOAD_ALBUM;
+  albumId: number;
+}
+
+function formatText(email = '') {
+  const text = i18n.t('albums.downloadPreparing', { email });
+  const start = email ? text.indexOf(email) : -1;
+  if (start < 0) return text;
+  return (
+    <>
+      {text.slice(0, start)}
+      <Text style={styles.address}>{email}</Text>
+      {text.slice(start + email.length)}
+    </>
+  );
+}
+
+/** Asks, and once the service has taken the order says where the link will go. Each new `download` opens it. */
+export function AlbumDownloadDialogue({ download }: { download: AlbumDownload }) {
+  const send = useAlbumRequest();
+  const email = useSelector(selectUserEmail);
+  const dialogue = useRef<ModalHandle>(null);
+  const [step, setStep] = useState<'asking' | 'sending' | 'preparing'>('asking');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new record opens the dialogue
+  useEffect(() => {
+    setStep('asking');
+    dialogue.current?.open();
+  }, [download]);
+  const close = () => dialogue.current?.close();
+
+  function onDownloadConfirm() {
+    setStep('sending');
+    send({ type: DOWNLOAD_ALBUM, payload: { albumId: download.albumId } }).then(
+      () => setStep('preparing'),
+      () => setStep('asking'),
+    );
+  }
+
+  if (step === 'preparing') {
+    return (
+      <Dialogue ref={dialogue} withClose={false} onRequestClose={close}>
+        <Dialogue.Title>{i18n.t('albums.prepareDownload')}</Dialogue.Title>
+        <Dialogue.Description style={styles.notice}>{formatText(email)}</Dialogue.Description>
+        <Dialogue.Action color="blue" onPress={close}>
+          {i18n.t('common.ok')}
+        </Dialogue.Action>
+      </Dialogue>
+    );
+  }
+  return (
+    <Dialogue
+      ref={dialogue}
+      withClose={false}
+      loading={step === 'sending'}
+      text={i18n.t('common.loading')}
+      onRequestClose={close}
+    >
+      <Dialogue.Title>{i18n.t('albums.downloadAlbum')}</Dialogue.Title>
+      <Dialogue.Description>{i18n.t('albums.downloadConfirmText')}</Dialogue.Description>
+      <Dialogue.Action onPress={close}>{i18n.t('common.cancel')}</Dialogue.Action>
+      <Dialogue.Action color="blue" onPress={onDownloadConfirm}>
+        {i18n.t('common.confirm')}
+      </Dialogue.Action>
+    </Dialogue>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { paddingTop: 30, fontSize: 16, lineHeight: 22 },
+  address: { color: color.blue },
+});
