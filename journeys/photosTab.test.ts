@@ -15,7 +15,7 @@ test('an album is deleted from its card, an older one is renamed', async ({ page
   await page.getByTestId('playlistTag-legacy').click();
   await page.getByRole('button', { name: 'Family Archive: More' }).click();
   await page.getByTestId('RenameAlbum').click();
-  await page.getByTestId('tiName').press('Escape');
+  await page.getByTestId('dlgCancel').click();
   await expect(page.getByTestId('tiName')).toHaveCount(0);
   await page.getByRole('button', { name: 'Family Archive: More' }).click();
   await page.getByTestId('RenameAlbum').click();

@@ -61,7 +61,13 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
       titleTl: 'contents.addPhotosAndVideos',
       contentComponent: (
         <View key="sources">
-          <KitText accessibilityRole="header" textStyle="headline" textAlign="center" style={styles.heading}>
+          <KitText
+            accessibilityRole="header"
+            textStyle="headline"
+            color="black"
+            textAlign="center"
+            style={styles.heading}
+          >
             {i18n.t('contents.addPhotosAndVideos')}
           </KitText>
           <SourceRow
