@@ -15,6 +15,7 @@ import { useHardwareBack } from '@/components/useHardwareBack';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
+import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
 import { selectUsername } from '@/state/selectors';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
 import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
@@ -23,7 +24,6 @@ import { MoreButton } from './MoreButton';
 import { PlaylistContentList } from './PlaylistContentList';
 import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';
 import { RemovePlaylistContentButton, ToggleSelectAllButton } from './SelectButtons';
-import { UploadStrip } from './UploadStrip';
 import { useDragList } from './useDragList';
 import { useSelectList } from './useSelectList';
 
