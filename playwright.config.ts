@@ -1,8 +1,5 @@
-import { execFileSync } from 'node:child_process';
 import { defineConfig, devices } from '@playwright/test';
-
-const findChromium = () =>
-  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome']).toString().trim();
+import { findChromium } from './scripts/findChromium';
 
 /** Build the application first; LUMORA_DIST names the folder when it is not dist. */
 export default defineConfig({
@@ -19,7 +16,7 @@ export default defineConfig({
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },
     locale: 'en-US',
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH ?? findChromium() },
+    launchOptions: { executablePath: findChromium() },
     screenshot: 'only-on-failure',
   },
 });

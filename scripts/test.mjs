@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { findChromium } from './findChromium.js';
 import { build, checkBuildValues, checkNode, exportEnvironment, fail, install, root, run } from './setup.mjs';
 
 /**
@@ -32,22 +33,18 @@ async function suite(name, command, args, file, read, env) {
   report(name, code !== 0 && counts.failed === 0 ? { ...counts, failed: 1 } : counts, output);
 }
 
-/** The browser of the journeys comes from the system; as root on Debian it is installed when it is missing. */
+/** As root on Debian the browser is installed when it is missing. */
 async function findBrowser() {
-  const find = async () =>
-    (
-      await run('sh', [
-        '-c',
-        'command -v chromium || command -v chromium-browser || command -v google-chrome',
-      ])
-    ).output.trim();
-  const found = process.env.CHROMIUM_PATH ?? (await find());
+  const found = findChromium();
   if (found) return found;
   if (process.getuid?.() === 0 && (await run('sh', ['-c', 'command -v apt-get'])).code === 0) {
     console.log('Installing Chromium…');
-    await run('sh', ['-c', 'apt-get update && apt-get install -y --no-install-recommends chromium']);
+    await run('sh', [
+      '-c',
+      'apt-get update && apt-get install -y --no-install-recommends chromium-headless-shell',
+    ]);
   }
-  const installed = await find();
+  const installed = findChromium();
   if (!installed)
     fail('The journeys need Chromium. Install it, or name it: CHROMIUM_PATH=/path/to/chromium npm test');
   return installed;

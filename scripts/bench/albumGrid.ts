@@ -1,8 +1,8 @@
-import { execFileSync } from 'node:child_process';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { openLogin, signIn } from '../../journeys/lumoraTest';
 import { pageAnswer } from '../../service/playlists/playlistAnswers';
 import { startService } from '../../service/startService';
+import { findChromium } from '../findChromium';
 import { report } from './support/report';
 import { workOfPage } from './support/workOfPage';
 
@@ -68,8 +68,7 @@ const plainPage = (addresses: string[]) => {
 
 async function main() {
   const service = await startService();
-  const find = 'command -v chromium || command -v google-chrome';
-  const executablePath = process.env.CHROMIUM_PATH ?? execFileSync('sh', ['-c', find]).toString().trim();
+  const executablePath = findChromium();
   const browser = await chromium.launch({ executablePath });
 
   const seeded = service.world.playlists.find(({ name }) => name === ALBUM);

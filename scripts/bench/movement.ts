@@ -1,6 +1,6 @@
-import { execFileSync } from 'node:child_process';
 import { chromium } from '@playwright/test';
 import { startService } from '../../service/startService';
+import { findChromium } from '../findChromium';
 import { report } from './support/report';
 import { workOfPage } from './support/workOfPage';
 
@@ -21,8 +21,7 @@ function judge(name: string, work: number[]) {
 
 async function main() {
   const service = await startService();
-  const find = 'command -v chromium || command -v google-chrome';
-  const executablePath = process.env.CHROMIUM_PATH ?? execFileSync('sh', ['-c', find]).toString().trim();
+  const executablePath = findChromium();
   const browser = await chromium.launch({ executablePath });
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(`${service.origin}/app/?catalogue`);

@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { chromium, type Page } from '@playwright/test';
 import { openLogin, signIn } from '../../../journeys/lumoraTest';
@@ -8,9 +7,7 @@ import { type Service, startService } from '../../../service/startService';
 import { findPerson } from '../../../service/world/findRecords';
 import { makePicture } from '../../../service/world/makePicture';
 import type { Action } from '../../../src/core/action';
-
-const findChromium = () =>
-  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome']).toString().trim();
+import { findChromium } from '../../findChromium';
 
 export const PLAYLISTS = 100;
 const CAPTION = 'The whole family at the lake, with the dog that did not want to leave the water. ';
@@ -32,7 +29,7 @@ function fillAlbums({ world }: Service, photosEach: number) {
 export async function openApplication({ photosEach, height = 844 }: { photosEach: number; height?: number }) {
   const service = await startService();
   fillAlbums(service, photosEach);
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? findChromium() });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   const context = await browser.newContext({ viewport: { width: 390, height } });
   const page = await context.newPage();
   await page.addInitScript({ path: fileURLToPath(new URL('pageSpy.js', import.meta.url)) });
