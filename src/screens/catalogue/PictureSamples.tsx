@@ -2,7 +2,9 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as backgrounds from '@/assets/pictures/backgrounds';
 import * as empty from '@/assets/pictures/emptyIllustrations';
+import * as family from '@/assets/pictures/familyPictures';
 import * as logo from '@/assets/pictures/LumoraLogo';
+import * as occasions from '@/assets/pictures/occasionPictures';
 import * as onboarding from '@/assets/pictures/onboardingPictures';
 import * as permission from '@/assets/pictures/permissionPictures';
 import * as small from '@/assets/pictures/smallPictures';
@@ -19,6 +21,8 @@ const inTheirSize: ComponentType[] = [
   TipsIllustration,
   ...Object.values(emptyPages),
   ...Object.values(story),
+  ...Object.values(family),
+  ...Object.values(occasions),
 ];
 
 const wholeScreens: ComponentType[] = [...Object.values(backgrounds), ...Object.values(onboarding)];

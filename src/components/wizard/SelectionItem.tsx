@@ -1,0 +1,49 @@
+import type { ComponentType } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { LegacyTText } from '@/components/text/LegacyTText';
+import type { TextKey } from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { screenWidth } from '@/platform/screenSize';
+
+export interface Tile {
+  value: string;
+  source: ComponentType<SvgProps>;
+  labelTl: TextKey;
+}
+
+interface SelectionItemProps extends Tile {
+  isSelected?: boolean;
+  isError?: boolean;
+  onPress?: (value: string) => void;
+}
+
+export const TILE_SIZE = screenWidth / 3.75;
+
+/** One picture to choose, with its label beneath. */
+export function SelectionItem(props: SelectionItemProps) {
+  const { value, source: Drawing, labelTl, isSelected = false, isError = false, onPress } = props;
+  return (
+    <Pressable role="radio" aria-checked={isSelected} onPress={() => onPress?.(value)} style={styles.item}>
+      <View style={[styles.tile, isSelected && styles.selected, isError && styles.invalid]}>
+        <Drawing width="100%" height="100%" />
+      </View>
+      <LegacyTText tl={labelTl} textStyle="caption1" color="grey900" textAlign="center" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { width: TILE_SIZE, gap: 7 },
+  tile: {
+    height: TILE_SIZE,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+    borderRadius: 4,
+    borderWidth: 0.5,
+    borderColor: 'transparent',
+    backgroundColor: color.grey100,
+  },
+  selected: { borderColor: color.teal700, backgroundColor: color.mistBlue02 },
+  invalid: { borderColor: color.red, backgroundColor: color.grey100 },
+});
