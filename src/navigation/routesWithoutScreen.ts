@@ -54,11 +54,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   'FramesList',
   'MaxFrameDialog',
   'PlaylistAssignToFrame',
-  // friends
-  'AddFriend',
-  'FriendActivities',
-  'FriendSettings',
-  'Friends',
   // gifts
   'AddNewGreetings',
   'ClearAllGiftStepsActionSheet',

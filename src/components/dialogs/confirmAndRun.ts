@@ -2,6 +2,7 @@ import type { Action } from '@/core/action';
 import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
 import type { Navigation, OpenPage } from '@/navigation/navigation';
+import type { DialogTexts } from '@/navigation/params/dialogButton';
 
 type Settle = (value?: unknown) => void;
 
@@ -9,6 +10,8 @@ export interface ConfirmedRequest {
   titleTl: TextKey;
   descriptionTl: TextKey;
   descriptionParam?: TextOptions;
+  /** Drawn in place of title and description. */
+  contentComponent?: DialogTexts['contentComponent'];
   confirmTl: TextKey;
   /** The request; it answers the two callbacks. */
   request: (callbacks: { resolve: Settle; reject: Settle }) => Action;
@@ -59,6 +62,7 @@ export function confirmAndRun(question: ConfirmedRequest, surroundings: Surround
     titleTl,
     descriptionTl,
     descriptionParam,
+    contentComponent: question.contentComponent,
     buttons: [
       { key: 'cancel', tl: 'common.cancel' },
       { key: 'confirm', tl: confirmTl, color: 'red', onPress: run },

@@ -35,6 +35,9 @@ export function RefreshControl(props: BrowserRefreshControlProps) {
   const box = useRef<View>(null);
   const [distance, setDistance] = useState(0);
   const pull = useRef<Pull>(undefined);
+  // A list that stands on its head is pulled upwards, and turns itself: this box must not turn it back.
+  const { transform, ...upright } = StyleSheet.flatten(style) ?? {};
+  const isInverted = transform === 'scaleY(-1)';
 
   const begin = useEffectEvent((x: number, y: number) => {
     const scroller = (box.current as unknown as HTMLElement).firstElementChild;
@@ -45,7 +48,7 @@ export function RefreshControl(props: BrowserRefreshControlProps) {
   const follow = useEffectEvent((x: number, y: number): boolean => {
     const start = pull.current;
     if (!start) return false;
-    const down = y - start.y;
+    const down = isInverted ? start.y - y : y - start.y;
     if (!start.isPulling) {
       if (Math.max(Math.abs(down), Math.abs(x - start.x)) < SLIP) return false;
       if (down < Math.abs(x - start.x)) {
@@ -89,13 +92,16 @@ export function RefreshControl(props: BrowserRefreshControlProps) {
   const isShown = refreshing || distance > 0;
   const place = refreshing ? ENOUGH : distance;
   return (
-    <View ref={box} style={[style, styles.box]}>
+    <View ref={box} style={[isInverted ? upright : style, styles.box]}>
       {children}
       {isShown && (
         <View
           style={[
             styles.spinner,
-            { top: progressViewOffset + place - SIZE, opacity: Math.min(1, place / ENOUGH) },
+            {
+              [isInverted ? 'bottom' : 'top']: progressViewOffset + place - SIZE,
+              opacity: Math.min(1, place / ENOUGH),
+            },
           ]}
         >
           <ActivityIndicator

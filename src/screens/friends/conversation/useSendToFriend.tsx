@@ -1,0 +1,88 @@
+import { useStore } from 'react-redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { MAX_CONTENT_SELECTED } from '@/core/playlists/playlistConstants';
+import type { AlbumPicture } from '@/core/records/albumRecords';
+import type { FriendActivity } from '@/core/records/friendRecords';
+import type { UploadRequest } from '@/core/records/uploadRecords';
+import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
+import i18n from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/navigation';
+import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
+import { analytics } from '@/platform/analytics';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
+import { type PhotoSource, SendSheetContent } from './SendSheetContent';
+
+/** Gives what the send button of a conversation does. */
+export function useSendToFriend(email: string, activities: FriendActivity[]) {
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const navigation = useAppNavigation();
+  const frameOwnership = () => (getState().frames.frames?.length ? 'fo' : 'nfo');
+  const showConversation = () => navigation.returnTo('FriendActivities');
+
+  function onUploadBegin({ items = [] }: UploadRequest) {
+    for (const _item of items) analytics.logAction(`send_to_friend_content_${frameOwnership()}`);
+    const exchanges = activities.flatMap(({ mediaExchange }) => mediaExchange ?? []);
+    const isReply = exchanges.length > 0 && exchanges.every(({ albumId }) => albumId);
+    if (isReply) analytics.logAction('send_to_friend_reply');
+  }
+  const preview = () => navigation.navigate('UploadPreview', { friend: email, onUploadBegin });
+
+  function pick(permissionStatus: PermissionStatus) {
+    const options = { ...defaultPickerOptions(), permissionStatus };
+    dispatch({ type: types.GET_ASSETS, payload: { options, resolve: preview } });
+  }
+
+  function shoot(cameraPermission: PermissionStatus) {
+    analytics.logAction('use_camera');
+    // What an ended process has left would come along.
+    dispatch({ type: types.CLEAR_SELECTED_ASSETS });
+    const options = { ...defaultPickerOptions(), cameraPermission };
+    dispatch({ type: types.GET_CAMERA_ASSETS, payload: { options, resolve: preview } });
+  }
+
+  function sendStoredPictures(items: AlbumPicture[]) {
+    const payload = { friends: [email], photoIds: items.map(({ id }) => id), resolve: showConversation };
+    dispatch({ type: types.SEND_PHOTO_TO_FRIENDS, payload });
+  }
+
+  function sendFromCloudAlbum() {
+    const payload = { selectedContents: [], tempSelectedContents: [] };
+    dispatch({ type: types.SET_SELECTED_ALBUM_CONTENT, payload });
+    if (!selectIsConnected(getState())) {
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+      return;
+    }
+    navigation.push('SelectCloudAlbum', {
+      selectLimit: MAX_CONTENT_SELECTED,
+      target: 'friend',
+      goBackTo: 'FriendActivities',
+      onFinishPreview: sendStoredPictures,
+    });
+  }
+
+  const sources: Record<PhotoSource, () => void> = {
+    gallery: () => withPhotoAccess(pick, navigation),
+    camera: () => withCameraAccess(shoot, navigation, 'friends'),
+    library: sendFromCloudAlbum,
+  };
+  function choose(source: PhotoSource) {
+    showConversation();
+    setTimeout(sources[source]);
+  }
+
+  return function launchSendPhoto() {
+    analytics.logAction(`send_to_friend_${frameOwnership()}`);
+    if (selectIsStorageFull(getState())) {
+      navigation.push('StorageFullDialog');
+      dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
+      return;
+    }
+    navigation.navigate('BottomSheet', {
+      titleTl: 'contents.addPhotosAndVideos',
+      contentComponent: <SendSheetContent onChoose={choose} />,
+    });
+  };
+}

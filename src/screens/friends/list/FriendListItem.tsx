@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { MemberAvatar } from '@/components/avatar/MemberAvatar';
+import { RedDot } from '@/components/avatar/RedDot';
+import { splitName } from '@/components/avatar/splitName';
+import { useLargeText, useTextsVersion } from '@/components/shownState';
+import type { Friend } from '@/core/records/friendRecords';
+import i18n from '@/i18n/i18n';
+import { debounceWrapper } from '@/kit/press/pressGuards';
+import { KitText } from '@/kit/text/KitText';
+import { friendStatus } from './friendStatus';
+import { rowStyles } from './rowStyles';
+
+interface FriendListItemProps {
+  friend: Friend;
+  onPress: (friend: Friend) => void;
+}
+
+const Row = debounceWrapper(TouchableOpacity);
+
+export const FriendListItem = memo(function FriendListItem({ friend, onPress }: FriendListItemProps) {
+  useTextsVersion();
+  const largeText = useLargeText();
+  const { fullName, avatar } = friend;
+  const { text, age, isUnseen } = friendStatus(friend, Date.now());
+  const small = { textStyle: largeText ? 'subhead' : 'footnote', color: 'grey04', numberOfLines: 1 } as const;
+  const spoken = [fullName, isUnseen && i18n.t('friends.NewMessages'), text, text && age];
+  return (
+    <Row
+      accessibilityRole="button"
+      accessibilityLabel={spoken.filter(Boolean).join(', ')}
+      onPress={() => onPress(friend)}
+      style={rowStyles.row}
+    >
+      <View>
+        <MemberAvatar size="default" {...splitName(fullName)} source={{ uri: avatar?.url }} />
+        {isUnseen && <RedDot style={styles.badge} />}
+      </View>
+      <View style={rowStyles.texts}>
+        <KitText textStyle={largeText ? 'headline' : 'body'} color="black" numberOfLines={1} isSensitive>
+          {fullName}
+        </KitText>
+        {!!text && (
+          <View style={styles.status}>
+            <KitText {...small} isSensitive style={styles.message}>
+              {text}
+            </KitText>
+            {!!age && <KitText {...small} style={styles.age}>{`\u00a0·\u00a0${age}`}</KitText>}
+          </View>
+        )}
+      </View>
+    </Row>
+  );
+});
+
+const styles = StyleSheet.create({
+  badge: { top: 2, right: 2, width: 12, height: 12, borderRadius: 6 },
+  status: { flexDirection: 'row' },
+  message: { flexShrink: 1 },
+  age: { flexShrink: 0 },
+});
