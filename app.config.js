@@ -1,14 +1,12 @@
-const { localBuildValues, missingValues } = require('./buildValues');
+const { buildComplaint, buildValuesOf } = require('./buildValues');
 const { version } = require('./package.json');
 const { phoneConfig } = require('./phoneConfig');
 
-const complaint = missingValues(process.env);
+const complaint = buildComplaint(process.env);
 if (complaint) throw new Error(complaint);
 
 /** Every value that differs between builds comes from the environment; see .env.example for what each one means. */
-const build = Object.fromEntries(
-  Object.entries(localBuildValues).map(([key, local]) => [key, process.env[key] ?? local]),
-);
+const build = buildValuesOf(process.env);
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {

@@ -40,6 +40,16 @@ const localBuildValues = {
   INSTAGRAM_CLIENT_SECRET: undefined,
   IOS_CLIENT_ID: 'local-ios-client',
   WEB_CLIENT_ID: 'local-web-client',
+  GOOGLE_IOS_URL_SCHEME: undefined,
+  FACEBOOK_APP_ID: undefined,
+  FACEBOOK_CLIENT_TOKEN: undefined,
+  FIREBASE_ANDROID_FILE: undefined,
+  FIREBASE_IOS_FILE: undefined,
+  BRAZE_ANDROID_KEY: undefined,
+  BRAZE_IOS_KEY: undefined,
+  BRAZE_ENDPOINT: undefined,
+  EXPO_UPDATES_URL: undefined,
+  EXPO_UPDATES_CERTIFICATE: undefined,
   SUPPORT_EMAIL: 'support@lumora.example',
   SUPPORT_TEL_UK: '+44 20 7946 0100',
   SUPPORT_TEL_US: '+1 202 555 0100',
@@ -76,6 +86,7 @@ for (const language of ['en', 'de', 'ja', 'fr', 'it', 'es']) {
 const requiredValues = [
   'ENV',
   'APP_ID',
+  'APP_DEEPLINK_SCHEME',
   'FRAME_MAIL_DOMAIN',
   'MOBILE_API_URL',
   'SPECS_API_URL',
@@ -86,11 +97,55 @@ const requiredValues = [
   'REACHABILITY_URL',
 ];
 
-/** Says what an environment lacks; undefined when a build can use it. */
-function missingValues(environment) {
-  const missing = requiredValues.filter(key => environment[key]?.trim() === '');
-  if (missing.length === 0) return undefined;
-  return `No value is set for ${missing.join(', ')}. Fill it in, or leave it out of .env to use the local service.`;
+/** The first is of no use without the second. */
+const companions = [
+  ['EXPO_UPDATES_URL', 'EXPO_UPDATES_CERTIFICATE'],
+  ['FACEBOOK_APP_ID', 'FACEBOOK_CLIENT_TOKEN'],
+  ['BRAZE_ANDROID_KEY', 'BRAZE_ENDPOINT'],
+  ['BRAZE_IOS_KEY', 'BRAZE_ENDPOINT'],
+];
+
+const ADDRESS_KEY = /_(URL|API)(_|$)(?!KEY|SCHEME)/;
+const LOCAL_HOST =
+  /^(localhost|.*\.(localhost|local)|\[(::1?|f[cde].*)\]|(0|10|127|169\.254|192\.168|172\.(1[6-9]|2\d|3[01]))(\.\d+)+)$/;
+
+/** The values of the environment, and the local ones for all that it leaves out. */
+const buildValuesOf = environment =>
+  Object.fromEntries(
+    Object.entries(localBuildValues).map(([key, local]) => [key, environment[key] ?? local]),
+  );
+
+/** The whole address that a phone makes of a value; empty when there is none. */
+function resolveAddress(build, key) {
+  const value = build[key] ?? '';
+  return value.startsWith('/') ? build.SERVICE_ORIGIN + value : value;
 }
 
-module.exports = { localBuildValues, missingValues };
+function isPublicHttps(address) {
+  if (!URL.canParse(address)) return false;
+  const { protocol, hostname } = new URL(address);
+  return protocol === 'https:' && !LOCAL_HOST.test(hostname);
+}
+
+function unfitAddress(build) {
+  const key = Object.keys(build).find(
+    name => ADDRESS_KEY.test(name) && build[name] && !isPublicHttps(resolveAddress(build, name)),
+  );
+  if (!key) return undefined;
+  const culprit = build[key].startsWith('/') ? 'SERVICE_ORIGIN' : key;
+  return `With ENV=${build.ENV}, ${culprit} must be a public https address, and it is "${build[culprit]}".`;
+}
+
+/** Says why an environment cannot be built; undefined when it can. */
+function buildComplaint(environment) {
+  const build = buildValuesOf(environment);
+  const missing = requiredValues.filter(key => build[key].trim() === '');
+  if (missing.length > 0) {
+    return `No value is set for ${missing.join(', ')}. Fill it in, or leave it out of .env to use the local service.`;
+  }
+  const lonely = companions.find(([key, needed]) => build[key] && !build[needed]);
+  if (lonely) return `${lonely[0]} cannot be used without ${lonely[1]}.`;
+  return build.ENV === 'dev' ? undefined : unfitAddress(build);
+}
+
+module.exports = { localBuildValues, buildValuesOf, buildComplaint, resolveAddress };

@@ -1,47 +1,135 @@
-/** What the native projects of both phones need beyond the code: identifiers, permissions and their reasons. */
-function phoneConfig({ APP_ID, APP_GROUP_ID }) {
-  const { GOOGLE_IOS_URL_SCHEME, FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN, EXPO_UPDATES_URL } = process.env;
+const { resolveAddress } = require('./buildValues');
+const { optionalPlugins } = require('./native/optionalPlugins');
+const { permissionTexts } = require('./native/permissionTexts');
+
+const BRAND_COLOR = '#09819C';
+const BRAND_MARK = './src/assets/brand/adaptiveIcon.png';
+/** Other applications that are looked for before a link to them is offered. */
+const queriedSchemes = ['spotify'];
+
+const androidPermissions = names => names.map(name => `android.permission.${name}`);
+
+/** The web page whose links open the application; both systems verify it, and over https only. */
+function linkedPage(build) {
+  const address = resolveAddress(build, 'MOBILE_APP_PAGE_URL');
+  return address.startsWith('https://') ? new URL(address) : undefined;
+}
+
+function iosConfig(build) {
+  const page = linkedPage(build);
   return {
-    scheme: 'lumora',
-    ios: {
-      bundleIdentifier: APP_ID,
-      supportsTablet: true,
-      infoPlist: {
-        NSCameraUsageDescription: 'Take photos and scan codes for your frames.',
-        NSPhotoLibraryUsageDescription: 'Choose photos and videos for your frames.',
-        NSPhotoLibraryAddUsageDescription: 'Save photos from your frames to this phone.',
-        NSLocationWhenInUseUsageDescription: 'Find your country and the Wi-Fi network of your frame.',
-        NSLocalNetworkUsageDescription: 'Find new frames in your Wi-Fi network.',
-        NSBonjourServices: ['_http._tcp'],
-        LSApplicationQueriesSchemes: ['spotify'],
-      },
-      entitlements: {
-        'com.apple.security.application-groups': [APP_GROUP_ID],
-        'com.apple.developer.networking.wifi-info': true,
-      },
+    bundleIdentifier: build.APP_ID,
+    supportsTablet: true,
+    googleServicesFile: build.FIREBASE_IOS_FILE || undefined,
+    associatedDomains: page && [`applinks:${page.hostname}`],
+    infoPlist: {
+      ...permissionTexts.en,
+      NSBonjourServices: ['_http._tcp'],
+      LSApplicationQueriesSchemes: queriedSchemes,
     },
-    android: {
-      package: APP_ID,
-      adaptiveIcon: { foregroundImage: './src/assets/brand/adaptiveIcon.png', backgroundColor: '#09819C' },
-      permissions: [
-        'CAMERA',
-        'READ_MEDIA_IMAGES',
-        'READ_MEDIA_VIDEO',
-        'ACCESS_MEDIA_LOCATION',
-        'WRITE_EXTERNAL_STORAGE',
-        'ACCESS_COARSE_LOCATION',
-        'ACCESS_FINE_LOCATION',
-        'ACCESS_WIFI_STATE',
-        'CHANGE_WIFI_MULTICAST_STATE',
-        'POST_NOTIFICATIONS',
-        'VIBRATE',
-      ].map(name => `android.permission.${name}`),
+    entitlements: {
+      'com.apple.security.application-groups': [build.APP_GROUP_ID],
+      'com.apple.developer.networking.wifi-info': true,
     },
-    updates: EXPO_UPDATES_URL ? { url: EXPO_UPDATES_URL } : { enabled: false },
+  };
+}
+
+function androidConfig(build) {
+  const page = linkedPage(build);
+  return {
+    package: build.APP_ID,
+    // iOS takes the application id as a scheme by itself. Android compares the case, and browsers lower it.
+    scheme: [...new Set([build.APP_ID, build.APP_ID.toLowerCase()])],
+    googleServicesFile: build.FIREBASE_ANDROID_FILE || undefined,
+    adaptiveIcon: { foregroundImage: BRAND_MARK, backgroundColor: BRAND_COLOR },
+    intentFilters: page && [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host: page.hostname, pathPrefix: page.pathname }],
+      },
+    ],
+    permissions: androidPermissions([
+      'CAMERA',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
+      'ACCESS_MEDIA_LOCATION',
+      'WRITE_EXTERNAL_STORAGE',
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_WIFI_STATE',
+      'CHANGE_WIFI_MULTICAST_STATE',
+      'POST_NOTIFICATIONS',
+      'VIBRATE',
+      'FOREGROUND_SERVICE',
+      'FOREGROUND_SERVICE_DATA_SYNC',
+      'WAKE_LOCK',
+    ]),
+    // The project template and packages bring these along.
+    blockedPermissions: androidPermissions(['RECORD_AUDIO', 'READ_MEDIA_AUDIO', 'SYSTEM_ALERT_WINDOW']),
+  };
+}
+
+function updatesConfig({ EXPO_UPDATES_URL, EXPO_UPDATES_CERTIFICATE }) {
+  if (!EXPO_UPDATES_URL) return { enabled: false };
+  return {
+    url: EXPO_UPDATES_URL,
+    codeSigningCertificate: EXPO_UPDATES_CERTIFICATE,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  };
+}
+
+/** What the native projects of both phones need beyond the code: identifiers, permissions and their reasons. */
+function phoneConfig(build) {
+  const { APP_GROUP_ID } = build;
+  const isDevelopment = build.ENV === 'dev';
+  return {
+    // One text, not a list: the share extension returns to the application by it.
+    scheme: build.APP_DEEPLINK_SCHEME,
+    ios: iosConfig(build),
+    android: androidConfig(build),
+    locales: Object.fromEntries(
+      Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]),
+    ),
+    updates: updatesConfig(build),
     runtimeVersion: { policy: 'appVersion' },
     plugins: [
-      'expo-notifications',
-      ['react-native-permissions', { iosPermissions: ['Camera', 'LocationWhenInUse', 'PhotoLibrary'] }],
+      ['expo-splash-screen', { image: BRAND_MARK, imageWidth: 240, backgroundColor: BRAND_COLOR }],
+      [
+        'expo-notifications',
+        {
+          icon: './src/assets/brand/notificationIcon.png',
+          color: BRAND_COLOR,
+          mode: isDevelopment ? 'development' : 'production',
+          enableBackgroundRemoteNotifications: true,
+        },
+      ],
+      [
+        'react-native-permissions',
+        { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications', 'PhotoLibrary'] },
+      ],
+      [
+        'expo-location',
+        {
+          locationAlwaysAndWhenInUsePermission: false,
+          locationAlwaysPermission: false,
+          motionUsagePermission: false,
+        },
+      ],
+      [
+        'expo-build-properties',
+        {
+          // The local service speaks plain http.
+          android: { usesCleartextTraffic: isDevelopment },
+          ios: build.FIREBASE_IOS_FILE
+            ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics'] }
+            : {},
+        },
+      ],
+      // Its native code is in every build; set up like this, it rests until the script hands it a key.
+      '@braze/expo-plugin',
+      ['./native/withAndroidManifestEntries', { queriedSchemes }],
       [
         'expo-sharing',
         {
@@ -57,23 +145,7 @@ function phoneConfig({ APP_ID, APP_GROUP_ID }) {
           },
         },
       ],
-      // The sign-in with outside accounts is off in builds that have no identifiers for it.
-      ...(GOOGLE_IOS_URL_SCHEME
-        ? [['@react-native-google-signin/google-signin', { iosUrlScheme: GOOGLE_IOS_URL_SCHEME }]]
-        : []),
-      ...(FACEBOOK_APP_ID
-        ? [
-            [
-              'react-native-fbsdk-next',
-              {
-                appID: FACEBOOK_APP_ID,
-                clientToken: FACEBOOK_CLIENT_TOKEN,
-                displayName: 'Lumora',
-                scheme: `fb${FACEBOOK_APP_ID}`,
-              },
-            ],
-          ]
-        : []),
+      ...optionalPlugins(build),
     ],
   };
 }

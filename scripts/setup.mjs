@@ -114,7 +114,7 @@ export function checkNode() {
 export function checkBuildValues() {
   const file = join(root, '.env');
   const own = existsSync(file) ? util.parseEnv(readFileSync(file, 'utf8')) : {};
-  const complaint = buildValues.missingValues({ ...own, ...process.env });
+  const complaint = buildValues.buildComplaint({ ...own, ...process.env });
   if (complaint) fail(complaint);
 }
 

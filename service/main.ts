@@ -3,9 +3,14 @@ import { startService } from './startService';
 
 const port = Number(process.env.PORT || 4100);
 
-startService({ port, scenario: process.env.SCENARIO }).then(
+// Loopback unless told otherwise: the service lets anybody who reaches it act as anybody.
+const host = process.env.SERVICE_HOST || undefined;
+
+startService({ port, host, scenario: process.env.SCENARIO }).then(
   service => {
-    console.log(`Lumora runs at http://localhost:${port}`);
+    const isEverywhere = host === '0.0.0.0' || host === '::';
+    console.log(`Lumora runs at http://${!host || isEverywhere ? 'localhost' : host}:${port}`);
+    if (host) console.log(`It listens on ${host}: whoever reaches that address can use it and its desk.`);
     const stop = () => service.close().then(() => process.exit(0));
     process.on('SIGINT', stop);
     process.on('SIGTERM', stop);

@@ -6,7 +6,6 @@ import { Provider } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
 import { maskSecrets } from '@/core/maskSecrets';
-import { config } from '@/platform/appConfig';
 import { crashReports } from '@/platform/crashReports';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
 import { splashScreen } from '@/platform/splashScreen';
@@ -18,11 +17,10 @@ import { serveRequests, store } from './store';
 import { WindowFrame } from './WindowFrame';
 
 // "?catalogue" in the address of a development build shows the controls in place of the application.
-const showsCatalogue = config.env === 'dev' && !!globalThis.location?.search?.includes('catalogue');
-const Catalogue = lazy(async () => {
-  const { CatalogueNavigator } = await import('./navigators/CatalogueNavigator');
-  return { default: CatalogueNavigator };
-});
+const Catalogue =
+  process.env.EXPO_PUBLIC_IS_RELEASE !== 'true' && globalThis.location?.search?.includes('catalogue')
+    ? lazy(async () => ({ default: (await import('./navigators/CatalogueNavigator')).CatalogueNavigator }))
+    : undefined;
 
 // The first page takes the launch picture away when it has something to show.
 splashScreen.keep();
@@ -94,7 +92,7 @@ export function App() {
             <RestoreGate>
               <StatusBar translucent backgroundColor="#00000000" barStyle="light-content" />
               <WindowFrame>
-                <Suspense>{showsCatalogue ? <Catalogue /> : <Navigator />}</Suspense>
+                <Suspense>{Catalogue ? <Catalogue /> : <Navigator />}</Suspense>
               </WindowFrame>
             </RestoreGate>
           </RootBoundary>

@@ -87,10 +87,12 @@ export function formatUrl(address: string): string {
   const own = `${buildValue('APP_DEEPLINK_SCHEME')}://`;
   const page = buildValue('MOBILE_APP_PAGE_URL');
   const releases = buildValue('TEST_RELEASES_URL');
-  const wrapped = address.startsWith(`${buildValue('APP_ID')}://`)
-    ? /[?&]deep_link_id=([^&#]+)/.exec(address)?.[1]
-    : undefined;
-  const link = wrapped ? decodeText(wrapped.replace(/\+/g, ' ')) : address;
+  const byId = `${buildValue('APP_ID')}://`;
+  // Browsers write a scheme in lower case.
+  const isById = address.toLowerCase().startsWith(byId.toLowerCase());
+  const wrapped = isById ? /[?&]deep_link_id=([^&#]+)/.exec(address)?.[1] : undefined;
+  const unwrapped = isById ? byId + address.slice(byId.length) : address;
+  const link = wrapped ? decodeText(wrapped.replace(/\+/g, ' ')) : unwrapped;
   if (page && link.startsWith(page)) return own + link.slice(page.length).replace(/^\/+/, '');
   if (releases && link.startsWith(releases)) {
     return own + (/\/releases\/.*\/([^/]*)$/.exec(link)?.[1] ?? 'releases');

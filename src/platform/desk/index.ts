@@ -45,7 +45,8 @@ async function open(): Promise<void> {
 }
 
 function connect(): Promise<void> {
-  ready ??= open();
+  // Only a development build lets a page steer it.
+  ready ??= process.env.EXPO_PUBLIC_IS_RELEASE === 'true' ? Promise.resolve() : open();
   return ready;
 }
 

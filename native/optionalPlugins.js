@@ -1,0 +1,29 @@
+/** The plugins of the outside services; each is part of a build only with that service's values. */
+function optionalPlugins(build) {
+  const { GOOGLE_IOS_URL_SCHEME, FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } = build;
+  const plugins = [];
+  if (GOOGLE_IOS_URL_SCHEME) {
+    plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: GOOGLE_IOS_URL_SCHEME }]);
+  }
+  if (FACEBOOK_APP_ID) {
+    plugins.push([
+      'react-native-fbsdk-next',
+      {
+        appID: FACEBOOK_APP_ID,
+        clientToken: FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Lumora',
+        scheme: `fb${FACEBOOK_APP_ID}`,
+        // Otherwise the SDK waits for a call from the script, and the first sign-in throws.
+        isAutoInitEnabled: true,
+      },
+    ]);
+  }
+  if (build.FIREBASE_ANDROID_FILE || build.FIREBASE_IOS_FILE) {
+    // As Swift packages the SDKs cannot be linked statically, which the other pods are.
+    plugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }]);
+    plugins.push('@react-native-firebase/crashlytics');
+  }
+  return plugins;
+}
+
+module.exports = { optionalPlugins };
