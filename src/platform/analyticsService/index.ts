@@ -1,18 +1,20 @@
-import type { AnalyticsService } from './types';
+import { hasFirebase } from '@/platform/hasFirebase';
+import type { AnalyticsParams, AnalyticsService } from './types';
 
-let sdk: AnalyticsService | undefined;
+type Sdk = typeof import('@react-native-firebase/analytics');
 
-/**
- * The SDK needs project files that only its owner may hold, so this code builds without it. A build that
- * has them calls this once before the application starts; until then nothing is recorded.
- */
-export function plugAnalyticsService(service: AnalyticsService): void {
-  sdk = service;
+async function send(work: (sdk: Sdk, analytics: ReturnType<Sdk['getAnalytics']>) => unknown): Promise<void> {
+  if (!hasFirebase()) return;
+  const sdk: Sdk = require('@react-native-firebase/analytics');
+  await work(sdk, sdk.getAnalytics());
 }
 
+const logEvent = (name: string, params?: AnalyticsParams) =>
+  send((sdk, analytics) => sdk.logEvent(analytics, name, params));
+
 export const analyticsService: AnalyticsService = {
-  setUserId: async id => sdk?.setUserId(id),
-  logEvent: async (name, params) => sdk?.logEvent(name, params),
-  logScreenView: async screen => sdk?.logScreenView(screen),
-  setUserProperty: async (name, value) => sdk?.setUserProperty(name, value),
+  setUserId: id => send((sdk, analytics) => sdk.setUserId(analytics, id)),
+  logEvent,
+  logScreenView: screen => logEvent('screen_view', { screen_class: screen.class, screen_name: screen.name }),
+  setUserProperty: (name, value) => send((sdk, analytics) => sdk.setUserProperty(analytics, name, value)),
 };

@@ -1,18 +1,22 @@
+import { hasFirebase } from '@/platform/hasFirebase';
 import type { CrashReports } from './types';
 
-let sdk: CrashReports | undefined;
+type Sdk = typeof import('@react-native-firebase/crashlytics');
 
-/**
- * The SDK needs project files that only its owner may hold, so this code builds without it. A build that
- * has them calls this once before the application starts; until then nothing is reported.
- */
-export function plugCrashReports(service: CrashReports): void {
-  sdk = service;
+/** Runs at once: after a fatal error there is no later. */
+async function send(work: (sdk: Sdk, crashlytics: ReturnType<Sdk['getCrashlytics']>) => unknown) {
+  if (!hasFirebase()) return;
+  try {
+    const sdk: Sdk = require('@react-native-firebase/crashlytics');
+    await work(sdk, sdk.getCrashlytics());
+  } catch {
+    // There is nobody left to tell, and on Android the console leads back here.
+  }
 }
 
 export const crashReports: CrashReports = {
-  log: text => sdk?.log(text),
-  setUserId: id => sdk?.setUserId(id),
-  setAttributes: attributes => sdk?.setAttributes(attributes),
-  recordError: (error, name) => sdk?.recordError(error, name),
+  log: text => void send((sdk, crashlytics) => sdk.log(crashlytics, text)),
+  setUserId: id => void send((sdk, crashlytics) => sdk.setUserId(crashlytics, id)),
+  setAttributes: attributes => void send((sdk, crashlytics) => sdk.setAttributes(crashlytics, attributes)),
+  recordError: (error, name) => void send((sdk, crashlytics) => sdk.recordError(crashlytics, error, name)),
 };

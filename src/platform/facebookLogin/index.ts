@@ -1,11 +1,19 @@
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
+import { buildValue } from '@/platform/buildConfig';
 import type { FacebookLogin } from './types';
+
+/** Without its id the SDK is not set up, and on Android any call of it throws in native code. */
+const isSetUp = () => !!buildValue('FACEBOOK_APP_ID');
 
 export const facebookLogin: FacebookLogin = {
   async login(permissions) {
+    if (!isSetUp()) throw new Error('This build has no Facebook sign-in');
     const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
     return { isCancelled };
   },
-  currentAccessToken: async () => (await AccessToken.getCurrentAccessToken())?.accessToken,
-  logout: () => LoginManager.logOut(),
+  currentAccessToken: async () =>
+    isSetUp() ? (await AccessToken.getCurrentAccessToken())?.accessToken : undefined,
+  logout() {
+    if (isSetUp()) LoginManager.logOut();
+  },
 };

@@ -1,37 +1,35 @@
-import type { ContentCardsUpdate, Marketing } from './types';
+import { buildValue } from '@/platform/buildConfig';
+import { isIOS } from '@/platform/os';
+import type { Marketing } from './types';
 
-type Listener = (update: ContentCardsUpdate) => void;
+type Sdk = typeof import('@braze/react-native-sdk');
 
-let sdk: Marketing | undefined;
-const subscriptions = new Map<Listener, (() => void) | undefined>();
+let started: Sdk | undefined;
 
-/**
- * The SDK needs the account's key and endpoint in the native project, so this code builds without it. A
- * build that has them calls this once; subscriptions made before are handed over.
- */
-export function plugMarketing(service: Marketing): void {
-  sdk = service;
-  for (const listener of subscriptions.keys()) {
-    subscriptions.set(listener, service.subscribeToContentCards(listener));
-  }
+/** Started at its first use; a build without a key has none. */
+function braze(): Sdk | undefined {
+  const key = buildValue(isIOS ? 'BRAZE_IOS_KEY' : 'BRAZE_ANDROID_KEY');
+  const endpoint = buildValue('BRAZE_ENDPOINT');
+  if (started || !key || !endpoint) return started;
+  const sdk: Sdk = require('@braze/react-native-sdk').default;
+  sdk.initialize(key, endpoint);
+  started = sdk;
+  return sdk;
 }
 
 export const marketing: Marketing = {
-  changeUser: id => sdk?.changeUser(id),
-  registerPushToken: token => sdk?.registerPushToken(token),
-  setFirstName: name => sdk?.setFirstName(name),
-  setLastName: name => sdk?.setLastName(name),
-  setEmail: email => sdk?.setEmail(email),
-  requestImmediateDataFlush: () => sdk?.requestImmediateDataFlush(),
-  requestContentCardsRefresh: () => sdk?.requestContentCardsRefresh(),
-  logCustomEvent: (name, properties) => sdk?.logCustomEvent(name, properties),
-  logContentCardImpression: cardId => sdk?.logContentCardImpression(cardId),
-  logContentCardDismissed: cardId => sdk?.logContentCardDismissed(cardId),
+  changeUser: id => braze()?.changeUser(id),
+  registerPushToken: token => braze()?.registerPushToken(token),
+  setFirstName: name => braze()?.setFirstName(name),
+  setLastName: name => braze()?.setLastName(name),
+  setEmail: email => braze()?.setEmail(email),
+  requestImmediateDataFlush: () => braze()?.requestImmediateDataFlush(),
+  requestContentCardsRefresh: () => braze()?.requestContentCardsRefresh(),
+  logCustomEvent: (name, properties) => braze()?.logCustomEvent(name, properties),
+  logContentCardImpression: cardId => braze()?.logContentCardImpression(cardId),
+  logContentCardDismissed: cardId => braze()?.logContentCardDismissed(cardId),
   subscribeToContentCards(listener) {
-    subscriptions.set(listener, sdk?.subscribeToContentCards(listener));
-    return () => {
-      subscriptions.get(listener)?.();
-      subscriptions.delete(listener);
-    };
+    const subscription = braze()?.addListener('contentCardsUpdated', ({ cards }) => listener({ cards }));
+    return () => subscription?.remove();
   },
 };
