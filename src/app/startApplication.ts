@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { reportScriptErrors } from '@/listeners/reportScriptErrors';
 import { appManifest } from '@/platform/appConfig';
+import { push } from '@/platform/push';
 import { App } from './App';
 import { prepareStart } from './prepareStart';
 import { store } from './store';
@@ -9,6 +10,7 @@ import { store } from './store';
 export function startApplication() {
   void prepareStart();
   reportScriptErrors(() => store.getState().user.userProfileId);
+  push.listenInBackground();
   registerRootComponent(App);
   AppRegistry.registerComponent(appManifest.name, () => App);
   // Loaded only when another application's share sheet starts it.

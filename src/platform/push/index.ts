@@ -1,11 +1,18 @@
 import * as Notifications from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+import { appState } from '@/platform/appState';
+import { isIOS } from '@/platform/os';
 import { payloadOf } from './payload';
-import type { Push, PushPermission } from './types';
+import { contentOf, contentOfMessage, type RemoteMessage } from './readNotification';
+import type { Push, PushHandlers, PushPermission } from './types';
 
 const { PROVISIONAL } = Notifications.IosAuthorizationStatus;
 
 type Response = Notifications.NotificationResponse;
 
+const BACKGROUND_TASK = 'push';
+
+let handlers: PushHandlers | undefined;
 let subscriptions: { remove(): void }[] = [];
 let launch: Response | null | undefined;
 
@@ -15,7 +22,17 @@ function launchResponse(): Response | null {
   return launch;
 }
 
-const contentOf = ({ request }: Notifications.Notification) => request.content;
+/** A reminder keeps its identifier from one day to the next. */
+const isSame = (one: Notifications.Notification, other: Notifications.Notification | undefined) =>
+  one.request.identifier === other?.request.identifier && one.date === other.date;
+
+/** Takes what the listeners never hear: pushes outside the foreground and, on iOS, those without an alert. */
+function receiveMessage(message: RemoteMessage) {
+  const foreground = appState.current() !== 'background';
+  if (foreground && (!isIOS || message.notification)) return;
+  // A process that was woken for this push has no handlers; its first screen loads everything anew.
+  handlers?.onNotification({ ...payloadOf(contentOfMessage(message)), foreground });
+}
 
 function permissionOf(status: Notifications.NotificationPermissionsStatus): PushPermission {
   if (status.ios?.status === PROVISIONAL) return 'provisional';
@@ -44,9 +61,21 @@ export const push: Push = {
 
   deviceToken,
 
-  configure({ onRegister, onNotification }) {
+  listenInBackground() {
+    defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
+      // Android also hands over what was tapped, which the listener reports.
+      if (data && !('actionIdentifier' in data)) receiveMessage(data);
+      return Notifications.BackgroundNotificationTaskResult.NoData;
+    });
+    // Refused, pushes are still shown by the system and handled when they are opened.
+    Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => undefined);
+  },
+
+  configure(newHandlers) {
+    handlers = newHandlers;
+    const { onRegister, onNotification } = newHandlers;
     for (const subscription of subscriptions) subscription.remove();
-    const launchId = launchResponse()?.notification.request.identifier;
+    const launchedBy = launchResponse()?.notification;
     // The application shows its own notice while it is in use.
     Notifications.setNotificationHandler({
       handleNotification: async () => ({
@@ -62,7 +91,7 @@ export const push: Push = {
         onNotification(payloadOf(contentOf(notification))),
       ),
       Notifications.addNotificationResponseReceivedListener(({ notification, actionIdentifier }) => {
-        if (notification.request.identifier === launchId) return;
+        if (isSame(notification, launchedBy)) return;
         onNotification(payloadOf(contentOf(notification), actionIdentifier));
       }),
     ];

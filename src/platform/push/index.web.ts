@@ -17,6 +17,7 @@ export const push: Push = {
   checkPermissions: async () => ({ alert: (await permissions.checkNotifications()) === 'granted' }),
   deviceToken: browserPushToken,
 
+  listenInBackground: () => undefined,
   configure({ onRegister, onNotification }) {
     unsubscribe?.();
     unsubscribe = desk.on('push', ({ opened, ...notification }) =>

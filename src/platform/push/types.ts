@@ -13,6 +13,8 @@ export interface Push {
   checkPermissions(): Promise<{ alert: boolean }>;
   /** The token of the system's own push service; undefined when the device has none to give. */
   deviceToken(): Promise<string | undefined>;
+  /** Called once, at the start: the system may start the script for a push alone, without any screen. */
+  listenInBackground(): void;
   /**
    * Asks for the permission, then reports the token and every notification that arrives or is opened,
    * except the one that started the application. The handlers replace those of an earlier call.
