@@ -10,7 +10,7 @@ import type { World } from '../world/world';
 interface Upload {
   file: UploadedFile;
   /** The still image of a video. */
-  poster?: UploadedFile | undefined;
+  poster?: Buffer | undefined;
   albumId: number;
   caption: string;
   /** JSON text of what the phone knows about the file. */
@@ -39,7 +39,7 @@ export async function storeUpload(world: World, owner: Person, upload: Upload): 
   const { file, poster, albumId, caption } = upload;
   const metadata = parseMetadata(upload.metadata);
   const isVideo = file.contentType.startsWith('video/');
-  const still = isVideo ? poster?.bytes : file.bytes;
+  const still = isVideo ? poster : file.bytes;
   const found = still && (await readPictureFile(still));
   if (!isVideo && !found) throw invalid('The file is not a picture');
   const picture = makePicture(world, owner, {

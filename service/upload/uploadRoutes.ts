@@ -84,6 +84,10 @@ function deliver(world: World, sender: Person, delivery: Delivery, pictures: Pic
   });
 }
 
+/** Phones send one file a request. */
+const posterInField = ({ posterBase64 }: SignedInCall['body']) =>
+  posterBase64 ? Buffer.from(textOf(posterBase64), 'base64') : undefined;
+
 async function receiveFile(call: SignedInCall) {
   const { world, person, body, files } = call;
   const delivery = findDelivery(call);
@@ -93,8 +97,8 @@ async function receiveFile(call: SignedInCall) {
   }
   const albumId = delivery.albumId || defaultAlbum(world, person).id;
   const picture = await storeUpload(world, person, {
-    file: files.file,
-    poster: files.poster,
+    file: { ...files.file, filename: textOf(body.fileName) || files.file.filename },
+    poster: files.poster?.bytes ?? posterInField(body),
     albumId,
     caption: textOf(body.caption),
     metadata: textOf(body.metadata),

@@ -11,6 +11,7 @@ import { useNotificationConsent } from './useNotificationConsent';
 import { useReminderRefresh } from './useReminderRefresh';
 import { useStorageFullListener } from './useStorageFullListener';
 import { useTermsCheck } from './useTermsCheck';
+import { useUploadInBackground } from './useUploadInBackground';
 import { useUploadProgressListener } from './useUploadProgressListener';
 
 /** Draws nothing; reacts to the device and to the account while a user is signed in. */
@@ -20,6 +21,7 @@ export function AppListeners() {
   useMemoryWarningListener();
   useLaunchNotification();
   useUploadProgressListener();
+  useUploadInBackground();
   useImagePickerListener();
   useOptimizedUploadListener();
   useTermsCheck();

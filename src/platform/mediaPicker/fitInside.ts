@@ -1,5 +1,8 @@
 import type { ExportOptions } from './types';
 
+/** The longer side of the still picture that stands for a video. */
+export const POSTER_SIZE = 480;
+
 /** The size of a picture within the limits of an export; never larger than it is. */
 export function fitInside(width: number, height: number, options: ExportOptions) {
   const { widthLimit, heightLimit, maxWidth = widthLimit, maxHeight = heightLimit } = options;

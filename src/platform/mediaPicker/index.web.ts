@@ -4,14 +4,12 @@ import { chooseFiles } from './chooseFiles';
 import { createMediaPicker } from './createMediaPicker';
 import { cutVideo } from './cutVideo';
 import { drawPicture, drawScaled, toJpeg } from './drawPicture';
-import { fitInside, trimWindow } from './fitInside';
+import { fitInside, POSTER_SIZE, trimWindow } from './fitInside';
 import { holdFile, readFile, releaseExports } from './heldFiles';
 import { openVideo, seek } from './openVideo';
 import { isVideoType } from './selectionLimits';
 import { takeStill } from './takeStill';
 import { ExportError, type ExportOptions, type Pick } from './types';
-
-const THUMBNAIL_SIZE = 480;
 
 /** Cheaper than decoding, which a hundred large photos at once would not survive. */
 const loadPicture = (address: string) =>
@@ -77,8 +75,8 @@ async function exportVideo(item: PickedAsset, source: Blob, options: ExportOptio
   await seek(video, window?.startTime ?? 0);
   const small = fitInside(width, height, {
     ...options,
-    maxWidth: THUMBNAIL_SIZE,
-    maxHeight: THUMBNAIL_SIZE,
+    maxWidth: POSTER_SIZE,
+    maxHeight: POSTER_SIZE,
   });
   const thumbnail = holdFile(await toJpeg(drawScaled(video, small.width, small.height), 0.8), {
     isExport: true,

@@ -1,5 +1,5 @@
 import type { ProcessingTracker } from '@/core/records/uploadRecords';
-import { askUntilAnswered, pause } from './askUntilAnswered';
+import { askUntilAnswered } from './askUntilAnswered';
 import { createChannels } from './createChannels';
 import { isAccepted, isStorageFull, isStored } from './readAnswer';
 import {
@@ -111,14 +111,28 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     }
     const trackerIds = receivers.trackerIds ?? [];
     emit('progress', { event: uploadEvents.trackersIssued, token: { trackerIds } });
-    const sendNext = async () => {
-      const index = job.handled;
-      return (await isSendable(job, index)) ? sendFile(job, index, receivers.token ?? '', signal) : undefined;
+    const sendings: Promise<TransportAnswer | undefined>[] = [];
+    const send = (index: number) => {
+      sendings[index] ??= isSendable(job, index).then(isFit =>
+        isFit && !signal.aborted ? sendFile(job, index, receivers.token ?? '', signal) : undefined,
+      );
+      return sendings[index];
     };
-    let sending = sendNext();
+    const unsubscribe = transport.beforeSuspension?.(() => {
+      for (let index = job.handled; index < job.imageUrls.length; index += 1) send(index);
+    });
+    await sendInTurn(job, send, signal).finally(unsubscribe);
+  }
+
+  /** Results are reported in the order of the job, also when its files have left all at once. */
+  async function sendInTurn(
+    job: QueuedJob,
+    send: (index: number) => Promise<TransportAnswer | undefined>,
+    signal: AbortSignal,
+  ) {
     while (job.handled < job.imageUrls.length) {
       const currentIndex = job.handled;
-      const answer = await sending;
+      const answer = await send(currentIndex);
       if (signal.aborted) return;
       if (answer?.status === 401) {
         emit('error', { event: uploadEvents.failed, error: answer.body ?? answer.status });
@@ -126,8 +140,8 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
       }
       job.handled += 1;
       // The next file already leaves while the screens take note of this one.
-      if (job.handled < job.imageUrls.length) sending = sendNext();
-      await pause(0, signal);
+      if (job.handled < job.imageUrls.length) send(job.handled);
+      await transport.betweenFiles?.(signal);
       if (signal.aborted) return;
       report(job, currentIndex, answer);
       if (signal.aborted) return;

@@ -1,13 +1,27 @@
 import { File, UploadTask, UploadType } from 'expo-file-system';
+import { appState } from '../appState';
 import { keyValueStore } from '../keyValueStore';
+import { isIOS } from '../os';
 import { createUploadEngine } from './createUploadEngine';
 import { postJson, requestHeaders, toAnswer } from './postJson';
 import type { FileTransfer, KeptJob, TransportAnswer } from './types';
 
 const JOBS_KEY = 'uploadJobs';
 
+/** The system sends one file a request and names it as on the disk, so the real name and the poster go as fields. */
+async function formFields({ fields, fileName, posterPath }: FileTransfer) {
+  const poster = posterPath ? new File(posterPath) : undefined;
+  return { ...fields, fileName, ...(poster?.exists && { posterBase64: await poster.base64() }) };
+}
+
+/** iOS suspends the script soon after the user has left, but finishes the files that it was given by then. */
+function beforeSuspension(handOver: () => void) {
+  if (appState.current() !== 'active') handOver();
+  return appState.subscribe(status => status !== 'active' && handOver());
+}
+
 async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
-  const { url, token, fields, filePath, mime, onProgress, signal } = transfer;
+  const { url, token, filePath, mime, onProgress, signal } = transfer;
   const file = new File(filePath);
   if (!file.exists) return { status: 410, body: undefined };
   const task = new UploadTask(file, url, {
@@ -16,7 +30,7 @@ async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
     fieldName: 'file',
     mimeType: mime,
     headers: requestHeaders(token),
-    parameters: fields,
+    parameters: await formFields(transfer),
     // The system finishes the file while the application sleeps.
     sessionType: 'background',
     onProgress: ({ bytesSent, totalBytes }) => onProgress(totalBytes > 0 ? bytesSent / totalBytes : 0),
@@ -37,6 +51,7 @@ async function keptJobs(): Promise<KeptJob[]> {
 export const uploadEngine = createUploadEngine({
   post: postJson,
   sendFile,
+  beforeSuspension: isIOS ? beforeSuspension : undefined,
   async fileSize(filePath) {
     const file = new File(filePath);
     return file.exists ? file.size : undefined;

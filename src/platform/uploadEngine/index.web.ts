@@ -1,4 +1,5 @@
 import { readFile } from '../mediaPicker/heldFiles';
+import { pause } from './askUntilAnswered';
 import { createUploadEngine } from './createUploadEngine';
 import { postJson, requestHeaders, toAnswer } from './postJson';
 import type { FileTransfer, TransportAnswer } from './types';
@@ -44,5 +45,7 @@ export const uploadEngine = createUploadEngine({
   post: (url, token, body, signal) =>
     postJson(url, token, body, AbortSignal.any([signal, AbortSignal.timeout(LONGEST_SILENCE)])),
   sendFile,
+  // The next request leaves before the screens take note of the last one.
+  betweenFiles: signal => pause(0, signal),
   fileSize: async filePath => (await readFile(filePath))?.size,
 });

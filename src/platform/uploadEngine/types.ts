@@ -80,7 +80,7 @@ export interface FileTransfer {
   filePath: string;
   fileName: string;
   mime?: string;
-  /** The still picture of a video; transports that send one file only leave it out. */
+  /** The still picture of a video. */
   posterPath?: string;
   onProgress: (fraction: number) => void;
   signal: AbortSignal;
@@ -103,6 +103,10 @@ export interface UploadTransport {
   sendFile(transfer: FileTransfer): Promise<TransportAnswer>;
   /** Bytes; undefined when the file cannot be read. */
   fileSize(filePath: string): Promise<number | undefined>;
+  /** Waited for between two files. A phone has none: its timers stand still in the background. */
+  betweenFiles?: (signal: AbortSignal) => Promise<void>;
+  /** Tells when all remaining files have to be on their way at once; the result ends the subscription. */
+  beforeSuspension?: (handOver: () => void) => () => void;
   /** Where jobs survive the process, if they can. */
   keepJobs?: (jobs: KeptJob[]) => void;
   keptJobs?: () => Promise<KeptJob[]>;

@@ -1,0 +1,75 @@
+import type { PickedAsset } from '@/core/records/assetRecords';
+import type { UploadItem } from '@/core/records/uploadRecords';
+import { fitInside, POSTER_SIZE, trimWindow } from '../fitInside';
+import { isVideoType } from '../selectionLimits';
+import { ExportError, type ExportOptions } from '../types';
+import { encodePicture } from './encodePicture';
+import { fileAt, moveToExports } from './exportedFiles';
+
+async function cutVideo(uri: string, window: { startTime: number; endTime: number }) {
+  const { trim } = await import('react-native-video-trim');
+  const { outputPath } = await trim(uri, {
+    startTime: window.startTime * 1000,
+    endTime: window.endTime * 1000,
+    enablePreciseTrimming: true,
+  });
+  return moveToExports(fileAt(outputPath));
+}
+
+async function posterOf(video: string, options: ExportOptions) {
+  const { getThumbnailAsync } = await import('expo-video-thumbnails');
+  const still = await getThumbnailAsync(video, { time: 0 });
+  const small = { ...options, maxWidth: POSTER_SIZE, maxHeight: POSTER_SIZE, quality: 80 };
+  const { uri } = await encodePicture(still.uri, small);
+  fileAt(still.uri).delete();
+  return uri;
+}
+
+async function exportVideo(item: PickedAsset, options: ExportOptions): Promise<UploadItem> {
+  const { width, height, timestamp: date } = item;
+  const uri = item.videoFullFilePath ?? item.fullFilePath ?? item.uri;
+  const window = trimWindow(item, options.maxVideoLength);
+  const fullFilePath = window ? await cutVideo(uri, window) : uri;
+  const thumbnail = await posterOf(fullFilePath, options);
+  const mime = window ? 'video/mp4' : (item.mime ?? 'video/mp4');
+  const duration = window ? window.endTime - window.startTime : item.duration;
+  return { fullFilePath, mime, uri: thumbnail, thumbnail, meta: { width, height, duration, date } };
+}
+
+/** A picture that fits as it is stays untouched, with what the camera wrote into it. */
+function asItIs({ width, height, mime }: PickedAsset, uri: string, options: ExportOptions) {
+  const isPlain = mime === 'image/jpeg' || mime === 'image/png';
+  if (!isPlain || !width || !height || !uri.startsWith('file:') || options.quality < 100) return undefined;
+  const { exists, size } = fileAt(uri);
+  const fits = exists && size <= options.fileSizeLimit && !fitInside(width, height, options).isSmaller;
+  return fits ? { uri, width, height, mime } : undefined;
+}
+
+async function exportPicture(item: PickedAsset, options: ExportOptions): Promise<UploadItem> {
+  const source = item.fullFilePath ?? item.uri;
+  try {
+    const { uri, width, height, mime } = asItIs(item, source, options) ?? {
+      ...(await encodePicture(source, options)),
+      mime: 'image/jpeg',
+    };
+    return { fullFilePath: uri, mime, uri, thumbnail: uri, meta: { width, height, date: item.timestamp } };
+  } catch (error) {
+    throw new ExportError('FORMAT_NOT_SUPPORTED', error instanceof Error ? error.message : '');
+  }
+}
+
+let lastExport: Promise<unknown> = Promise.resolve();
+
+/**
+ * One item at a time: a phone has no room for several decoded pictures, and the trimmer gives all videos that it
+ * cuts within one second the same file.
+ */
+export function exportFile(item: PickedAsset, options: ExportOptions, signal: AbortSignal) {
+  const exported = lastExport.then(async (): Promise<UploadItem> => {
+    if (signal.aborted) throw new Error('export cancelled');
+    const file = await (isVideoType(item.type) ? exportVideo : exportPicture)(item, options);
+    return { ...file, fileName: item.fileName, caption: item.caption ?? '' };
+  });
+  lastExport = exported.catch(() => undefined);
+  return exported;
+}
