@@ -111,10 +111,12 @@ export function useGridSwipe(options: GridSwipe) {
   );
 
   const gesture = useMemo(() => {
+    // The compiler finds callbacks by itself only in a chain that begins with `Gesture`.
     const follows = (pan: PanGesture) =>
       pan
         .maxPointers(1)
         .onStart(({ x, y, translationX, translationY }) => {
+          'worklet';
           finger.value = { x, y: y - scroll.value + header.value };
           const index = cellAt(x - translationX, y - translationY, count, shape);
           from.value = index;
@@ -127,10 +129,12 @@ export function useGridSwipe(options: GridSwipe) {
           follow();
         })
         .onUpdate(({ x, y }) => {
+          'worklet';
           finger.value = { x, y: y - scroll.value + header.value };
           follow();
         })
         .onFinalize(() => {
+          'worklet';
           if (!isDown.value) return;
           isDown.value = false;
           landing.value = withTiming(1, flight);

@@ -33,8 +33,8 @@ const wholeSecond = () => Math.floor(Date.now() / 1000) * 1000;
 
 function firstOfEachTitle(cards: ContentCard[]) {
   const seen = new Set<string | undefined>();
-  return cards
-    .toSorted((one, other) => one.created - other.created)
+  return [...cards]
+    .sort((one, other) => one.created - other.created)
     .filter(({ title }) => !seen.has(title) && seen.add(title));
 }
 

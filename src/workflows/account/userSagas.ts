@@ -65,6 +65,13 @@ function* syncLanguage(event: string | undefined, profile: UserProfile) {
   }
 }
 
+/** A phone that cannot tell is no reason to go without a profile. */
+const areNotificationsAllowed = (lastKnown: boolean | undefined) =>
+  permissions.checkNotifications().then(
+    status => status === 'granted',
+    () => lastKnown ?? false,
+  );
+
 export function* getProfile(action: ProfileAction): SagaIterator {
   const { event, checkUserStorage } = action.payload ?? {};
   try {
@@ -72,9 +79,9 @@ export function* getProfile(action: ProfileAction): SagaIterator {
     if (!answer.stats) throw new Error(i18n.t('common.errorOccured'));
     const wasNotified = yield* select(notificationStatus);
     const fontScale = yield* call(deviceInfo.fontScale);
-    const permission = yield* call(permissions.checkNotifications);
+    const isNotified = yield* call(areNotificationsAllowed, wasNotified);
     const isFrameOwner = Number(answer.stats.paired_frames) > 0;
-    const profile = { ...answer, notificationStatus: permission === 'granted' };
+    const profile = { ...answer, notificationStatus: isNotified };
     informShareExtension(profile);
     if (profile.notificationStatus !== wasNotified) {
       analytics.logEvent(wasNotified ? 'notifs_change_disabled' : 'notifs_change_enabled');

@@ -35,6 +35,7 @@ export function UploadingMonitor() {
   }, [isOver, close]);
 
   useEffect(() => {
+    if (isOver) return;
     function cancelAll(closeSheet: () => void) {
       closeSheet();
       setTimeout(() => {
@@ -52,7 +53,7 @@ export function UploadingMonitor() {
         });
       },
     });
-  }, [dispatch, getState, navigation]);
+  }, [isOver, dispatch, getState, navigation]);
 
   return (
     <FlatList
