@@ -4,8 +4,8 @@ import { findChromium } from './findChromium.js';
 import { build, checkBuildValues, checkNode, exportEnvironment, fail, install, root, run } from './setup.mjs';
 
 /**
- * Everything that has to hold before a change is taken. "--quick" leaves out what takes minutes: the phone
- * bundles and the journeys in the browser.
+ * Everything that has to hold before a change is taken. "--quick" leaves out what takes minutes: the phones'
+ * code and bundles and the journeys in the browser.
  */
 const isQuick = process.argv.includes('--quick');
 const totals = { passed: 0, failed: 0 };
@@ -32,6 +32,12 @@ async function suite(name, command, args, file, read, env) {
   const counts = existsSync(path) ? read(JSON.parse(readFileSync(path, 'utf8'))) : { passed: 0, failed: 0 };
   report(name, code !== 0 && counts.failed === 0 ? { ...counts, failed: 1 } : counts, output);
 }
+
+const jest = (name, file, ...args) =>
+  suite(name, 'npx', ['jest', ...args, '--json', `--outputFile=${file}`], file, results => ({
+    passed: results.numPassedTests,
+    failed: Math.max(results.numFailedTests, results.numFailedTestSuites),
+  }));
 
 /** As root on Debian the browser is installed when it is missing. */
 async function findBrowser() {
@@ -68,18 +74,10 @@ await Promise.all([
   check('types for the browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
   check('layers', 'npx', ['tsx', 'scripts/checkLayers.ts']),
 ]);
-await suite(
-  'unit tests',
-  'npx',
-  ['jest', '--json', '--outputFile=.cache/unit.json'],
-  '.cache/unit.json',
-  ({ numPassedTests, numFailedTests, numFailedTestSuites }) => ({
-    passed: numPassedTests,
-    failed: Math.max(numFailedTests, numFailedTestSuites),
-  }),
-);
+await jest('unit tests', '.cache/unit.json');
 
 if (!isQuick) {
+  await jest("the phones' code", '.cache/phone.json', '--config=phone/jest.config.js');
   const browser = await findBrowser();
   await build();
   for (const platform of ['android', 'ios']) {

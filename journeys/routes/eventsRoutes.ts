@@ -1,0 +1,6 @@
+import { ofEvent, type RouteSamples } from './seeded';
+
+export const eventsRoutes: RouteSamples = {
+  EventContributors: ofEvent,
+  EventSetupSteps: ofEvent,
+};

@@ -1,0 +1,5 @@
+import { onFrame, type RouteSamples } from './seeded';
+
+export const frameSettingsRoutes: RouteSamples = {
+  FrameSettings: onFrame,
+};

@@ -1,0 +1,5 @@
+import { onFrame, type RouteSamples } from './seeded';
+
+export const frameSetupRoutes: RouteSamples = {
+  PersonalizeFrameWizard: onFrame,
+};

@@ -1,0 +1,6 @@
+import { inPlaylist, onFrame, type RouteSamples } from './seeded';
+
+export const framesRoutes: RouteSamples = {
+  FrameAssignPlaylist: onFrame,
+  PlaylistAssignToFrame: inPlaylist,
+};

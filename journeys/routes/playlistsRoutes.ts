@@ -1,0 +1,17 @@
+import { inPlaylist, onFrame, type RouteSamples } from './seeded';
+
+export const playlistsRoutes: RouteSamples = {
+  AssignToFrame: () => ({ playlistName: 'Holidays' }),
+  FrameAllPlaylistContent: onFrame,
+  FrameAssignPlaylistsActionSheet: onFrame,
+  FrameCreatePlaylist: onFrame,
+  FramePlaylistContent: seeded => ({ ...inPlaylist(seeded), ...onFrame(seeded) }),
+  NewPlaylistSource: () => ({ playlistName: 'Holidays' }),
+  PlaylistAddPhotoSheet: inPlaylist,
+  PlaylistContent: inPlaylist,
+  PlaylistContentActionSheet: inPlaylist,
+  PlaylistRemoveContentDialog: seeded => ({ ...inPlaylist(seeded), selectAll: true }),
+  PlaylistRenameDialog: inPlaylist,
+  PlaylistSortActionSheet: inPlaylist,
+  PlaylistViewerActionSheet: seeded => ({ ...inPlaylist(seeded), ...onFrame(seeded) }),
+};

@@ -1,0 +1,71 @@
+import type { RouteName } from '@/navigation/routeParams';
+import { hasScreen } from '@/navigation/routesWithoutScreen';
+import {
+  commonRootRoutes,
+  overlayRoutes,
+  pageRoutes,
+  signedOutRoutes,
+  tabTitles,
+} from '@/navigation/routeTable';
+import type { World } from '../../service/world/world';
+import { accountRoutes } from './accountRoutes';
+import { activityRoutes } from './activityRoutes';
+import { albumsRoutes } from './albumsRoutes';
+import { castingRoutes } from './castingRoutes';
+import { commonRoutes } from './commonRoutes';
+import { emailSendersRoutes } from './emailSendersRoutes';
+import { entryRoutes } from './entryRoutes';
+import { eventsRoutes } from './eventsRoutes';
+import { frameSettingsRoutes } from './frameSettingsRoutes';
+import { frameSetupRoutes } from './frameSetupRoutes';
+import { framesRoutes } from './framesRoutes';
+import { friendsRoutes } from './friendsRoutes';
+import { giftsRoutes } from './giftsRoutes';
+import { membersRoutes } from './membersRoutes';
+import { notificationsRoutes } from './notificationsRoutes';
+import { onboardingRoutes } from './onboardingRoutes';
+import { playlistsRoutes } from './playlistsRoutes';
+import { type RouteSamples, seededIn } from './seeded';
+import { settingsRoutes } from './settingsRoutes';
+import { uploadRoutes } from './uploadRoutes';
+import { viewerRoutes } from './viewerRoutes';
+
+const samples: RouteSamples = {
+  ...accountRoutes,
+  ...activityRoutes,
+  ...albumsRoutes,
+  ...castingRoutes,
+  ...commonRoutes,
+  ...emailSendersRoutes,
+  ...entryRoutes,
+  ...eventsRoutes,
+  ...frameSettingsRoutes,
+  ...frameSetupRoutes,
+  ...framesRoutes,
+  ...friendsRoutes,
+  ...giftsRoutes,
+  ...membersRoutes,
+  ...notificationsRoutes,
+  ...onboardingRoutes,
+  ...playlistsRoutes,
+  ...settingsRoutes,
+  ...uploadRoutes,
+  ...viewerRoutes,
+};
+
+/** What the route is opened with; nothing for one without an entry. `origin` is the service's, as the application knows it. */
+export const fittingParams = (name: RouteName, world: World, origin: string) =>
+  samples[name]?.(seededIn(world, origin));
+
+const withScreen = (names: RouteName[]) => [...new Set(names)].filter(hasScreen);
+
+/** A first start passes through these by itself, and each of them leads on to the next. */
+const firstStart: RouteName[] = ['SplashScreen', 'OnboardingLanguage', 'Onboarding'];
+
+export const signedOutRouteNames = withScreen([...signedOutRoutes.map(({ name }) => name), ...firstStart]);
+
+/** To be opened as `hannah`. */
+export const signedInRouteNames = withScreen([
+  ...(Object.keys(tabTitles) as (keyof typeof tabTitles)[]),
+  ...[...pageRoutes, ...overlayRoutes, ...commonRootRoutes].map(({ name }) => name),
+]).filter(name => name !== 'Home' && !firstStart.includes(name));

@@ -1,0 +1,3 @@
+import type { RouteSamples } from './seeded';
+
+export const settingsRoutes: RouteSamples = {};

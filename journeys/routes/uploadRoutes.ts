@@ -1,0 +1,5 @@
+import { inPlaylist, type RouteSamples } from './seeded';
+
+export const uploadRoutes: RouteSamples = {
+  UploadPreview: inPlaylist,
+};

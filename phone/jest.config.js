@@ -1,0 +1,35 @@
+const { join } = require('node:path');
+
+const rootDir = join(__dirname, '..');
+
+const phone = os => ({
+  displayName: os,
+  preset: `jest-expo/${os}`,
+  rootDir,
+  roots: ['<rootDir>/phone'],
+  testMatch: ['**/*.test.tsx'],
+  resolver: '<rootDir>/scripts/jestResolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/phone/standIns/installStandIns.ts'],
+  moduleNameMapper: {
+    // The variant for React Native is not compiled for Node.
+    '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+});
+
+const nativeProjects = {
+  displayName: 'native projects',
+  testEnvironment: 'node',
+  rootDir,
+  roots: ['<rootDir>/phone'],
+  testMatch: ['**/*.test.ts'],
+};
+
+module.exports = {
+  rootDir,
+  projects: [phone('android'), phone('ios'), nativeProjects],
+  // Only what never comes ends a test: a busy machine may take its time.
+  testTimeout: 240_000,
+  // A running application has no way to be shut down, and Node would wait for what it left open.
+  forceExit: true,
+};

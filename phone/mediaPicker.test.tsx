@@ -1,0 +1,79 @@
+import { readFileSync, rmSync } from 'node:fs';
+import type { ImagePickerAsset } from 'expo-image-picker';
+import sharp from 'sharp';
+import type { PickerOptions } from '@/core/records/assetRecords';
+import { mediaPicker } from '@/platform/mediaPicker';
+import { callsOf, device, pathOf } from './standIns/device';
+import { bitmaps } from './standIns/imageManipulator';
+import { photo, video } from './support/picks';
+
+const permissionDenied = { title: '', text: '', reTryTitle: '', okTitle: '' };
+const limits = {
+  maxVideoLength: 5,
+  fileSizeLimit: 12_000_000,
+  widthLimit: 1000,
+  heightLimit: 1000,
+  quality: 100,
+};
+
+function pick(picks: ImagePickerAsset[], pickerOptions: PickerOptions = {}) {
+  device.picks = [...picks];
+  return mediaPicker.launchImageLibrary({ pickerOptions, permissionDenied });
+}
+
+async function pickAndExport(picks: ImagePickerAsset[]) {
+  const itemOptions = await pick(picks);
+  const assets = itemOptions.map(({ uri }) => uri);
+  return mediaPicker.exportAssets({ exportOptions: { ...limits, assets, itemOptions } });
+}
+
+const sizeOf = (uri: string) => readFileSync(pathOf(uri)).length;
+
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => rmSync(device.folder, { recursive: true }));
+
+test('two videos that are cut within one second keep their own content', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(1_700_000_000_000);
+  const picks = [video('first.mp4', 10), video('second.mp4', 90)];
+  const exported = await pickAndExport(picks);
+
+  expect(exported.map(({ fullFilePath }) => sizeOf(fullFilePath))).toEqual(
+    picks.map(({ uri }) => sizeOf(uri)),
+  );
+  expect(exported.map(({ meta }) => meta?.duration)).toEqual([5, 5]);
+});
+
+test('a photo that fits goes as it is', async () => {
+  const small = await photo('small.jpg', 800, 600);
+  expect(await pickAndExport([small])).toMatchObject([{ fullFilePath: small.uri, meta: { width: 800 } }]);
+});
+
+test('large photos are scaled one after the other, and none stays in memory', async () => {
+  const picks = await Promise.all(['a', 'b', 'c', 'd'].map(name => photo(`${name}.jpg`, 2000, 1500)));
+  const exported = await pickAndExport(picks);
+
+  expect(exported.map(({ fileName }) => fileName)).toEqual(['a.jpg', 'b.jpg', 'c.jpg', 'd.jpg']);
+  const last = await sharp(pathOf(exported[3]?.fullFilePath ?? '')).metadata();
+  expect(last).toMatchObject({ width: 1000, height: 750 });
+  // One photo: its original, the work on it, and the result.
+  expect(bitmaps.mostAtOnce).toBeLessThanOrEqual(3);
+  expect(bitmaps.held.size).toBe(0);
+});
+
+test('a file that is no picture fails alone', async () => {
+  const broken = { ...video('broken.heic', 2), type: 'image', mimeType: 'image/heic' } as const;
+  const exported = await pickAndExport([broken, await photo('whole.jpg', 2000, 1500)]);
+
+  expect(exported.map(({ fileName }) => fileName)).toEqual(['whole.jpg']);
+  expect(bitmaps.held.size).toBe(0);
+});
+
+test.each<[PickerOptions, number]>([
+  [{ maximumImageCount: 100, maximumVideoCount: 10 }, 100],
+  [{ maxItems: 7 }, 7],
+  [{ maxItems: 1950 }, 100],
+  [{ multiple: false }, 1],
+])('with %j the picker takes at most %i items', async (options, selectionLimit) => {
+  await pick([await photo('one.jpg')], options);
+  expect(callsOf('picker.open').at(-1)).toMatchObject([{ selectionLimit }]);
+});

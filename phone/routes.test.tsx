@@ -1,0 +1,44 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react-native/pure';
+import { ScreenOnItsWay } from '@/app/navigators/ScreenOnItsWay';
+import { currentRouteName, navigationRef } from '@/navigation/navigation';
+import type { RouteName } from '@/navigation/routeParams';
+import { fittingParams, signedInRouteNames, signedOutRouteNames } from '../journeys/routes/routesToOpen';
+import { SERVICE_ORIGIN } from './standIns/network';
+import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
+
+const service = runApplication();
+
+/** Opens the route over the present page, lets it load, and puts everything back. */
+async function visit(name: RouteName) {
+  const before = navigationRef.getRootState();
+  try {
+    const params = fittingParams(name, service().world, SERVICE_ORIGIN);
+    // A loader leads on as soon as it is drawn, so the route is looked for among all that came.
+    const seen = new Set([currentRouteName()]);
+    const stopLooking = navigationRef.addListener('state', () => seen.add(currentRouteName()));
+    act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
+    await eventually(() => expect(screen.UNSAFE_queryAllByType(ScreenOnItsWay)).toHaveLength(0));
+    await settle();
+    stopLooking();
+    expect([...seen]).toContain(name);
+  } finally {
+    // After a crash the whole tree is gone, and the routes that follow would fail with it.
+    if (!navigationRef.isReady()) await press('Retry');
+    await eventually(() => expect(navigationRef.isReady()).toBe(true));
+    act(() => navigationRef.resetRoot(before));
+  }
+}
+
+describe('signed out', () => {
+  beforeAll(async () => {
+    await press('Skip');
+    await arriveAt('Login');
+  });
+  test.each(signedOutRouteNames)('%s draws', visit);
+});
+
+describe('signed in', () => {
+  beforeAll(() => signIn('hannah'));
+  test.each(signedInRouteNames)('%s draws', visit);
+});

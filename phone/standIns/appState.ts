@@ -1,0 +1,24 @@
+import type { AppStateStatus } from 'react-native';
+import { Platform } from 'react-native';
+import { device, subscribe } from './device';
+
+const appState = {
+  currentState: 'active' as AppStateStatus,
+  isAvailable: true,
+  addEventListener: (event: string, listener: (status: AppStateStatus) => void) =>
+    subscribe(`appState.${event}`, listener),
+};
+
+function enter(status: AppStateStatus) {
+  appState.currentState = status;
+  device.events.emit('appState.change', status);
+}
+
+export function leaveApplication() {
+  if (Platform.OS === 'ios') enter('inactive');
+  enter('background');
+}
+
+export const returnToApplication = () => enter('active');
+
+export default appState;

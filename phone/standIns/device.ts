@@ -1,0 +1,51 @@
+import { EventEmitter } from 'node:events';
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { ImagePickerAsset } from 'expo-image-picker';
+
+interface Device {
+  /** Stands for the application's sandbox; files in it are real. */
+  folder: string;
+  /** Where the build's service address leads. */
+  serviceOrigin: string;
+  requestsUnderWay: number;
+  /** What native code tells the script. */
+  events: EventEmitter;
+  /** What the script asked of native code and a test may want to know. */
+  calls: { name: string; values: unknown[] }[];
+  /** What would have ended the application, or shown as a fault, on a phone. */
+  faults: Set<string>;
+  keychain: Map<string, string>;
+  /** What the user chooses when the picker opens next. */
+  picks: ImagePickerAsset[];
+}
+
+/** The phone beneath the script, shared by all stand-ins. */
+export const device: Device = {
+  folder: mkdtempSync(join(tmpdir(), 'lumora-phone-')),
+  serviceOrigin: '',
+  requestsUnderWay: 0,
+  events: new EventEmitter().setMaxListeners(0),
+  calls: [],
+  faults: new Set(),
+  keychain: new Map(),
+  picks: [],
+};
+
+export const pathOf = (uri: string) => (uri.startsWith('file:') ? fileURLToPath(uri) : uri);
+
+/** A native function that only takes note of its call. */
+export const noted =
+  (name: string) =>
+  (...values: unknown[]) =>
+    void device.calls.push({ name, values });
+
+export const callsOf = (name: string) =>
+  device.calls.filter(call => call.name === name).map(({ values }) => values);
+
+export function subscribe<Value>(event: string, listener: (value: Value) => void) {
+  device.events.on(event, listener);
+  return { remove: () => void device.events.off(event, listener) };
+}

@@ -1,0 +1,152 @@
+import fs from 'node:fs';
+import path from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { device, noted, pathOf } from './device';
+import { send } from './network';
+
+type Part = string | Entry;
+
+class Entry {
+  protected path: string;
+
+  constructor(...parts: Part[]) {
+    const texts = parts.map(part => (typeof part === 'string' ? part : part.uri));
+    if (!texts[0]?.startsWith('file://')) throw new Error(`${texts[0]} is no file URL`);
+    this.path = path.join(...texts.map(pathOf));
+  }
+  get uri() {
+    return pathToFileURL(this.path).href;
+  }
+  get name() {
+    return path.basename(this.path);
+  }
+  get exists() {
+    return fs.existsSync(this.path);
+  }
+  delete() {
+    fs.rmSync(this.path, { recursive: true });
+  }
+}
+
+export class Directory extends Entry {
+  create({ intermediates = false, idempotent = false } = {}) {
+    if (this.exists && idempotent) return;
+    if (this.exists) throw new Error(`${this.uri} exists already`);
+    fs.mkdirSync(this.path, { recursive: intermediates });
+  }
+}
+
+export class File extends Entry {
+  get size() {
+    return this.exists ? fs.statSync(this.path).size : 0;
+  }
+  get extension() {
+    return path.extname(this.path);
+  }
+  async bytes() {
+    return Uint8Array.from(fs.readFileSync(this.path));
+  }
+  async base64() {
+    return fs.readFileSync(this.path, 'base64');
+  }
+  write(content: string | Uint8Array) {
+    fs.writeFileSync(this.path, content);
+  }
+  open() {
+    const content = fs.readFileSync(this.path);
+    return {
+      offset: 0,
+      size: content.length,
+      readBytes(length: number) {
+        const bytes = Uint8Array.from(content.subarray(this.offset, this.offset + length));
+        this.offset += bytes.length;
+        return bytes;
+      },
+      close() {},
+    };
+  }
+  async copy(target: Entry) {
+    fs.copyFileSync(this.path, this.freePlace(target));
+  }
+  async move(target: Entry) {
+    const place = this.freePlace(target);
+    fs.renameSync(this.path, place);
+    this.path = place;
+  }
+  private freePlace(target: Entry) {
+    const place = target instanceof Directory ? new File(target, this.name) : target;
+    if (place.exists) throw new Error(`${place.uri} exists already`);
+    return pathOf(place.uri);
+  }
+}
+
+const sandbox = new Directory(pathToFileURL(device.folder).href);
+
+export const Paths = { cache: sandbox, document: sandbox, availableDiskSpace: 10e9 };
+export const FileMode = { ReadOnly: 'r' };
+export const UploadType = { BINARY_CONTENT: 0, MULTIPART: 1 };
+
+interface UploadOptions {
+  httpMethod?: string;
+  uploadType?: number;
+  fieldName?: string;
+  mimeType?: string;
+  headers?: Record<string, string>;
+  parameters?: Record<string, unknown>;
+  onProgress?: (progress: { bytesSent: number; totalBytes: number }) => void;
+  signal?: AbortSignal;
+}
+
+const BOUNDARY = 'phone-boundary';
+
+/** One file a request, under the name that it has on the disk. */
+function multipartBody(file: File, { parameters = {}, fieldName, mimeType }: UploadOptions) {
+  const head = (name = file.name) => `--${BOUNDARY}\r\nContent-Disposition: form-data; name="${name}"`;
+  const fields = Object.entries(parameters).map(([name, value]) => {
+    if (typeof value !== 'string') throw new Error(`The field ${name} is no text`);
+    return `${head(name)}\r\n\r\n${value}\r\n`;
+  });
+  return Buffer.concat([
+    Buffer.from(`${fields.join('')}${head(fieldName)}; filename="${file.name}"\r\n`),
+    Buffer.from(`Content-Type: ${mimeType}\r\n\r\n`),
+    fs.readFileSync(pathOf(file.uri)),
+    Buffer.from(`\r\n--${BOUNDARY}--\r\n`),
+  ]);
+}
+
+export class UploadTask {
+  constructor(
+    private readonly file: File,
+    private readonly url: string,
+    private readonly options: UploadOptions = {},
+  ) {}
+
+  async uploadAsync() {
+    const { httpMethod: method = 'POST', uploadType, onProgress, signal } = this.options;
+    const isForm = uploadType === UploadType.MULTIPART;
+    const body = isForm ? multipartBody(this.file, this.options) : await this.file.bytes();
+    const headers = {
+      ...this.options.headers,
+      ...(isForm && { 'content-type': `multipart/form-data; boundary=${BOUNDARY}` }),
+    };
+    noted('upload.start')(this.file.uri);
+    const response = await send(this.url, { method, headers, body, signal });
+    onProgress?.({ bytesSent: body.length, totalBytes: body.length });
+    return { status: response.status, body: String(response.body) };
+  }
+}
+
+export const legacy = {
+  cacheDirectory: `${sandbox.uri}/`,
+  createDownloadResumable(url: string, uri: string) {
+    const controller = new AbortController();
+    return {
+      async downloadAsync() {
+        const { status, body } = await send(url, { signal: controller.signal });
+        new File(uri).write(body);
+        return { status, uri };
+      },
+      cancelAsync: async () => controller.abort(),
+    };
+  },
+};

@@ -1,0 +1,5 @@
+import { installRuntime } from './runtime';
+import { standIns } from './standIns';
+
+for (const [name, load] of Object.entries(standIns)) jest.doMock(name, load);
+installRuntime();

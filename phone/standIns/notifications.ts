@@ -1,0 +1,90 @@
+import { Platform } from 'react-native';
+import appState from './appState';
+import { builtConfig, pluginOptions } from './builtConfig';
+import { device, noted, subscribe } from './device';
+import { definedTasks } from './taskManager';
+
+export const IosAuthorizationStatus = { AUTHORIZED: 2, PROVISIONAL: 3 };
+export const SchedulableTriggerInputTypes = { DAILY: 'daily', WEEKLY: 'weekly' };
+export const BackgroundNotificationTaskResult = { NewData: 0, NoData: 1, Failed: 2 };
+
+const isIOS = Platform.OS === 'ios';
+const registeredTasks = new Set<string>();
+
+export const getPermissionsAsync = async () => ({
+  granted: true,
+  ios: isIOS ? { status: IosAuthorizationStatus.AUTHORIZED } : undefined,
+});
+export const requestPermissionsAsync = getPermissionsAsync;
+
+export async function getDevicePushTokenAsync() {
+  if (!isIOS && !builtConfig.android?.googleServicesFile) throw new Error('Firebase is not set up');
+  return { type: Platform.OS, data: `${Platform.OS}-push-token` };
+}
+
+export async function registerTaskAsync(name: string) {
+  if (isIOS && !pluginOptions('expo-notifications')?.enableBackgroundRemoteNotifications) {
+    throw new Error('The background mode for pushes is missing');
+  }
+  registeredTasks.add(name);
+}
+
+const notedAsync =
+  (name: string) =>
+  async (...values: unknown[]) =>
+    noted(`notifications.${name}`)(...values);
+
+export const getLastNotificationResponse = () => null;
+export const setNotificationHandler = noted('notifications.setHandler');
+export const cancelAllScheduledNotificationsAsync = notedAsync('cancelAll');
+export const dismissAllNotificationsAsync = notedAsync('dismissAll');
+export const setBadgeCountAsync = notedAsync('setBadge');
+export const setNotificationCategoryAsync = notedAsync('setCategory');
+export const scheduleNotificationAsync = notedAsync('schedule');
+
+type Listener = (value: unknown) => void;
+
+export const addPushTokenListener = (listener: Listener) => subscribe('push.token', listener);
+export const addNotificationReceivedListener = (listener: Listener) => subscribe('push.received', listener);
+export const addNotificationResponseReceivedListener = (listener: Listener) =>
+  subscribe('push.tapped', listener);
+
+interface Push {
+  title: string;
+  body: string;
+  data: Record<string, unknown>;
+}
+
+/** Android's push service carries texts only. */
+const asTexts = (data: Push['data']) =>
+  Object.fromEntries(
+    Object.entries(data).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]),
+  );
+
+function notificationOf({ title, body, data }: Push) {
+  const request = isIOS
+    ? {
+        content: { title, body, data: data.body ?? null },
+        trigger: { type: 'push', payload: { aps: { alert: { title, body } }, ...data } },
+      }
+    : { content: { title, body, data: asTexts(data) }, trigger: { type: 'push' } };
+  return { date: Date.now(), request: { identifier: `push-${Date.now()}`, ...request } };
+}
+
+/** The listeners hear of a push only in the foreground; the registered tasks always do. */
+export async function deliverPush(push: Push) {
+  const { title, body, data } = push;
+  if (appState.currentState === 'active') device.events.emit('push.received', notificationOf(push));
+  const message = isIOS
+    ? { notification: { title, body }, data, aps: { alert: { title, body }, 'content-available': 1 } }
+    : { notification: null, data: { ...asTexts(data), title, message: body } };
+  for (const name of registeredTasks) await definedTasks.get(name)?.({ data: message, error: null });
+}
+
+export function tapPush(push: Push) {
+  const actionIdentifier = 'expo.modules.notifications.actions.DEFAULT';
+  device.events.emit('push.tapped', { actionIdentifier, notification: notificationOf(push) });
+}

@@ -1,0 +1,36 @@
+import { device } from './device';
+
+const rows = new Map<string, string>();
+
+/** Node has no SQLite, so the statements of the saved state are known by heart; any other is a fault. */
+const statements: [RegExp, (values: string[]) => unknown][] = [
+  [
+    /^SELECT key, CASE WHEN key < \?/,
+    ([limit = '']) => [...rows].map(([key, value]) => ({ key, value: key < limit ? value : null })),
+  ],
+  [
+    /^SELECT key, value FROM entries WHERE key IN/,
+    keys => keys.filter(key => rows.has(key)).map(key => ({ key, value: rows.get(key) })),
+  ],
+  [/^REPLACE INTO entries/, ([key = '', value = '']) => rows.set(key, value)],
+  [/^DELETE FROM entries WHERE key = \?$/, ([key = '']) => rows.delete(key)],
+  [/^DELETE FROM entries$/, () => rows.clear()],
+  [/CREATE TABLE IF NOT EXISTS entries/, () => undefined],
+];
+
+async function run(sql: string, ...values: (string | string[])[]) {
+  const statement = statements.find(([pattern]) => pattern.test(sql));
+  if (!statement) device.faults.add(`The stand-in of SQLite does not know: ${sql}`);
+  return statement?.[1](values.flat());
+}
+
+const connection = { execAsync: run, runAsync: run, getAllAsync: run };
+
+export const openDatabaseAsync = async () => ({
+  ...connection,
+  withExclusiveTransactionAsync: (work: (transaction: typeof connection) => Promise<void>) =>
+    work(connection),
+  closeAsync: async () => undefined,
+});
+
+export const deleteDatabaseAsync = async () => rows.clear();

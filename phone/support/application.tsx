@@ -1,0 +1,135 @@
+import { rmSync } from 'node:fs';
+import { format } from 'node:util';
+import { act, fireEvent, render, screen } from '@testing-library/react-native/pure';
+import { AppRegistry } from 'react-native';
+import { startApplication } from '@/app/startApplication';
+import { currentRouteName } from '@/navigation/navigation';
+import type { RouteName } from '@/navigation/routeParams';
+import { type Service, startService } from '../../service/startService';
+import { device } from '../standIns/device';
+import { switchOff } from '../standIns/runtime';
+import type { Element } from './element';
+import { findDrawingFaults } from './findDrawingFaults';
+
+const STEP_MS = 50;
+const PATIENCE_MS = 30_000;
+/** A page that has just opened takes no touches, so that a double tap does not reach it. */
+const NEW_PAGE_MS = 300;
+const layout = { x: 0, y: 0, width: 390, height: 600 };
+
+const laidOut = new WeakSet<Element>();
+
+/** Lets a moment pass, gives new views a size, as native layout would, and looks at what is drawn. */
+async function step() {
+  await act(() => new Promise<void>(resolve => setTimeout(resolve, STEP_MS)));
+  const elements: Element[] = screen.UNSAFE_root.findAll(() => true);
+  for (const fault of findDrawingFaults(elements)) device.faults.add(fault);
+  const fresh = elements.filter(
+    view => typeof view.type === 'string' && view.props.onLayout && !laidOut.has(view),
+  );
+  act(() => {
+    for (const view of fresh) {
+      laidOut.add(view);
+      view.props.onLayout({ persist() {}, nativeEvent: { layout } });
+    }
+  });
+  return { isQuiet: fresh.length === 0 && device.requestsUnderWay === 0 };
+}
+
+/** A failed query prints every view of the application after its first sentence. */
+function withoutTree(error: unknown) {
+  const isQuery = error instanceof Error && /^(Unable to find|Found multiple)/.test(error.message);
+  return isQuery ? new Error(`${error.message.split('\n')[0]} on ${currentRouteName()}`) : error;
+}
+
+/** Waits until the check no longer throws. */
+export async function eventually<Result>(check: () => Result): Promise<Result> {
+  const end = Date.now() + PATIENCE_MS;
+  for (;;) {
+    await step();
+    try {
+      return check();
+    } catch (error) {
+      if (Date.now() > end) throw withoutTree(error);
+    }
+  }
+}
+
+/** Waits until nothing more is being loaded or laid out. */
+export async function settle() {
+  const end = Date.now() + PATIENCE_MS;
+  for (let quietSteps = 0; quietSteps < 2; ) {
+    if (Date.now() > end) throw new Error(`${currentRouteName()} does not come to rest`);
+    quietSteps = (await step()).isQuiet ? quietSteps + 1 : 0;
+  }
+}
+
+export async function arriveAt(name: RouteName) {
+  await eventually(() => expect(currentRouteName()).toBe(name));
+  await settle();
+}
+
+/** Presses the foremost control with this test id or, failing that, this text. */
+export async function press(name: string) {
+  const find = () => {
+    const control = screen.queryAllByTestId(name).at(-1) ?? screen.queryAllByText(name).at(-1);
+    if (!control) throw new Error(`${currentRouteName()} shows no "${name}"`);
+    return control;
+  };
+  await eventually(find);
+  await act(() => new Promise<void>(resolve => setTimeout(resolve, NEW_PAGE_MS)));
+  fireEvent.press(await eventually(find));
+}
+
+export async function signIn(username: string) {
+  await arriveAt('Login');
+  fireEvent.changeText(await eventually(() => screen.getByTestId('tiUsername')), username);
+  fireEvent.changeText(screen.getByTestId('tiPassword'), 'lumora123');
+  await press('login');
+  await eventually(() => screen.getByTestId('tabPhotos'));
+  await settle();
+}
+
+/** React, the gestures and the workflows tell of what went wrong in this way. */
+function listenToConsole() {
+  const { warn } = console;
+  jest.spyOn(console, 'warn').mockImplementation((...values) => {
+    // Dialogs get their callbacks as parameters, and the navigation's state is never saved.
+    if (!String(values[0]).startsWith('Non-serializable values')) warn(...values);
+  });
+  jest.spyOn(console, 'error').mockImplementation((...values) => {
+    const line = format(...values);
+    // Responses arrive when they arrive, also between two steps of a test.
+    if (!/not wrapped in act|not configured to support act/.test(line)) device.faults.add(line);
+  });
+}
+
+/**
+ * Starts a service and the application on a new phone, once for all tests of a file, which go on from one another.
+ * Each of them fails with the faults that came up while it ran.
+ */
+export function runApplication(): () => Service {
+  let service: Service;
+  beforeAll(async () => {
+    service = await startService({ processingTime: 10 });
+    device.serviceOrigin = service.origin;
+    listenToConsole();
+    const register = jest.spyOn(AppRegistry, 'registerComponent');
+    startApplication();
+    const Root = register.mock.calls.find(([name]) => name === 'main')?.[1]();
+    if (!Root) throw new Error('The application has registered no root');
+    render(<Root />);
+  });
+  afterEach(() => {
+    const faults = [...device.faults];
+    device.faults.clear();
+    if (faults.length > 0) throw new Error(faults.join('\n\n'));
+  });
+  afterAll(async () => {
+    screen.unmount();
+    switchOff();
+    await service.close();
+    rmSync(device.folder, { recursive: true, force: true });
+  });
+  return () => service;
+}

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { GestureDetector, type GestureType } from 'react-native-gesture-handler';
+import type { Element } from './element';
+
+const knownStyles: object = jest.requireActual(
+  'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
+).default;
+
+const BROWSER_VALUE = /^(clip|fixed|sticky|grid|block|inline.*|calc\(.*|-?[\d.]+(px|vh|vw|r?em))$/;
+/** Reanimated takes these out of a style before it reaches a view. */
+const ANIMATED_STYLE = /^(animation|transition)/;
+
+const isHost = ({ type }: Element) => typeof type === 'string';
+
+/** The nearest components around an element, so that a fault can be found in the source. */
+function placeOf(element: Element): string {
+  const names: string[] = [];
+  for (let around = element.parent; around && names.length < 4; around = around.parent) {
+    if (typeof around.type === 'function' && around.type.name) names.push(around.type.name);
+  }
+  return names.join(' < ');
+}
+
+function styleFaults({ type, props }: Element): string[] {
+  // Drawings have attributes of their own.
+  if (String(type).startsWith('RNSVG')) return [];
+  return Object.entries(StyleSheet.flatten(props.style) ?? {})
+    .filter(([name, value]) => value !== undefined && !ANIMATED_STYLE.test(name))
+    .filter(
+      ([name, value]) =>
+        !(name in knownStyles) ||
+        Number.isNaN(value) ||
+        BROWSER_VALUE.test(String(value)) ||
+        (name === 'fontSize' && !(Number(value) > 0)),
+    )
+    .map(([name, value]) => `Phones do not know the style ${name}: ${value}`);
+}
+
+function isInText(element: Element | null): boolean {
+  if (!element) return false;
+  return isHost(element) ? /Text|TSpan/.test(String(element.type)) : isInText(element.parent);
+}
+
+const textFaults = (element: Element) =>
+  element.children
+    .filter(child => typeof child === 'string' && child !== '' && !isInText(element))
+    .map(text => `Raw text outside Text: "${text}"`);
+
+function gestureFaults({ props }: Element): string[] {
+  const gestures: GestureType[] = props.gesture.toGestureArray();
+  return gestures
+    .filter(({ config, handlers }) => !config.runOnJS && handlers.isWorklet.includes(false))
+    .map(
+      ({ handlerName }) => `A callback of ${handlerName} is no worklet and not marked to run in JavaScript`,
+    );
+}
+
+function faultsOf(element: Element): string[] {
+  if (element.type === GestureDetector) return gestureFaults(element);
+  if (!isHost(element)) return textFaults(element);
+  if (/^[a-z]/.test(String(element.type))) return [`DOM element <${element.type}>`];
+  return [...textFaults(element), ...styleFaults(element)];
+}
+
+/** What the test renderer puts up with and a phone does not. */
+export const findDrawingFaults = (elements: Element[]): string[] =>
+  elements.flatMap(element => faultsOf(element).map(fault => `${fault} (in ${placeOf(element)})`));

@@ -1,0 +1,149 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
+import { store } from '@/app/store';
+import * as types from '@/core/actionTypes';
+import { frontNavigation, navigationRef } from '@/navigation/navigation';
+import { seededIn } from '../journeys/routes/seeded';
+import { leaveApplication, returnToApplication } from './standIns/appState';
+import backgroundActions from './standIns/backgroundActions';
+import { deliverCards } from './standIns/braze';
+import { callsOf, device } from './standIns/device';
+import { openLink } from './standIns/linking';
+import { SERVICE_ORIGIN } from './standIns/network';
+import { deliverPush, tapPush } from './standIns/notifications';
+import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
+import { photo, video } from './support/picks';
+
+const service = runApplication();
+const seeded = () => seededIn(service().world, SERVICE_ORIGIN);
+
+async function goHome() {
+  act(() => frontNavigation.navigate('Photos'));
+  await arriveAt('Photos');
+}
+
+const pushAbout = (playlistId: number, action: string) => ({
+  title: 'Lumora',
+  body: 'News of your album',
+  data: {
+    zyrEvent: 'zyrDataUpdate',
+    payload: { zyrEvent: 'zyrDataUpdate', zyrObject: 'sharedPlaylists', details: { action, playlistId } },
+  },
+});
+
+test('a first start leads through the welcome pages and the sign-in to the albums', async () => {
+  await press('Skip');
+  await signIn('hannah');
+  await press('tabPhotos');
+  await eventually(() => screen.getByText('Living Room'));
+
+  expect(store.getState().user.profile).toMatchObject({ first_name: 'Hannah', notificationStatus: true });
+  expect([...device.keychain.values()].join()).toContain(store.getState().user.token);
+});
+
+test('the reporting services learn who it is, and of the token for pushes', async () => {
+  const id = String(seeded().person('hannah').id);
+  await eventually(() => expect(callsOf('analytics.setUserId')).toContainEqual([id]));
+
+  expect(callsOf('braze.initialize')).toEqual([[`${Platform.OS}-key`, 'sdk.braze.example']]);
+  expect(callsOf('braze.changeUser')).toContainEqual([id]);
+  expect(callsOf('braze.registerPushToken')).toContainEqual([`${Platform.OS}-push-token`]);
+});
+
+test('content cards reach the application', async () => {
+  const card = (title: string, created: number) => ({
+    id: title,
+    title,
+    created,
+    expiresAt: -1,
+    extras: { type: 'tips' },
+  });
+  act(() => deliverCards([card('Newer', 20), card('Older', 10)]));
+  await eventually(() =>
+    expect(store.getState().braze.contentCards?.map(({ id }) => id)).toEqual(['Older', 'Newer']),
+  );
+});
+
+test('an album opens, and a photo of it in the viewer', async () => {
+  await press('Living Room');
+  await arriveAt('PlaylistContent');
+  const [cell] = within(await eventually(() => screen.getByTestId('contentList'))).getAllByLabelText(
+    /^Photo/,
+  );
+  if (cell) fireEvent.press(cell);
+  await arriveAt('PlaylistContentViewer');
+  await eventually(() => screen.getByTestId('galleryPager'));
+  await goHome();
+});
+
+test('a photo and a video arrive with name, date, length and poster, although the user leaves', async () => {
+  const recordedAt = new Date('2022-05-01T09:00:00Z');
+  device.picks = [await photo('IMG_0042.jpg'), video('Waves.mp4', 10, recordedAt)];
+  await press('plusButton');
+  await press('Photos');
+  await arriveAt('UploadPreview');
+  await press('PhotoSend');
+  fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name: /^Empty for Now/ })));
+  service().desk.addFault({ path: '/api/v3/photos/upload', delay: 1500 });
+  await press('Send');
+  await eventually(() => expect(callsOf('upload.start')).toHaveLength(1));
+  expect(backgroundActions.isRunning()).toBe(true);
+
+  act(leaveApplication);
+  // iOS is about to suspend the script and gets every file now; Android's service keeps it running.
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(callsOf('upload.start')).toHaveLength(Platform.OS === 'ios' ? 2 : 1);
+  const { items } = seeded().playlist('Empty for Now');
+  await eventually(() => expect(items).toHaveLength(2));
+  await eventually(() => expect(backgroundActions.isRunning()).toBe(false));
+  act(returnToApplication);
+
+  const { pictures, files } = service().world;
+  const arrived = (name: string) =>
+    items.map(({ pictureId }) => pictures.get(pictureId)).find(found => found?.filename === name);
+  expect(arrived('IMG_0042.jpg')).toMatchObject({ takenAt: Date.parse('2021-07-04T16:30:00Z') });
+  expect(arrived('Waves.mp4')).toMatchObject({ takenAt: recordedAt.getTime(), duration: 10 });
+  expect(files.has(arrived('Waves.mp4')?.key ?? '')).toBe(true);
+  await goHome();
+});
+
+test('a tapped push opens its album', async () => {
+  const { id } = seeded().playlist('Brooks Family');
+  act(() => tapPush(pushAbout(id, 'item-upload')));
+  await arriveAt('PlaylistContent');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ playlistId: id });
+  await goHome();
+});
+
+test.each([
+  ['in use', returnToApplication],
+  ['in the background', leaveApplication],
+])('a push is handled once while the application is %s', async (_state, enter) => {
+  const { id } = seeded().playlist('Brooks Family');
+  act(enter);
+  await settle();
+  const dispatch = jest.spyOn(store, 'dispatch');
+  await act(() => deliverPush(pushAbout(id, 'item-like')));
+  await settle();
+  const actions = dispatch.mock.calls.map(([action]) => action);
+  dispatch.mockRestore();
+  act(returnToApplication);
+
+  expect(actions.filter(({ type }) => type === types.BROADCAST_NOTIFICATION)).toHaveLength(1);
+  expect(actions).toContainEqual({ type: types.GET_PLAYLIST_LIKES, payload: { playlistId: id } });
+});
+
+test('a link in the scheme of the application id opens its page, as a browser writes it', async () => {
+  act(() => openLink('com.torvane.lumora://createplaylist'));
+  await arriveAt('NewPlaylist');
+  await goHome();
+});
+
+test('the sign-out leaves no token on the phone', async () => {
+  const { token } = store.getState().user;
+  act(() => frontNavigation.navigate('More'));
+  await press('signOut');
+  await press('logout');
+  await arriveAt('Login');
+  await eventually(() => expect([...device.keychain.values()].join()).not.toContain(token));
+});
