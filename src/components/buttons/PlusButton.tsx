@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
+import { useTabBottomParameter } from '@/components/useTabBottomParameter';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
-import { selectIsConnected, selectIsUploading } from '@/state/selectors';
 
 interface PlusButtonProps {
   label: string;
@@ -15,8 +14,7 @@ interface PlusButtonProps {
 
 /** Floats in the lower right corner of a tab, above the strip that tells of an upload or a lost connection. */
 export function PlusButton({ label, isOpen, onPress }: PlusButtonProps) {
-  const isUploading = useSelector(selectIsUploading);
-  const isBusy = !useSelector(selectIsConnected) || isUploading;
+  const { offsetStyle, enabledBottomNotification: isBusy } = useTabBottomParameter();
   const turn = useSharedValue(0);
   useEffect(() => {
     turn.value = withSpring(isOpen ? 1 : 0);
@@ -29,7 +27,7 @@ export function PlusButton({ label, isOpen, onPress }: PlusButtonProps) {
       testID="plusButton"
       disabled={isBusy}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, isBusy && styles.busy, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, offsetStyle, isBusy && styles.busy, pressed && styles.pressed]}
     >
       <Animated.View style={glyph}>
         <LumoraIcon name="plus-thick" size={24} color="white" />
@@ -42,7 +40,6 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: 20,
-    bottom: 20,
     width: 56,
     height: 56,
     borderRadius: 28,
@@ -51,6 +48,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.textBlue,
     boxShadow: '0 5px 5px rgba(0, 0, 0, 0.3)',
   },
-  busy: { bottom: 68, backgroundColor: color.grey02 },
+  busy: { backgroundColor: color.grey02 },
   pressed: { opacity: 0.8 },
 });

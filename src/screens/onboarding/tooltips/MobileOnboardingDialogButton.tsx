@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { useTabBarHeight } from '@/components/useTabBarHeight';
+import { useTabBottomParameter } from '@/components/useTabBottomParameter';
 import * as types from '@/core/actionTypes';
 import { NFO_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
-import { selectActiveMobileOnboarding, selectIsConnected, selectIsUploading } from '@/state/selectors';
+import { selectActiveMobileOnboarding } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { OnboardingBadge } from './OnboardingBadge';
 import { OnboardingDialogButton } from './OnboardingDialogButton';
@@ -41,13 +40,10 @@ function KindButton({ kind }: { kind: OnboardingKind }) {
 /** Floats above the tab bar, and above the strip that tells of an upload or a lost connection. */
 export function MobileOnboardingDialogButton() {
   const kind = useSelector(selectActiveMobileOnboarding);
-  const isUploading = useSelector(selectIsUploading);
-  const hasStrip = !useSelector(selectIsConnected) || isUploading;
-  const tabBarHeight = useTabBarHeight();
-  const { bottom } = useSafeAreaInsets();
+  const { insetStyle } = useTabBottomParameter();
   if (!kind) return null;
   return (
-    <View style={[styles.place, { bottom: bottom + tabBarHeight + (hasStrip ? 68 : 20) }]}>
+    <View style={[styles.place, insetStyle]}>
       <KindButton key={kind} kind={kind} />
     </View>
   );
