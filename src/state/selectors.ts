@@ -5,6 +5,7 @@ export * from './account/userStatsSelectors';
 export * from './activity/activitySelectors';
 export * from './emailSenders/emailSenderSelectors';
 export * from './events/eventSelectors';
+export * from './frames/frameEntryKind';
 export * from './frames/frameSelectors';
 export * from './friends/friendSelectors';
 export * from './gifts/giftSelectors';

@@ -44,6 +44,12 @@ export interface Playlist {
   pictureCount?: number;
   /** On how many frames it plays; sent for the playlists of a shared frame. */
   frameCount?: number;
+  /** A shared frame's copy of a playlist may carry these in place of `name` and `type`. */
+  playlist_name?: string;
+  playlist_type?: PlaylistKind;
+  /** Whose it is; sent for the playlists of a shared frame. */
+  userProfileId?: number;
+  friendName?: string;
   last_updated_date?: string | number;
   /** JSON text of a list of covers {url, orientation}. */
   cover_urls?: string;

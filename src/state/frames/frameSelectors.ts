@@ -4,7 +4,7 @@ import type { FrameRole } from '@/core/records/frameRecords';
 import type { FramesListEntry } from '@/core/records/framesListEntry';
 import type { Person } from '@/core/records/personRecords';
 import type { Playlist } from '@/core/records/playlistRecords';
-import { selectIsGiftingEnabled } from '../account/appSelectors';
+import { selectIsGiftingEnabled, selectMaxFrames } from '../account/appSelectors';
 import { selectIsEmailShieldOnboardingInitialized } from '../playlists/playlistSelectors';
 import type { RootState } from '../rootState';
 import { selectIsMobileOnboardingEnabled } from '../settings/abTestingSelectors';
@@ -83,12 +83,25 @@ export const selectOwnedFrameIds = createSelector([selectFrameIds, selectFrame],
 );
 export const selectUserCurrentFrameRole = (state: RootState) => getUserFrameRole(selectCurrentFrame(state));
 
+/** The length of each list that the frames list shows; absent until that list has been loaded once. */
+function listedCounts(state: RootState) {
+  const { frames, gifting } = state;
+  const ofGifts = selectIsGiftingEnabled(state) ? [gifting.giftCount, gifting.giftInviteCount] : [];
+  return [frames.frameCount, frames.frameInviteCount, frames.unsharedFrameCount, ...ofGifts];
+}
+
+export function selectFrameListState(state: RootState): 'loading' | 'empty' | 'filled' {
+  const counts = listedCounts(state);
+  if (counts.includes(undefined)) return 'loading';
+  return counts.some(Boolean) ? 'filled' : 'empty';
+}
+
+export const selectIsFrameLimitReached = (state: RootState) =>
+  (selectFrameCount(state) ?? 0) >= selectMaxFrames(state);
+
 /** With the getting-started lists on, the first frame is added from there. */
 export function selectIsShowFramePlusButton(state: RootState): boolean {
-  if (!selectIsMobileOnboardingEnabled(state)) return true;
-  const { frameCount = 0, frameInviteCount = 0, unsharedFrameCount = 0 } = state.frames;
-  const { giftCount = 0, giftInviteCount = 0 } = state.gifting;
-  return frameCount + frameInviteCount + unsharedFrameCount + giftCount + giftInviteCount > 0;
+  return !selectIsMobileOnboardingEnabled(state) || listedCounts(state).some(Boolean);
 }
 
 /** Looks the current entry up in a map by frame id. */
@@ -102,6 +115,9 @@ export const selectCurrentFrameSlideshow = (state: RootState) =>
   selectCurrentFrameState(state)?.slideshow?.value;
 export const selectCurrentFramePower = (state: RootState) => selectCurrentFrameState(state)?.power?.value;
 export const selectCurrentFrameStatus = ofCurrentFrame(selectFrameStatus);
+/** Both answers are there: whether the frame is online, and whether it is switched on. */
+export const selectIsCurrentFrameKnown = (state: RootState) =>
+  selectCurrentFrameStatus(state) !== undefined && selectCurrentFramePower(state) !== undefined;
 export const selectCurrentFrameSettings = ofCurrentFrame(selectFrameSettings);
 export const selectCurrentFrameNeedUpdate = ofCurrentFrame(selectFrameNeedUpdate);
 export const selectCurrentFrameMember = ofCurrentFrame(selectFrameMember);

@@ -17,7 +17,7 @@ function setUp(frames: { id: number }[]) {
     >;
     if (action.type === types.GET_FRAMES) Promise.resolve({ frames }).then(resolve);
     else Promise.resolve(new Error('refused')).then(reject);
-    return null;
+    return { user: {} };
   });
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(useLoadFrames, { wrapper });

@@ -3,6 +3,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { FrameRecord } from '@/core/records/frameRecords';
 import { useAppDispatch } from '../useAppDispatch';
+import { useDispatchLater } from '../useDispatchLater';
 
 interface Settle {
   resolve: (answer?: unknown) => void;
@@ -10,7 +11,7 @@ interface Settle {
 }
 
 /** Settings are many and can wait until the list, the states and the rest have come. */
-const SETTINGS_DELAY = 1000;
+const SETTINGS_DELAY_MS = 1000;
 
 /**
  * Loads everything that the Frames tab shows; for an entry with `framePk` (an invitation that was just accepted)
@@ -19,6 +20,7 @@ const SETTINGS_DELAY = 1000;
  */
 export function useLoadFrames() {
   const dispatch = useAppDispatch();
+  const dispatchLater = useDispatchLater();
 
   return useCallback(
     async (
@@ -29,10 +31,7 @@ export function useLoadFrames() {
         new Promise<unknown>(settle => dispatch(request({ resolve: settle, reject: settle })));
 
       const loadFrame = ({ id }: FrameRecord) => {
-        setTimeout(
-          () => dispatch({ type: types.GET_FRAME_SETTINGS, payload: { framePk: id } }),
-          SETTINGS_DELAY,
-        );
+        dispatchLater({ type: types.GET_FRAME_SETTINGS, payload: { framePk: id } }, SETTINGS_DELAY_MS);
         dispatch({ type: types.GET_FRAME_STATE, payload: { id } });
       };
 
@@ -71,6 +70,6 @@ export function useLoadFrames() {
       }
       onDone(await Promise.all(answers));
     },
-    [dispatch],
+    [dispatch, dispatchLater],
   );
 }

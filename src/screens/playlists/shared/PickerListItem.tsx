@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { SelectRadioButton } from '@/components/rows/SelectRadioButton';
 import { useTextsVersion } from '@/components/shownState';
-import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -24,17 +23,12 @@ interface PickerListItemProps {
   onPressItem?: (playlistId: number) => void;
 }
 
-/** A frame's own copy of a playlist names its fields differently. */
-type PickedPlaylist = Playlist & { playlist_name?: string; playlist_type?: string };
-
 /** A playlist of a frame, to choose from. */
 export const PickerListItem = memo(function PickerListItem(props: PickerListItemProps) {
   const { playlistId, frameId, select = true, onPressItem } = props;
   useTextsVersion();
   const relayedAddress = useRelayedAddress();
-  const record: PickedPlaylist | undefined = useSelector(
-    useCreateSelectFramePlaylistById({ playlistId, frameId }),
-  );
+  const record = useSelector(useCreateSelectFramePlaylistById({ playlistId, frameId }));
   const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
   const kind = record?.playlist_type ?? record?.type ?? '';
   const nameTl = playlistAlternateName[kind];
