@@ -32,7 +32,7 @@ export const frameModels: Record<string, FrameModel> = {
   'K13B-01': {
     name: 'Lumora Cobalt 13',
     series: 'cobalt',
-    colors: ['black', 'walnut'],
+    colors: ['black', 'walnut', 'silver'],
     features: ['motion_sensor', 'custom_remote_button', ...PICTURE_CONTROLS],
     size: [1120, 760],
     border: 84,
@@ -61,6 +61,7 @@ export const frameModels: Record<string, FrameModel> = {
 export const colorNames: Record<string, Record<string, string>> = {
   black: { en: 'Black', de: 'Schwarz', es: 'Negro', fr: 'Noir', it: 'Nero', ja: 'ブラック' },
   white: { en: 'White', de: 'Weiß', es: 'Blanco', fr: 'Blanc', it: 'Bianco', ja: 'ホワイト' },
+  silver: { en: 'Silver', de: 'Silber', es: 'Plata', fr: 'Argent', it: 'Argento', ja: 'シルバー' },
   walnut: { en: 'Walnut', de: 'Nussbaum', es: 'Nogal', fr: 'Noyer', it: 'Noce', ja: 'ウォールナット' },
   oak: { en: 'Oak', de: 'Eiche', es: 'Roble', fr: 'Chêne', it: 'Rovere', ja: 'オーク' },
 };
