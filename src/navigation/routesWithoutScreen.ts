@@ -47,13 +47,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   'FramePairingWebView',
   'PersonalizeFrame',
   'PersonalizeFrameWizard',
-  // frames
-  'FrameAssignPlaylist',
-  'FrameRemote',
-  'Frames',
-  'FramesList',
-  'MaxFrameDialog',
-  'PlaylistAssignToFrame',
   // gifts
   'AddNewGreetings',
   'ClearAllGiftStepsActionSheet',

@@ -23,10 +23,12 @@ export interface Assignment {
   playlistId: number;
 }
 
-interface PairProps {
+export interface PairProps {
   /** The frame. */
   id: number;
   playlistId: number;
+  /** In a list of albums, the album's name; without it the switch goes by that of the frame. */
+  label?: string;
   onToggleSwitch?: ((assignment: Assignment) => void) | undefined;
 }
 
@@ -36,7 +38,8 @@ function useSwitchNames(frameId: number) {
 }
 
 /** Stands where the state says, changes it at once and goes back if the service refuses. */
-function StoredSwitch({ id, playlistId, onToggleSwitch, isAssigned }: PairProps & { isAssigned: boolean }) {
+function StoredSwitch(props: PairProps & { isAssigned: boolean }) {
+  const { id, playlistId, label, onToggleSwitch, isAssigned } = props;
   const dispatch = useAppDispatch();
   const isConnected = useSelector(selectIsConnected);
   const isEmailPlaylist = useSelector(selectEmailPlaylistId) === playlistId;
@@ -57,6 +60,7 @@ function StoredSwitch({ id, playlistId, onToggleSwitch, isAssigned }: PairProps 
   return (
     <AssignmentSwitch
       {...names}
+      label={label ?? names.label}
       withEye
       value={isAssigned}
       disabled={!isConnected}

@@ -8,15 +8,11 @@ import type { FrameSpecs } from '@/core/records/frameSpecRecords';
 import { KitText } from '@/kit/text/KitText';
 import type { RootState } from '@/state/rootState';
 import { selectFrame, selectFrameColorSpec, selectFrameSpecs, selectLanguageCode } from '@/state/selectors';
+import { modelPhotoOf } from './modelPhotoOf';
 
 type KnownFrame = Partial<FrameRecord>;
 
 const noFrame: KnownFrame = {};
-
-function photoOf({ model = '', color = '' }: KnownFrame, frameSpecs: FrameSpecs) {
-  const spec = frameSpecs[model];
-  return spec?.photo?.[color] ?? spec?.photo?.[spec.colors?.[0] ?? ''];
-}
 
 interface FrameDescriptionProps {
   currentFrame: KnownFrame;
@@ -54,7 +50,7 @@ const FrameDescription = memo(function FrameDescription(props: FrameDescriptionP
 export const FrameInfo = memo(function FrameInfo({ id }: { id: number }) {
   const frame = useSelector((state: RootState) => selectFrame(state)[id] ?? noFrame);
   const frameSpecs = useSelector(selectFrameSpecs);
-  const photo = photoOf(frame, frameSpecs);
+  const photo = modelPhotoOf(frame, frameSpecs);
   return (
     <View style={styles.row}>
       <View style={styles.picture}>

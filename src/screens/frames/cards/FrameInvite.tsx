@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AnswerButtons } from '@/components/buttons/AnswerButtons';
+import { useTextsVersion } from '@/components/shownState';
+import type { FramesListEntry } from '@/core/records/framesListEntry';
+import type { Person } from '@/core/records/personRecords';
+import i18n from '@/i18n/i18n';
+import { KitText } from '@/kit/text/KitText';
+import { selectCurrentFrame } from '@/state/selectors';
+import { FrameInviteBezelModel } from '../shared/FrameInviteBezelModel';
+import { useFrameInviteAnswer } from './useFrameInviteAnswer';
+
+function FrameInviteDescription({ owner }: { owner: Person | undefined }) {
+  useTextsVersion();
+  const name = [owner?.firstName, owner?.lastName].filter(Boolean).join(' ');
+  return (
+    <KitText textStyle="title3" color="black" textAlign="center" style={styles.description}>
+      {!!name && <KitText color="blue">{`${name} `}</KitText>}
+      {i18n.t('sharedFrame.invitedYouToJoin')}
+    </KitText>
+  );
+}
+
+const FrameInviteButtons = ({ invitation }: { invitation: FramesListEntry }) => (
+  <AnswerButtons {...useFrameInviteAnswer(invitation)} />
+);
+
+/** An invitation to somebody else's frame. */
+export const FrameInvite = memo(function FrameInvite() {
+  const invitation = useSelector(selectCurrentFrame);
+  if (!invitation?.framePk) return null;
+  return (
+    <>
+      <FrameInviteBezelModel inviteId={invitation.framePk} />
+      <FrameInviteDescription owner={invitation.owner} />
+      <FrameInviteButtons key={invitation.memberId} invitation={invitation} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ description: { marginTop: 20, marginHorizontal: 48 } });

@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useTextsVersion } from '@/components/shownState';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { KitSlider } from '@/kit/forms/KitSlider';
+import { analytics } from '@/platform/analytics';
+import { haptics } from '@/platform/haptics';
+import type { RootState } from '@/state/rootState';
+import { selectCurrentFrameId, selectCurrentFrameSettings } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+const selectVolume = (state: RootState) => Number(selectCurrentFrameSettings(state)?.frame?.volume) || 0;
+
+/** The frame counts its volume from 0 to 10; people are told it from 0 to 100. */
+export function Volume({ style }: { style?: StyleProp<ViewStyle> }) {
+  useTextsVersion();
+  const dispatch = useAppDispatch();
+  const framePk = Number(useSelector(selectCurrentFrameId));
+  function send(volume: number) {
+    const resolve = () => {
+      dispatch({ type: types.SHOW_TOAST, payload: { text: `${i18n.t('common.volume')}: ${volume * 10}` } });
+      analytics.logEvent('set_frame_volume', { volume });
+    };
+    haptics.trigger('impactMedium');
+    dispatch({ type: types.SET_FRAME_VOLUME, payload: { framePk, value: String(volume), resolve } });
+  }
+  return (
+    <KitSlider
+      name="frame.volume"
+      testID="FrameVolume"
+      accessibilityLabel={i18n.t('common.volume')}
+      minimumIcon="volume-low"
+      maximumIcon="volume"
+      minimumValue={0}
+      maximumValue={10}
+      step={1}
+      value={useSelector(selectVolume)}
+      onSlidingComplete={send}
+      style={style}
+    />
+  );
+}

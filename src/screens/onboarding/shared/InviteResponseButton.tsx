@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { type Answer, AnswerButtons } from '@/components/buttons/AnswerButtons';
+import type { Action } from '@/core/action';
+import { useAppNavigation } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
+import type { RootState } from '@/state/rootState';
+import { type Acceptances, type InvitationKind, invitationAnswers } from './invitationAnswers';
+
+interface InviteResponseButtonProps {
+  kind: InvitationKind;
+  inviteId: number | string;
+  acceptances?: Acceptances;
+}
+
+/** Answers the invitation in view; answers to others that are still on their way go on meanwhile. */
+export function InviteResponseButton({ kind, inviteId, acceptances = {} }: InviteResponseButtonProps) {
+  const store = useStore<RootState, Action>();
+  const navigation = useAppNavigation();
+  const [running, setRunning] = useState<Partial<Record<string, Answer>>>({});
+  const setBusy = (answer?: Answer) => setRunning(others => ({ ...others, [inviteId]: answer }));
+
+  function accept() {
+    const { acceptAction, request, noteAccepted, reload } = invitationAnswers[kind](store, inviteId);
+    const finish = () => {
+      setBusy();
+      reload(true);
+    };
+    const resolve = () => {
+      noteAccepted(acceptances);
+      finish();
+    };
+    analytics.logAction(acceptAction);
+    setBusy('accept');
+    store.dispatch(request({ resolve, reject: finish }));
+  }
+  function decline() {
+    const { declineAction, confirmDecline, reload } = invitationAnswers[kind](store, inviteId);
+    const finish = () => {
+      setBusy();
+      reload(false);
+    };
+    analytics.logAction(declineAction);
+    confirmDecline(navigation, { onStart: () => setBusy('decline'), resolve: finish, reject: finish });
+  }
+  return (
+    <AnswerButtons
+      key={inviteId}
+      buttonId="InvitationResponseButton"
+      throttleTime={1200}
+      busy={running[inviteId]}
+      busyScale={1.1}
+      onAccept={accept}
+      onDecline={decline}
+    />
+  );
+}
