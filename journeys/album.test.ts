@@ -130,7 +130,7 @@ test('a photo opens over the whole page with its caption, and leads back to the 
   await page.keyboard.press('ArrowRight');
   await expect(page.getByTestId('viewerCaption')).toHaveCount(0);
   await expect(page.getByTestId('galleryPager')).toBeInViewport();
-  await page.getByTestId('closeViewer').click();
+  await page.getByTestId('navBtnxclose').click();
   await expect(page.getByTestId('galleryPager')).toHaveCount(0);
   await expect(photos.first()).toBeInViewport();
 });

@@ -34,7 +34,7 @@ test('a beginner adds a first photo and is done with the list', async ({ page, s
   expect(service.world.playlists.find(({ name }) => name === 'Our home')?.items).toHaveLength(1);
 });
 
-test('who joins an album is led to add photos to it, and back', async ({ page, service }) => {
+test('who joins an album is led to add photos to it and like one, and back', async ({ page, service }) => {
   const { world } = service;
   const maya = world.people.find(({ username }) => username.startsWith('maya'));
   if (!maya) throw new Error('Maya is missing');
@@ -62,6 +62,13 @@ test('who joins an album is led to add photos to it, and back', async ({ page, s
   await page.getByTestId('sharedPlaylistAddPhotoTodo').click();
   await page.getByTestId('btnAddPhotosAndVideos').click();
   await choosePhoto(page, () => page.getByText('Gallery').click());
+
+  await page.getByTestId('likeTodo').click();
+  await expect(page.getByText('Show some love by')).toBeVisible();
+  await page.getByTestId('likeButton').click();
+  await expect(page.getByTestId('likeLine')).toContainText('by Me');
+  await expect(page.getByText('Show some love by')).toBeHidden();
+  await page.getByTestId('contentOverlay').getByTestId('navBtnxclose').click();
 
   await expect(page.getByText("You're all set!")).toBeVisible();
   expect(album?.items).toHaveLength(before + 1);

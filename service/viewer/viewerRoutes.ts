@@ -47,6 +47,15 @@ function like({ world, person, body }: SignedInCall) {
     return { success: true };
   }
   const playlist = visiblePlaylist(world, person, Number(body.playlistId));
+  if (playlist.type === 'favourite') {
+    const pictures = numbersOf(body.mediaItemIds).flatMap(id => world.pictures.get(id) ?? []);
+    addFavourites(
+      world,
+      person,
+      pictures.filter(picture => canSeePicture(world, person, picture)),
+    );
+    return { success: true };
+  }
   const items = likedItems(playlist, body.mediaItemIds).filter(({ likedBy }) => !likedBy.includes(person.id));
   addFavourites(
     world,
@@ -67,20 +76,36 @@ function unlike({ world, person, body }: SignedInCall) {
   }
   const playlist = visiblePlaylist(world, person, Number(body.playlistId));
   const items = likedItems(playlist, body.mediaItemIds);
-  for (const item of items) item.likedBy = item.likedBy.filter(id => id !== person.id);
+  // A favourite stands for the likes in all the playlists that hold it.
+  for (const origin of playlist.type === 'favourite' ? playlistsOf(world, person) : [playlist]) {
+    for (const item of likedItems(origin, body.mediaItemIds)) {
+      item.likedBy = item.likedBy.filter(id => id !== person.id);
+    }
+  }
   removeFavourites(world, person, new Set(items.map(({ pictureId }) => pictureId)));
   return { success: true };
+}
+
+/** Every favourite is liked by its owner, and names the playlists in which that happened. */
+function favouriteLike({ world, person }: SignedInCall, mediaItemId: number) {
+  const origins = playlistsOf(world, person).filter(
+    ({ type, items }) =>
+      type !== 'favourite' &&
+      items.some(item => item.mediaItemId === mediaItemId && item.likedBy.includes(person.id)),
+  );
+  return { mediaItemId, likedBy: [person.id], playlistIds: origins.map(({ id }) => id) };
 }
 
 function playlistLikes(call: SignedInCall) {
   const playlist = visiblePlaylist(call.world, call.person, pathNumber(call, 'playlistId'));
   const wanted = new Set(queryList(call, 'mediaItemIds').map(Number));
-  const items = playlist.items.filter(
-    ({ mediaItemId, likedBy }) => likedBy.length > 0 && (wanted.size === 0 || wanted.has(mediaItemId)),
-  );
+  const items = playlist.items.filter(({ mediaItemId }) => wanted.size === 0 || wanted.has(mediaItemId));
   return {
     playlistId: playlist.id,
-    like: items.map(({ mediaItemId, likedBy }) => ({ mediaItemId, likedBy })),
+    like: items.flatMap(({ mediaItemId, likedBy }) => {
+      if (playlist.type === 'favourite') return favouriteLike(call, mediaItemId);
+      return likedBy.length > 0 ? { mediaItemId, likedBy } : [];
+    }),
   };
 }
 

@@ -79,7 +79,7 @@ export const createFriendActivitiesMember = (callApi: CallApi) => ({
     md5: string,
     comment: string,
     friend: string,
-    timestamp?: number,
+    timestamp?: number | string,
   ) =>
     callApi('POST', commentsPath(md5, isReceived ? 'received' : 'sent'), {
       token,

@@ -112,12 +112,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   'SelectCloudAlbum',
   'SelectedContentPreview',
   'SocialAlbumContent',
-  // viewer
-  'ActivityFeedContentViewer',
-  'ActivityMediaViewer',
-  'AlbumContentViewer',
-  'EmailSenderContentViewer',
-  'FramePlaylistContentViewer',
 ];
 
 const missing: ReadonlySet<RouteName> = new Set(routesWithoutScreen);

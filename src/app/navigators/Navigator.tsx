@@ -25,6 +25,7 @@ const lightPages: ReadonlySet<RouteName | undefined> = new Set<RouteName>([
   'AlbumContentViewer',
   'AddOrUpdateCaption',
   'ActivityFeedContentViewer',
+  'ActivityMediaViewer',
 ]);
 
 let shownLight: boolean | undefined;

@@ -31,7 +31,7 @@ export interface ActivityPayloads {
   /** `oldLastKey` is the key that the page was asked for with. */
   GET_ACTIVITY_FEED_SUCCESS: ActivityFeedPage & { oldLastKey?: string };
   GET_ACTIVITY_FEED_ERROR: ErrorPayload;
-  GET_ONE_ACTIVITY_FEED: { id: string; resolve?: (items?: ActivityFeedItem[]) => void };
+  GET_ONE_ACTIVITY_FEED: { id: string } & Callbacks<ActivityFeedItem[] | undefined>;
   GET_ONE_ACTIVITY_FEED_SUCCESS: { data?: ActivityFeedItem[] };
   SET_ACTIVITY_FEED_SEEN: { notificationIds: string[] } & Callbacks;
   GET_ACTIVITY_FEED_PHOTOS: { notificationId: string; playlistId: number } & FeedPhotoChoice &

@@ -112,8 +112,8 @@ export interface FriendsPayloads {
     comment: string;
     /** The friend's user name. */
     friend: string;
-    timestamp?: number;
-  };
+    timestamp?: number | string;
+  } & Callbacks;
   SEND_PHOTO_COMMENT_ERROR: ErrorPayload;
   SET_SELECTED_PHOTO: { md5: string };
   DELETE_ACTIVITY_PHOTO: {

@@ -123,3 +123,18 @@ export interface FriendEdit {
   playlistId?: number;
   friendName?: string;
 }
+
+/** A photo or video of an exchange, as the friend viewer shows it. */
+export interface FriendMediaItem {
+  /** The storage key; that of a deleted item ends with ".DELETED". */
+  id?: string;
+  /** Begins with "video:" for a video. */
+  mediaKey?: string;
+  uniqueHtmlId?: string;
+  previewUrl?: string;
+  thumbnailUrl?: string;
+  videoUrl?: string;
+  caption?: string;
+  orientation?: number;
+  rotation?: number;
+}

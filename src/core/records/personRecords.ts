@@ -10,6 +10,7 @@ export interface Person {
   firstName?: string;
   lastName?: string;
   fullName?: string;
+  firstLastName?: string;
   friendName?: string;
   avatar?: AvatarPicture;
 }

@@ -4,6 +4,8 @@ export interface ContentLike {
   mediaItemId: number | string;
   /** Profile ids of the people who like the item. */
   likedBy?: number[];
+  /** Of a favourite: the playlists in which it was liked. */
+  playlistIds?: number[];
 }
 
 export interface PlaylistLikesAnswer {

@@ -106,6 +106,7 @@ export const contents = {
   itemSaveSuccess: 'Item Saved.',
   letsAddFirstPhoto: "Let's add your first photo!",
   letsGetStarted: "Let's get started",
+  like: 'Like',
   limitedPhotoPermission: 'Limited photo access',
   limitedPhotoPermissionBody:
     "You've granted Lumora access to only a selected number of photos. To see more photos in the app, give access to all photos.",
@@ -262,6 +263,7 @@ export const contents = {
   tableHeaderSelectAllPlaylist: 'MY ALBUMS',
   trim: 'Trim',
   twoDeliveryOptions: '2 Delivery Options',
+  unlike: 'Unlike',
   unshareFriend: 'You removed "{{name}}".',
   unsharePlaylistFromFriend:
     'You are about to remove "{{name}}" from your Shared Album. This user will not see any additions you or other guests make to the album. They will no longer be able to contribute to the album.',

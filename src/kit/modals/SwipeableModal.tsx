@@ -3,17 +3,21 @@ import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { ModalToaster } from '@/kit/toaster/ModalToaster';
+import { everyOrientation } from './everyOrientation';
 import type { ModalHandle } from './KitModal';
 import { SlidingPanel, slide } from './SlidingPanel';
 
 interface SwipeableModalProps {
   ref?: Ref<ModalHandle>;
   onClosed?: () => void;
+  /** How far from its top edge the content can be pulled down; a list beneath scrolls instead. */
+  grabHeight?: number;
   children?: ReactNode;
 }
 
 /** A window whose content slides in from the bottom edge and can be swiped away. */
-export function SwipeableModal({ ref, onClosed, children }: SwipeableModalProps) {
+export function SwipeableModal({ ref, onClosed, grabHeight, children }: SwipeableModalProps) {
   const [isOpen, setIsOpen] = useState(false);
   const shown = useSharedValue(0);
 
@@ -42,6 +46,7 @@ export function SwipeableModal({ ref, onClosed, children }: SwipeableModalProps)
       transparent
       statusBarTranslucent
       animationType="none"
+      supportedOrientations={everyOrientation}
       onRequestClose={() => close()}
     >
       <GestureHandlerRootView style={styles.fill}>
@@ -49,10 +54,11 @@ export function SwipeableModal({ ref, onClosed, children }: SwipeableModalProps)
           <Animated.View style={[StyleSheet.absoluteFill, styles.ground, ground]}>
             <Pressable aria-hidden focusable={false} style={styles.fill} onPress={() => close()} />
           </Animated.View>
-          <SlidingPanel shown={shown} onPulledAway={close}>
+          <SlidingPanel shown={shown} onPulledAway={close} grabHeight={grabHeight}>
             {children}
           </SlidingPanel>
         </KeyboardAvoidingView>
+        <ModalToaster />
       </GestureHandlerRootView>
     </Modal>
   );

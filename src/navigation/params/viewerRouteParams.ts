@@ -1,4 +1,6 @@
-import type { Callback } from './callback';
+import type { AlbumFeatures } from '@/core/records/albumRecords';
+import type { FriendMediaItem } from '@/core/records/friendRecords';
+import type { PlaylistSlide } from '@/core/records/playlistRecords';
 
 /** A photo or video that a viewer or the upload preview shows. */
 export interface CaptionedItem {
@@ -9,21 +11,26 @@ export interface CaptionedItem {
 }
 
 export interface ViewerRouteParams {
-  FramePlaylistContentViewer: { playlistId?: number; initialIndex?: number } | undefined;
+  FramePlaylistContentViewer:
+    | {
+        playlistId?: number;
+        initialIndex?: number;
+        /** The frame through which the playlist may be read. */
+        frameId?: number;
+      }
+    | undefined;
   PlaylistContentViewer:
     | {
         index?: number;
         contentGroupId?: number;
         playlistType?: string;
-        mode?: string;
-        contributorsContent?: unknown;
-        mobileOnboarding?: unknown;
-        content?: unknown;
-        contentGroup?: unknown;
-        feature?: unknown;
-        avatarList?: unknown;
+        /** Shows `contributorsContent`, without any button. */
+        mode?: 'view_only';
+        contributorsContent?: readonly PlaylistSlide[];
+        /** The getting-started step that is under way. */
+        mobileOnboarding?: string;
+        /** In place of `contentGroupId`, from a link. */
         playlistId?: number;
-        friend?: unknown;
       }
     | undefined;
   ActivityFeedContentViewer:
@@ -37,16 +44,18 @@ export interface ViewerRouteParams {
     | undefined;
   ActivityMediaViewer:
     | {
-        content?: unknown;
+        content?: readonly FriendMediaItem[];
         index?: number;
         albumId?: number;
         timestamp?: number;
         openComments?: boolean;
-        friend?: unknown;
+        /** The friend's user name. */
+        friend?: string;
         fullName?: string;
         isReceived?: boolean;
         isDeleted?: boolean;
-        callback?: Callback;
+        /** Runs when a deletion has ended and the viewer has closed. */
+        callback?: () => void;
         source?: string;
         contentGroupId?: number;
       }
@@ -55,10 +64,8 @@ export interface ViewerRouteParams {
     | {
         index?: number;
         contentGroupId?: number;
-        feature?: unknown;
-        loadMoreContent?: Callback;
-        content?: unknown;
-        contentGroup?: unknown;
+        feature?: Partial<AlbumFeatures>;
+        loadMoreContent?: () => void;
       }
     | undefined;
   AddOrUpdateCaption:

@@ -55,9 +55,7 @@ function OpenAlbum({ albumId }: { albumId: number }) {
   function openViewer(index: number) {
     if (!navigation.isFocused()) return;
     navigation.navigate('AlbumContentViewer', {
-      content,
       index,
-      contentGroup: 'album',
       contentGroupId: albumId,
       feature: album?.feature,
       loadMoreContent: pages.loadNextPage,

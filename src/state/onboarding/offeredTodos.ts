@@ -52,8 +52,7 @@ const lists: Record<features.OnboardingKind, readonly TodoKey[]> = {
   ],
 };
 
-/** The viewer has no heart to press yet. */
-const canBeDone = (todo: TodoKey) => todo !== features.LIKE_TODO && hasScreen(pages[todo]);
+const canBeDone = (todo: TodoKey) => hasScreen(pages[todo]);
 
 /** The steps of a list, in their order. One whose page does not exist is neither shown nor counted. */
 export const offeredTodos = (kind: features.OnboardingKind) => lists[kind].filter(canBeDone);

@@ -47,15 +47,27 @@ export const getComments = requestHandler('GET_COMMENTS', {
 
 export const sendComment = requestHandler('SEND_PHOTO_COMMENT', {
   *send(sessionToken, { isReceived, md5, comment, friend, timestamp }) {
-    const { friendActivities, friends } = Lumora;
     // Ends a reading of the comments that is under way: its answer would lack the new one.
     yield* put({ type: types.GET_COMMENTS });
-    yield* call(friendActivities.sendComment, sessionToken, isReceived, md5, comment, friend, timestamp);
-    const comments = yield* call(friendActivities.getComments, sessionToken, md5, friend, timestamp);
-    yield* put({ type: types.GET_COMMENTS_SUCCESS, payload: { comments, friendUsername: friend } });
-    yield* call(friends.updateSeenTimestamp, sessionToken, friend);
+    yield* call(
+      Lumora.friendActivities.sendComment,
+      sessionToken,
+      isReceived,
+      md5,
+      comment,
+      friend,
+      timestamp,
+    );
+    return sessionToken;
   },
-  succeeded: () => ({ type: types.UPDATE_SEEN_TIMESTAMP_SUCCESS }),
+  // The sender has its answer by now: what fails from here on must not make it send the comment again.
+  *after(sessionToken, { payload: { md5, friend, timestamp } }) {
+    const exchangedAt = timestamp === undefined ? undefined : Number(timestamp);
+    const comments = yield* call(Lumora.friendActivities.getComments, sessionToken, md5, friend, exchangedAt);
+    yield* put({ type: types.GET_COMMENTS_SUCCESS, payload: { comments, friendUsername: friend } });
+    yield* call(Lumora.friends.updateSeenTimestamp, sessionToken, friend);
+    yield* put({ type: types.UPDATE_SEEN_TIMESTAMP_SUCCESS });
+  },
   failed: error => ({ type: types.SEND_PHOTO_COMMENT_ERROR, payload: { error } }),
 });
 

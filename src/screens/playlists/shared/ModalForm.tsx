@@ -1,10 +1,11 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type ModalProps, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Form } from '@/components/forms/Form';
 import { useTextsVersion } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
+import { everyOrientation } from '@/kit/modals/everyOrientation';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import type { ColorValueOrName } from '@/kit/theme/colorPalette';
 import { selectForm } from '@/state/forms/formSelectors';
@@ -31,14 +32,6 @@ export interface ModalFormProps extends FormSettings {
   withLoadingText?: boolean;
   loadingText?: string;
 }
-
-const everyOrientation: ModalProps['supportedOrientations'] = [
-  'portrait',
-  'portrait-upside-down',
-  'landscape',
-  'landscape-left',
-  'landscape-right',
-];
 
 /** A form in a card over the screen, which opens and closes it; a busy card stands in while it is sent. */
 export function ModalForm(props: ModalFormProps) {

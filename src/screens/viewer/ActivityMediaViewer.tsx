@@ -1,0 +1,102 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Loader } from '@/components/loader/Loader';
+import { NoInternetBar } from '@/components/NoInternetBar';
+import { useTextsVersion } from '@/components/shownState';
+import * as types from '@/core/actionTypes';
+import type { FriendMediaItem } from '@/core/records/friendRecords';
+import i18n from '@/i18n/i18n';
+import { useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import type { RootState } from '@/state/rootState';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { CommentIcon } from './friend/CommentIcon';
+import { CommentSheet, type CommentSheetHandle } from './friend/CommentSheet';
+import {
+  FriendActivitiesActions,
+  type FriendActivitiesActionsHandle,
+} from './friend/FriendActivitiesActions';
+import { FriendViewerHeader } from './friend/FriendViewerHeader';
+import { getMD5, isMediaDeleted } from './friend/friendMedia';
+import { useFriendDownload } from './friend/useFriendDownload';
+import { contentViewerStyles } from './shared/contentViewerStyles';
+import { ContentDetails } from './shared/overlay/ContentDetails';
+import { ViewerButton } from './shared/overlay/ViewerButton';
+import { ViewerFooter } from './shared/overlay/ViewerFooter';
+import { DownloadDialogue } from './shared/saving/DownloadDialogue';
+import { useOnceOpen } from './shared/useOnceOpen';
+import { useViewerPosition } from './shared/useViewerPosition';
+import { ViewerPage } from './shared/ViewerPage';
+
+const noItems: FriendMediaItem[] = [];
+
+/** The photos and videos of one exchange with a friend, and what the two have said about them. */
+export function ActivityMediaViewer() {
+  const params = useRouteParams<'ActivityMediaViewer'>();
+  const { content = noItems, albumId = -1, timestamp = 0, friend = '', isReceived = false } = params;
+  useTextsVersion();
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const { index, item = {}, setIndex } = useViewerPosition(content, params.index ?? 0);
+  const { dialogue, download } = useFriendDownload();
+  const comments = useRef<CommentSheetHandle>(null);
+  const actions = useRef<FriendActivitiesActionsHandle>(null);
+  const isSigning = useSelector((state: RootState) => state.friendActivities.actions.submitting);
+
+  const md5 = getMD5(item.id);
+  const isThere = content.length > 0 && !params.isDeleted && !isMediaDeleted(item.id);
+  const isFromFeed = params.source === 'activityFeed';
+  useOnceOpen(() => {
+    if (!isThere) return;
+    dispatch({ type: types.GET_COMMENTS, payload: { md5, friendUsername: friend, timestamp } });
+    dispatch({ type: types.SET_SELECTED_PHOTO, payload: { md5 } });
+  }, index);
+  useEffect(() => () => void dispatch({ type: types.CLEAR_COMMENTS }), [dispatch]);
+
+  const deleteMedia = () =>
+    actions.current?.doAction({ s3Key: item.id ?? '', albumId, timestamp, friend }, () => {
+      close();
+      params.callback?.();
+    });
+
+  return (
+    <ViewerPage photos={content} initialIndex={index} onPageChange={setIndex}>
+      <FriendViewerHeader index={index} count={isFromFeed ? content.length : 0} onPressBack={close} />
+      <ViewerFooter>
+        <ContentDetails contentId={item.uniqueHtmlId ?? item.id} caption={item.caption} />
+        <View style={[contentViewerStyles.optionContainer2, styles.buttons]}>
+          {isThere && (
+            <ViewerButton
+              icon="download"
+              label={i18n.t('contents.download')}
+              testID="btnDownload"
+              onPress={() => download(item)}
+            />
+          )}
+          {!isFromFeed && <CommentIcon md5={md5} onPress={() => comments.current?.open()} />}
+          {isThere && isReceived && albumId > 0 && (
+            <ViewerButton
+              icon="trash"
+              label={i18n.t('common.delete')}
+              testID="btnTrash"
+              onPress={deleteMedia}
+            />
+          )}
+        </View>
+        <NoInternetBar stack />
+      </ViewerFooter>
+      <CommentSheet
+        ref={comments}
+        opensAtOnce={!!params.openComments}
+        fullName={params.fullName ?? ''}
+        {...{ md5, friend, timestamp, isReceived }}
+      />
+      <DownloadDialogue ref={dialogue} />
+      <FriendActivitiesActions ref={actions} />
+      {isSigning && <Loader />}
+    </ViewerPage>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { marginBottom: 10 } });

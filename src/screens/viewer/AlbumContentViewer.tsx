@@ -1,0 +1,100 @@
+import { useSelector, useStore } from 'react-redux';
+import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { DOWNLOAD_FROM_ALBUM_ANALYTICS } from '@/core/contentAnalyticsEvents';
+import type { AlbumPicture } from '@/core/records/albumRecords';
+import i18n from '@/i18n/i18n';
+import { useGuardedPress } from '@/kit/press/pressGuards';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
+import type { RootState } from '@/state/rootState';
+import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
+import { useAlbumLikes } from './likes/useAlbumLikes';
+import { useLikeWindow } from './likes/useLikeWindow';
+import { ContentViewer } from './shared/ContentViewer';
+import { useOnceOpen } from './shared/useOnceOpen';
+import { useViewerPosition } from './shared/useViewerPosition';
+import { useShowDetails } from './useShowDetails';
+import { captionLabel, openingGuard, openViewerSheet } from './viewerAction';
+
+const noPictures: AlbumPicture[] = [];
+
+/** The items of a cloud album on the full screen; the album's own screen loads them. */
+export function AlbumContentViewer() {
+  const params = useRouteParams<'AlbumContentViewer'>();
+  const { contentGroupId: albumId = -1, feature = {}, loadMoreContent } = params;
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const navigation = useAppNavigation();
+  const confirm = useConfirmedRequest();
+  const items = useSelector((state: RootState) => selectAlbum(state, albumId)?.content) ?? noPictures;
+  const hasMore = useSelector((state: RootState) => !!selectAlbum(state, albumId)?.hasMore);
+  const { index, item, setIndex } = useViewerPosition(items, params.index ?? 0);
+
+  const { overlay, loadLikes } = useAlbumLikes(item);
+  useLikeWindow({ items, index, load: loadLikes });
+  useOnceOpen(() => {
+    dispatch({ type: types.GET_ALBUMS });
+    dispatch({ type: types.GET_SOCIAL_NAMES });
+  });
+
+  const showDetails = useShowDetails(item?.id);
+  const editCaption = useGuardedPress(
+    () =>
+      navigation.navigate('AddOrUpdateCaption', {
+        content: item,
+        contentGroup: 'album',
+        contentGroupId: albumId,
+      }),
+    openingGuard,
+  );
+
+  function deleteContent({ id }: AlbumPicture) {
+    const text = i18n.t('contents.itemDeleted', { count: 1 });
+    analytics.logAction('open_album_delete_content');
+    confirm({
+      titleTl: 'common.permanentDelete',
+      descriptionTl: 'contents.deleteConfirmation',
+      descriptionParam: { count: 1 },
+      confirmTl: 'common.delete',
+      isRotateEnabled: true,
+      request: callbacks => ({
+        type: types.DELETE_ALBUM_CONTENT,
+        payload: { albumId, itemIds: [id], ...callbacks },
+      }),
+      onSuccess: () => dispatch({ type: types.SHOW_TOAST, payload: { text } }),
+    });
+  }
+
+  function openSheet() {
+    if (!item) return;
+    openViewerSheet(navigation, [
+      feature.showItemDetails &&
+        !item.videoUrl && { testID: 'ShowDetails', tl: 'contents.showDetails', onPress: showDetails },
+      feature.editContentCaption && {
+        testID: 'EditCaption',
+        tl: captionLabel(item.caption),
+        onPress: editCaption,
+      },
+      feature.deleteContent && {
+        testID: 'PermanentDelete',
+        tl: 'common.permanentDelete',
+        textColor: 'red',
+        onPress: () => deleteContent(item),
+      },
+    ]);
+  }
+
+  return (
+    <ContentViewer
+      {...overlay}
+      items={items}
+      index={index}
+      onPageChange={setIndex}
+      hasNext={hasMore}
+      onEndReached={() => hasMore && !getState().loading.albums.getAlbumContent && loadMoreContent?.()}
+      onPressMore={openSheet}
+      downloadEvent={DOWNLOAD_FROM_ALBUM_ANALYTICS}
+    />
+  );
+}

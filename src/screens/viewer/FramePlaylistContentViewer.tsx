@@ -1,0 +1,17 @@
+import { useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { usePlaylistPages } from './playlist/usePlaylistPages';
+import { ViewerHeader } from './shared/overlay/ViewerHeader';
+import { ViewerPage } from './shared/ViewerPage';
+
+/** Somebody else's playlist on a shared frame, only to look at. */
+export function FramePlaylistContentViewer() {
+  const { playlistId = -1, initialIndex = 0, frameId } = useRouteParams<'FramePlaylistContentViewer'>();
+  const { slides, hasNext, loadMore } = usePlaylistPages(playlistId, frameId);
+  const close = useCloseScreen();
+  return (
+    <ViewerPage photos={slides} initialIndex={initialIndex} hasNext={hasNext} onEndReached={loadMore}>
+      <ViewerHeader onPressClose={close} />
+    </ViewerPage>
+  );
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { useLargeText } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
+import { fieldSurface } from '@/kit/forms/fieldSurface';
+import { useGrowingField } from '@/kit/forms/useGrowingField';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { color } from '@/kit/theme/colorPalette';
+import { FONT_FAMILY_BODY } from '@/platform/appConfig';
+
+interface CommentInputProps {
+  text: string;
+  onChangeText: (text: string) => void;
+  onSend: () => void;
+}
+
+const LONGEST_COMMENT = 159;
+
+export function CommentInput({ text, onChangeText, onSend }: CommentInputProps) {
+  const fontSize = useLargeText() ? 20 : 18;
+  const growing = useGrowingField(text);
+  return (
+    <View style={styles.row}>
+      <View style={styles.box}>
+        <TextInput
+          {...growing}
+          multiline
+          value={text}
+          onChangeText={onChangeText}
+          maxLength={LONGEST_COMMENT}
+          placeholder={i18n.t('common.saySomething')}
+          placeholderTextColor={color.mistBlue05}
+          accessibilityLabel={i18n.t('contents.comment')}
+          underlineColorAndroid="transparent"
+          disableFullscreenUI
+          testID="tiComment"
+          style={[fieldSurface, styles.field, { fontSize }]}
+        />
+      </View>
+      <GuardedButton accessibilityLabel={i18n.t('common.send')} onPress={onSend} style={styles.send}>
+        <LumoraIcon name="photo-send" size={22} color="white" testID="photoSend" />
+      </GuardedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: color.mistBlue03,
+  },
+  box: { flex: 1, borderRadius: 22, backgroundColor: color.grey01 },
+  field: {
+    minHeight: 44,
+    maxHeight: 115,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    fontFamily: FONT_FAMILY_BODY,
+    color: color.black,
+  },
+  send: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.blue,
+  },
+});

@@ -1,0 +1,55 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { ActionOf } from '@/core/action';
+import { DELETE_ACTIVITY_PHOTO } from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { Dialogue } from '@/kit/dialogue/Dialogue';
+import { ModalForm, type ModalFormHandle } from '@/screens/playlists/shared/ModalForm';
+import { useShowToastError } from '@/state/notifications/toastHooks';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+type Deletion = ActionOf<'DELETE_ACTIVITY_PHOTO'>['payload'];
+
+export interface FriendActivitiesActionsHandle {
+  /** The follow-up runs when a confirmed deletion has ended, well or not. */
+  doAction: (payload: Deletion, followUp: () => void) => void;
+}
+
+/** Asks before an item that a friend sent is deleted for good. */
+export function FriendActivitiesActions({ ref }: { ref: Ref<FriendActivitiesActionsHandle> }) {
+  const dispatch = useAppDispatch();
+  const toastError = useShowToastError();
+  const form = useRef<ModalFormHandle>(null);
+  const pending = useRef<{ payload: Deletion; followUp: () => void }>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    doAction(payload, followUp) {
+      pending.current = { payload, followUp };
+      form.current?.open();
+    },
+  }));
+
+  async function submitDeletePhoto() {
+    const request = pending.current;
+    if (!request) return;
+    pending.current = undefined;
+    await dispatchPromise({ type: DELETE_ACTIVITY_PHOTO, payload: request.payload }, dispatch).catch(
+      toastError,
+    );
+    form.current?.close(request.followUp);
+  }
+
+  return (
+    <ModalForm
+      ref={form}
+      form="FriendActivitiesDeletePhotoForm"
+      submitText={i18n.t('common.delete')}
+      submitColor="red"
+      onSubmit={submitDeletePhoto}
+      onCancel={() => form.current?.close()}
+    >
+      <Dialogue.Title>{i18n.t('common.permanentDelete')}</Dialogue.Title>
+      <Dialogue.Description>{i18n.t('common.deletePermanentConfirmation')}</Dialogue.Description>
+    </ModalForm>
+  );
+}

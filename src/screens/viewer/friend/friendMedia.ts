@@ -1,0 +1,17 @@
+import type { FriendMediaItem } from '@/core/records/friendRecords';
+import { getS3keyFromUrl } from '@/core/storageKeys';
+import type { FileToSave } from '../shared/saving/fileToSave';
+
+/** The part of a storage key by which the comments on an item are filed. */
+export const getMD5 = (id = '') => id.replace(/^.*[/\\].*_/s, '').replace(/\.[^.]+$/, '');
+
+export const isMediaDeleted = (id = '') => id.endsWith('.DELETED');
+
+export const isVideo = ({ mediaKey = '' }: FriendMediaItem) => mediaKey.startsWith('video:');
+
+/** A photo's address here is that of its preview; the original has to be signed first. */
+export function fileOf(item: FriendMediaItem): FileToSave {
+  const kind = isVideo(item) ? 'video' : 'photo';
+  const address = (kind === 'video' ? item.videoUrl : item.previewUrl) ?? '';
+  return { address, kind, fileName: address ? getS3keyFromUrl(address).replace(/^.*[/\\]/s, '') : 'default' };
+}

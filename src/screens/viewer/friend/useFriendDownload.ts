@@ -1,0 +1,35 @@
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { GET_SIGNED_URL } from '@/core/actionTypes';
+import type { FriendMediaItem } from '@/core/records/friendRecords';
+import { replaceS3keyProfileId } from '@/core/storageKeys';
+import { userProfileId } from '@/state/account/userSelectors';
+import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { selectIsConnected } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import type { DownloadDialogueHandle } from '../shared/saving/DownloadDialogue';
+import { fileOf } from './friendMedia';
+
+/** Saves an exchanged item; of a photo the full-size file, which lies under the user's own profile. */
+export function useFriendDownload() {
+  const dispatch = useAppDispatch();
+  const toastError = useToastErrorI18n();
+  const profileId = useSelector(userProfileId);
+  const isConnected = useSelector(selectIsConnected);
+  const dialogue = useRef<DownloadDialogueHandle>(null);
+
+  function download(item: FriendMediaItem) {
+    const file = fileOf(item);
+    if (file.kind === 'video' || !isConnected) return dialogue.current?.downloadMedia(file);
+    dispatch({
+      type: GET_SIGNED_URL,
+      payload: {
+        s3Key: encodeURIComponent(replaceS3keyProfileId(item.id ?? '', profileId ?? '')),
+        bucket: 'original',
+        resolve: address => dialogue.current?.downloadMedia({ ...file, address }),
+        reject: () => toastError('contents.itemSaveError'),
+      },
+    });
+  }
+  return { dialogue, download };
+}

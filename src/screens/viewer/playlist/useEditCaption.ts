@@ -1,0 +1,40 @@
+import type { Playlist, PlaylistSlide } from '@/core/records/playlistRecords';
+import type { SocialCaption } from '@/core/records/socialRecords';
+import { useGuardedPress } from '@/kit/press/pressGuards';
+import { useAppNavigation } from '@/navigation/navigation';
+import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { captionOf } from '../shared/overlay/detailTexts';
+import { captionLabel, openingGuard, type ViewerAction } from '../viewerAction';
+
+interface CaptionedSlide {
+  item: PlaylistSlide | undefined;
+  playlistId: number;
+  playlist: Playlist | undefined;
+  snsComment: SocialCaption;
+  isOnline: () => boolean | Promise<boolean>;
+}
+
+/** The sheet's row that leads to the caption editor. */
+export function useEditCaption(captioned: CaptionedSlide): ViewerAction {
+  const { item, playlistId, playlist, snsComment, isOnline } = captioned;
+  const navigation = useAppNavigation();
+  const toastError = useToastErrorI18n();
+  async function edit() {
+    if (!(await isOnline())) return toastError('common.noInternetConnection');
+    if (!item || !navigation.isFocused()) return;
+    navigation.navigate('AddOrUpdateCaption', {
+      content: item,
+      category: item.category,
+      contentGroup: 'playlist',
+      contentGroupId: playlistId,
+      playlistItemId: item.playlistItemId,
+      playlist,
+      snsComment,
+    });
+  }
+  return {
+    testID: 'EditCaption',
+    tl: captionLabel(captionOf(item, snsComment)),
+    onPress: useGuardedPress(edit, openingGuard),
+  };
+}

@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import type { GalleryItem } from '@/components/gallery/galleryItem';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { analytics } from '@/platform/analytics';
+import {
+  ContentOverlay,
+  type ContentOverlayHandle,
+  type ContentOverlayProps,
+} from './overlay/ContentOverlay';
+import { DownloadDialogue, type DownloadDialogueHandle } from './saving/DownloadDialogue';
+import type { SavableItem } from './saving/fileToSave';
+import { ViewerPage } from './ViewerPage';
+
+type OwnedByViewer = 'ref' | 'content' | 'contents' | 'onPressDownload' | 'onPressClose';
+
+interface ContentViewerProps<Item> extends Omit<ContentOverlayProps<Item>, OwnedByViewer> {
+  items: readonly Item[];
+  onPageChange: (index: number) => void;
+  hasNext?: boolean | undefined;
+  onEndReached?: () => void;
+  /** The usage event of a download that has started. */
+  downloadEvent: string;
+  /** In place of closing the screen. */
+  onPressClose?: (() => void) | undefined;
+}
+
+/** A viewer with the whole overlay, which a tap shows and hides, and with saving to the phone. */
+export function ContentViewer<Item extends GalleryItem & SavableItem>(props: ContentViewerProps<Item>) {
+  const { items, onPageChange, hasNext, onEndReached, downloadEvent, onPressClose, ...rest } = props;
+  const overlay = useRef<ContentOverlayHandle>(null);
+  const download = useRef<DownloadDialogueHandle>(null);
+  const close = useCloseScreen();
+  const item = items[props.index];
+  return (
+    <ViewerPage
+      photos={items}
+      initialIndex={props.index}
+      hasNext={hasNext}
+      onEndReached={onEndReached}
+      onPageChange={onPageChange}
+      onTap={() => overlay.current?.toggleDisplay()}
+      onZoomStart={() => overlay.current?.hideDisplay()}
+      onDoubleTap={value => value === 1 && overlay.current?.hideDisplay()}
+    >
+      <ContentOverlay
+        {...rest}
+        ref={overlay}
+        content={item}
+        contents={items}
+        onPressClose={onPressClose ?? close}
+        onPressDownload={() => download.current?.downloadContent()}
+      />
+      <DownloadDialogue
+        ref={download}
+        currentContent={item}
+        onDownloadSuccess={() => analytics.logEvent(downloadEvent)}
+      />
+    </ViewerPage>
+  );
+}

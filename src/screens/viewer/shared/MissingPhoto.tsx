@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useLargeText, useTextsVersion } from '@/components/shownState';
+import i18n, { type TextKey } from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { KitText } from '@/kit/text/KitText';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { contentViewerStyles } from './contentViewerStyles';
+import { ViewerHeader } from './overlay/ViewerHeader';
+
+interface MissingPhotoProps {
+  isLoading: boolean;
+  tl?: TextKey;
+}
+
+/** In place of a viewer that has nothing to show, or nothing yet. */
+export function MissingPhoto({ isLoading, tl = 'common.photoNotExist2' }: MissingPhotoProps) {
+  useTextsVersion();
+  const largeText = useLargeText();
+  return (
+    <View style={[contentViewerStyles.container, styles.centre]}>
+      {isLoading ? (
+        <Spinner />
+      ) : (
+        <>
+          <LumoraIcon name="photo-broken" size={70} color="grey03" testID="PhotoBroken" />
+          <KitText textStyle={largeText ? 'headline' : 'body'} color="white" textAlign="center">
+            {i18n.t(tl)}
+          </KitText>
+        </>
+      )}
+      <ViewerHeader icon="arrow-left" onPressClose={useCloseScreen()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 24 },
+});

@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import i18n from '@/i18n/i18n';
+import { selectIsConnected } from '@/state/selectors';
+import { contentViewerStyles as styles } from '../contentViewerStyles';
+import { LikeButton } from './LikeButton';
+import { SharePlaylistTooltipLike } from './SharePlaylistTooltipLike';
+import { ViewerButton } from './ViewerButton';
+
+export interface StripButtons {
+  isDownloadButtonHidden?: boolean;
+  isLikeButtonHidden?: boolean;
+  isMoreButtonHidden?: boolean;
+  onPressDownload?: () => void;
+  onPressMore?: () => void;
+  onPressDisabledLike?: () => void;
+}
+
+interface ButtonOverlayProps {
+  /** The strip shows only while the phone is held this way. */
+  orientation: 'PORTRAIT' | 'LANDSCAPE';
+  buttons: StripButtons;
+  contentId: string | number;
+  isLikedByMe: boolean;
+  onLikeChange: (isLiked: boolean) => void;
+  hasTooltip: boolean;
+  onCloseTooltip: () => void;
+}
+
+/** Download, like and more. */
+export function ButtonOverlay({ orientation, buttons, ...props }: ButtonOverlayProps) {
+  const { width, height } = useSafeAreaFrame();
+  const isConnected = useSelector(selectIsConnected);
+  const isLandscape = width > height;
+  if (isLandscape !== (orientation === 'LANDSCAPE')) return null;
+
+  const upright = buttons.isMoreButtonHidden ? styles.optionContainer2 : styles.optionContainer;
+  return (
+    <View style={isLandscape ? styles.lOtherOptionsContainer : upright}>
+      {!buttons.isDownloadButtonHidden && (
+        <ViewerButton
+          icon="download"
+          label={i18n.t('contents.download')}
+          testID="navBtndownload"
+          onPress={buttons.onPressDownload}
+        />
+      )}
+      {!buttons.isLikeButtonHidden && (
+        <View>
+          <LikeButton
+            contentId={props.contentId}
+            isLiked={props.isLikedByMe}
+            enabled={isConnected}
+            onLikeChange={props.onLikeChange}
+            onPressDisabled={buttons.onPressDisabledLike}
+          />
+          {props.hasTooltip && (
+            <SharePlaylistTooltipLike
+              targetPosition={isLandscape ? 'bottom' : 'top'}
+              onClose={props.onCloseTooltip}
+            />
+          )}
+        </View>
+      )}
+      {!buttons.isMoreButtonHidden && (
+        <ViewerButton
+          icon="more-solid"
+          label={i18n.t('common.more')}
+          testID="navBtnmore"
+          onPress={buttons.onPressMore}
+        />
+      )}
+    </View>
+  );
+}

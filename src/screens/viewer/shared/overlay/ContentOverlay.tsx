@@ -1,0 +1,102 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { useTextsVersion } from '@/components/shownState';
+import { LIKE_TODO } from '@/core/featureConstants';
+import type { SocialCaption } from '@/core/records/socialRecords';
+import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+import type { RootState } from '@/state/rootState';
+import type { PhotoLikedBy } from '@/state/viewer/contentViewerSelectors';
+import { contentViewerStyles } from '../contentViewerStyles';
+import { ButtonOverlay, type StripButtons } from './ButtonOverlay';
+import { ContentDetails } from './ContentDetails';
+import { type CaptionedContent, captionOf, likeTextOf } from './detailTexts';
+import { IndexCounter } from './IndexCounter';
+import { PersonTitle, type PersonTitleProps } from './PersonTitle';
+import { useOverlayDisplay } from './useOverlayDisplay';
+import { type LikeRequest, usePendingLikes } from './usePendingLikes';
+import { ViewerFooter } from './ViewerFooter';
+import { ViewerHeader } from './ViewerHeader';
+
+export interface ContentOverlayHandle {
+  toggleDisplay: () => void;
+  hideDisplay: () => void;
+}
+
+export interface ContentOverlayProps<Item> extends StripButtons {
+  index: number;
+  /** The key of the item's likes. */
+  contentId: string | number;
+  content: Item | undefined;
+  contents: readonly Item[];
+  snsComment?: SocialCaption;
+  /** As the service has told it. */
+  photoLikedBy: PhotoLikedBy;
+  isViewOnly?: boolean;
+  avatar?: PersonTitleProps | undefined;
+  contentOwnerTitle?: ReactNode;
+  backButtonIcon?: GlyphName;
+  hasIndexCounter?: boolean;
+  playlistType?: string | undefined;
+  /** The getting-started step that is under way. */
+  mobileOnboarding?: string | undefined;
+  onPressClose: () => void;
+  changeLikeStatus: (request: LikeRequest<Item>) => void;
+  ref?: Ref<ContentOverlayHandle>;
+}
+
+/** The header, the caption, the likes and the buttons over a viewer's pictures. */
+export function ContentOverlay<Item extends CaptionedContent>(props: ContentOverlayProps<Item>) {
+  const { index, contentId, content, contents, photoLikedBy, avatar, ref } = props;
+  useTextsVersion();
+  const { isPresent, fade, toggleDisplay, hideDisplay } = useOverlayDisplay();
+  useImperativeHandle(ref, () => ({ toggleDisplay, hideDisplay }), [toggleDisplay, hideDisplay]);
+  const { sessionLikes, changeLike } = usePendingLikes(props.changeLikeStatus);
+  const areNamesLoading = useSelector((state: RootState) => state.loading.socialData.getSocialNames);
+  const [hasTooltip, setHasTooltip] = useState(props.mobileOnboarding === LIKE_TODO);
+  if (!isPresent) return null;
+
+  const isLiked = sessionLikes[contentId]?.isLiked ?? photoLikedBy.isLikedByMe;
+  const strip = (orientation: 'PORTRAIT' | 'LANDSCAPE') =>
+    props.isViewOnly || !content ? null : (
+      <ButtonOverlay
+        orientation={orientation}
+        buttons={props}
+        contentId={contentId}
+        isLikedByMe={isLiked}
+        onLikeChange={value => changeLike({ value, contentId, content })}
+        hasTooltip={hasTooltip}
+        onCloseTooltip={() => setHasTooltip(false)}
+      />
+    );
+  return (
+    <Animated.View style={[contentViewerStyles.overlayContainer, fade]} testID="contentOverlay">
+      <ViewerHeader
+        icon={props.backButtonIcon}
+        onPressClose={props.onPressClose}
+        buttons={strip('LANDSCAPE')}
+      >
+        {props.contentOwnerTitle}
+        {avatar && <PersonTitle {...avatar} />}
+        {props.hasIndexCounter && (
+          <View style={styles.indexCounterWrapper}>
+            <IndexCounter index={index} count={contents.length} />
+          </View>
+        )}
+      </ViewerHeader>
+      <ViewerFooter>
+        <ContentDetails
+          contentId={contentId}
+          caption={captionOf(content, props.snsComment)}
+          likeInfo={likeTextOf(isLiked, photoLikedBy)}
+          loading={areNamesLoading}
+          playlistType={props.playlistType}
+        />
+        {strip('PORTRAIT')}
+      </ViewerFooter>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ indexCounterWrapper: { flexGrow: 1, alignItems: 'center' } });

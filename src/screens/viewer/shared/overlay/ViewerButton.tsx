@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+import { NIcon } from '@/kit/icons/NIcon';
+import { color } from '@/kit/theme/colorPalette';
+
+interface ViewerButtonProps {
+  icon: GlyphName;
+  /** The spoken name. */
+  label: string;
+  testID: string;
+  onPress: (() => void) | undefined;
+}
+
+const DOUBLE_TAP_MS = 400;
+
+/** A white glyph over a picture. */
+export function ViewerButton({ icon, label, testID, onPress }: ViewerButtonProps) {
+  return (
+    <GuardedButton
+      accessibilityLabel={label}
+      testID={testID}
+      throttleTime={DOUBLE_TAP_MS}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <NIcon name={icon} size={25} color={color.white} />
+    </GuardedButton>
+  );
+}
+
+const styles = StyleSheet.create({ button: { padding: 15 } });

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { SHOW_TOAST } from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import type { ModalHandle } from '@/kit/modals/KitModal';
+import { connectivity } from '@/platform/connectivity';
+import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { Downloader } from './downloader';
+import type { FileToSave } from './fileToSave';
+
+const CLOSING_MS = 300;
+
+interface Run {
+  /** Absent while the connection is checked. */
+  jobId?: number;
+  isCancelled: boolean;
+}
+
+/** One download at a time behind a dialog. The user's own Cancel is no failure and ends without a word. */
+export function useSaving(onStart: (() => void) | undefined) {
+  const dispatch = useAppDispatch();
+  const toastError = useToastErrorI18n();
+  const dialogue = useRef<ModalHandle>(null);
+  const running = useRef<Run>(undefined);
+
+  function close(run: Run) {
+    setTimeout(() => {
+      if (running.current !== run) return;
+      running.current = undefined;
+      dialogue.current?.close();
+    }, CLOSING_MS);
+  }
+
+  async function transfer(run: Run, { address, kind, fileName }: FileToSave) {
+    const isReachable = await connectivity.isInternetReachable();
+    if (run.isCancelled) return;
+    if (!isReachable) return toastError('common.noInternetConnection');
+    const { jobId, promise } = Downloader.download(address, kind, fileName);
+    run.jobId = jobId;
+    onStart?.();
+    await promise;
+    dispatch({ type: SHOW_TOAST, payload: { text: i18n.t('contents.itemSaveSuccess') } });
+  }
+
+  function save(file: FileToSave) {
+    if (running.current) return;
+    if (!file.address) return void toastError('contents.itemSaveError');
+    const run: Run = { isCancelled: false };
+    running.current = run;
+    dialogue.current?.open();
+    transfer(run, file)
+      .catch(() => run.isCancelled || toastError('contents.itemSaveError'))
+      .finally(() => close(run));
+  }
+
+  function cancel() {
+    const run = running.current;
+    if (!run) return;
+    run.isCancelled = true;
+    if (run.jobId !== undefined) Downloader.cancel(run.jobId);
+    close(run);
+  }
+
+  const leave = useEffectEvent(cancel);
+  useEffect(() => () => leave(), []);
+
+  return { dialogue, save, cancel };
+}
