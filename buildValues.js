@@ -59,6 +59,7 @@ const localBuildValues = {
   LEGACY_ALBUMS_HELP_URL: '/pages/help/legacy-albums.html',
   SERVICE_STATUS_URL: '/pages/help/service-status.html',
   SOFTWARE_UPDATE_HELP_URL: '/pages/help/software-update.html',
+  CAST_TEST_USERS: '',
   CAST_HELP_URL: '/pages/help/casting.html',
   SPOTIFY_CONNECT_URL: '/pages/stores/music-connect.html',
   SPOTIFY_APP_STORE_URL: '/pages/stores/music-ios.html',

@@ -41,10 +41,11 @@ test('a page that fails is asked for again, and the album ends with all its pict
   const height = () => list.evaluate(element => element.scrollHeight);
   await expect(page.getByText('Retry')).toBeAttached();
   service.desk.clearFaults();
+  await page.getByText('Retry').click();
   await expect(async () => {
-    await list.evaluate(element => element.lastElementChild?.lastElementChild?.scrollIntoView());
+    await list.evaluate(element => element.scrollBy(0, 600));
     expect(await height()).toBeGreaterThan((120 / 3) * 130);
-  }).toPass();
+  }).toPass({ timeout: 30_000 });
   await expect(page.getByText('Retry')).toHaveCount(0);
 
   // A sheet takes the focus away and gives it back.

@@ -8,7 +8,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   // casting
   'CastGuide',
   'CastPlaylist',
-  'PlaylistCastEndActionSheet',
   'TvMusicPicker',
   'TvScan',
   'TvTransitionPicker',
@@ -78,12 +77,7 @@ export const routesWithoutScreen: readonly RouteName[] = [
   'SocialMediaImport',
   'Welcome',
   // playlists
-  'EmailRequestDeleteDialog',
-  'FrameAllPlaylistContent',
-  'FramePlaylistContent',
   'OfferTagList',
-  'PlaylistCastLimitDialog',
-  'PlaylistUnavailableDialog',
   // settings
   'AboutUs',
   'AccountSettings',

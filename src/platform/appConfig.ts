@@ -12,6 +12,9 @@ export const config = {
   appStoreID: text('APP_STORE_ID'),
   bucketPrefix: text('BUCKET_PREFIX'),
   frameMailDomain: text('FRAME_MAIL_DOMAIN'),
+  castTestUsers: text('CAST_TEST_USERS')
+    .split(/[\s,]+/)
+    .filter(Boolean),
   fileSizeLimit: 12_000_000,
   coverImageFileSizeLimit: 1_000_000,
   widthLimit: 4000,

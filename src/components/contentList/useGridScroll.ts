@@ -9,10 +9,10 @@ interface GridScroll {
   gridHeight: number;
   viewHeight: number;
   cellHeight: number;
-  onEndReached: (() => void) | undefined;
+  onEndReached?: (() => void) | undefined;
   /** How near the end has to be, in heights of the list. */
   threshold: number;
-  onRest: (() => void) | undefined;
+  onRest?: (() => void) | undefined;
 }
 
 /** A browser does not say when a fling has come to rest. */

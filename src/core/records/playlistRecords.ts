@@ -50,6 +50,8 @@ export interface Playlist {
   /** Whose it is; sent for the playlists of a shared frame. */
   userProfileId?: number;
   friendName?: string;
+  firstLastName?: string;
+  fullName?: string;
   last_updated_date?: string | number;
   /** JSON text of a list of covers {url, orientation}. */
   cover_urls?: string;
@@ -95,6 +97,7 @@ export interface PlaylistContentPage {
   hasNext?: boolean;
   sortOrder?: PlaylistSort;
   name?: string;
+  playlist_name?: string;
   type?: PlaylistKind;
   pictureCount?: number;
   picture_count?: number;

@@ -39,7 +39,7 @@ export interface CreatePlaylistLoaderParams extends NewAlbumParams {
 }
 
 export interface PlaylistsRouteParams {
-  PlaylistCastLimitDialog: undefined;
+  PlaylistCastLimitDialog: { onConfirm?: () => void } | undefined;
   PlaylistRenameDialog: { playlistId?: number } | undefined;
   PlaylistRemoveContentDialog:
     | {
@@ -80,7 +80,7 @@ export interface PlaylistsRouteParams {
     | { memberIds?: number[]; onStart?: Callback; resolve?: Callback; reject?: Callback }
     | undefined;
   PlaylistNameExistDialog: undefined;
-  PlaylistUnavailableDialog: undefined;
+  PlaylistUnavailableDialog: { playlistName: string; onOK?: () => void };
   CreatePlaylistLoader: CreatePlaylistLoaderParams | undefined;
   PlaylistContent:
     | {

@@ -9,6 +9,12 @@ export const playlistsScreens = {
   CreatePlaylistLoader: lateScreen(
     async () => (await import('./create/CreatePlaylistLoader')).CreatePlaylistLoader,
   ),
+  EmailRequestDeleteDialog: lateScreen(
+    async () => (await import('./dialogs/EmailRequestDeleteDialog')).EmailRequestDeleteDialog,
+  ),
+  FrameAllPlaylistContent: lateScreen(
+    async () => (await import('./frameContent/FrameAllPlaylistContent')).FrameAllPlaylistContent,
+  ),
   FrameAssignPlaylistsActionSheet: lateScreen(
     async () => (await import('./FrameAssignPlaylistsActionSheet')).FrameAssignPlaylistsActionSheet,
   ),
@@ -18,6 +24,9 @@ export const playlistsScreens = {
   FramePlayingPlaylistPicker: lateScreen(
     async () => (await import('./FramePlayingPlaylistPicker')).FramePlayingPlaylistPicker,
   ),
+  FramePlaylistContent: lateScreen(
+    async () => (await import('./frameContent/FramePlaylistContent')).FramePlaylistContent,
+  ),
   NewAlbumName: lateScreen(async () => (await import('./create/NewAlbumName')).NewAlbumName),
   NewConnectedAlbum: lateScreen(async () => (await import('./create/NewConnectedAlbum')).NewConnectedAlbum),
   NewPlaylist: lateScreen(async () => (await import('./create/NewPlaylist')).NewPlaylist),
@@ -25,6 +34,12 @@ export const playlistsScreens = {
   Photos: firstScreen(() => PhotosTab),
   PlaylistAddPhotoSheet: lateScreen(
     async () => (await import('./addSheet/PlaylistAddPhotoSheet')).PlaylistAddPhotoSheet,
+  ),
+  PlaylistCastEndActionSheet: lateScreen(
+    async () => (await import('./dialogs/PlaylistCastEndActionSheet')).PlaylistCastEndActionSheet,
+  ),
+  PlaylistCastLimitDialog: lateScreen(
+    async () => (await import('./dialogs/PlaylistCastLimitDialog')).PlaylistCastLimitDialog,
   ),
   PlaylistContent: lateScreen(async () => (await import('./content/PlaylistContent')).PlaylistContent),
   PlaylistContentActionSheet: lateScreen(
@@ -44,6 +59,9 @@ export const playlistsScreens = {
   ),
   PlaylistSortActionSheet: lateScreen(
     async () => (await import('./moreSheet/PlaylistSortActionSheet')).PlaylistSortActionSheet,
+  ),
+  PlaylistUnavailableDialog: lateScreen(
+    async () => (await import('./dialogs/PlaylistUnavailableDialog')).PlaylistUnavailableDialog,
   ),
   PlaylistViewerActionSheet: lateScreen(
     async () => (await import('./PlaylistViewerActionSheet')).PlaylistViewerActionSheet,

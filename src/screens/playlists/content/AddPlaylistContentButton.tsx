@@ -1,10 +1,12 @@
 import { useSelector } from 'react-redux';
+import { SHARED_PLAYLIST_ADD_PHOTO_TODO } from '@/core/featureConstants';
 import { PLAYLIST_ALMOST_FULL } from '@/core/playlists/playlistConstants';
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { AddPhotosButton } from '@/screens/upload/shared/AddPhotosButton';
 import { selectIsConnected, selectIsUploading, selectPlaylistMaxSlides } from '@/state/selectors';
+import { SharePlaylistTooltipAddPhoto } from './SharePlaylistTooltipAddPhoto';
 
 interface AddButtonProps {
   playlistId: number;
@@ -25,7 +27,7 @@ export function limitNotice(limit: number, count = 0): string | undefined {
 
 export function AddPlaylistContentButton({ playlistId, count = 0 }: AddButtonProps) {
   const navigation = useAppNavigation();
-  const { mobileOnboarding } = useRouteParams<'PlaylistContent'>();
+  const { mobileOnboarding, uploadPrompt } = useRouteParams<'PlaylistContent'>();
   const limit = useSelector(selectPlaylistMaxSlides);
   const isConnected = useSelector(selectIsConnected);
   const isUploading = useSelector(selectIsUploading);
@@ -36,6 +38,10 @@ export function AddPlaylistContentButton({ playlistId, count = 0 }: AddButtonPro
     if (text) ToasterService.toast({ text });
   }
   return (
-    <AddPhotosButton disabled={!isConnected || isUploading} isUntouchable={isUploading} onPress={openSheet} />
+    <AddPhotosButton disabled={!isConnected || isUploading} isUntouchable={isUploading} onPress={openSheet}>
+      <SharePlaylistTooltipAddPhoto
+        show={mobileOnboarding === SHARED_PLAYLIST_ADD_PHOTO_TODO || !!uploadPrompt}
+      />
+    </AddPhotosButton>
   );
 }

@@ -1,18 +1,16 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { marketing } from '@/platform/marketing';
-import { selectIsZyrCastEnabled } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { BroadcastTooltip } from './BroadcastTooltip';
+import { useIsCastOffered } from './useIsCastOffered';
 
 export function BroadcastPlaylistButton({ playlistId }: { playlistId: number }) {
-  const isEnabled = useSelector(selectIsZyrCastEnabled);
-  return isEnabled && hasScreen('TvScan') ? <CastButton playlistId={playlistId} /> : null;
+  return useIsCastOffered() ? <CastButton playlistId={playlistId} /> : null;
 }
 
 function CastButton({ playlistId }: { playlistId: number }) {
@@ -32,6 +30,7 @@ function CastButton({ playlistId }: { playlistId: number }) {
       }}
     >
       <LumoraIcon name="tv-slideshow" testID="TvSlideshow" size={24} color="grey900" />
+      <BroadcastTooltip />
     </GuardedButton>
   );
 }

@@ -1,24 +1,20 @@
-import { type RefObject, useCallback } from 'react';
-import { useSelector } from 'react-redux';
+import { useCallback } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import type { Playlist } from '@/core/records/playlistRecords';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import { AddPhotosButton } from '@/screens/upload/shared/AddPhotosButton';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import type { RootState } from '@/state/rootState';
 import {
   getUserFrameRole,
   selectEmailPlaylistId,
   selectFavoritePlaylistId,
+  selectFramePlaylistIds,
   selectNormalPlaylistIds,
+  selectPlaylist,
   useCreateSelectFrameById,
 } from '@/state/selectors';
-
-interface FrameAddPhotosButtonProps {
-  frameId: number;
-  framePlaylistIdsRef: RefObject<readonly number[]>;
-  /** The user's own records by id. */
-  playlistRef: RefObject<Record<number, Playlist>>;
-}
 
 interface Situation {
   normalIds: readonly number[];
@@ -38,8 +34,8 @@ export function firstStep({ normalIds, frameIds, playlists, specialIds, isFrameO
   return isFrameOwner || normalIds.some(isOwn) ? 'assign' : 'create';
 }
 
-export function FrameAddPhotosButton(props: FrameAddPhotosButtonProps) {
-  const { frameId, framePlaylistIdsRef, playlistRef } = props;
+export function FrameAddPhotosButton({ frameId }: { frameId: number }) {
+  const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const normalIds = useSelector(selectNormalPlaylistIds);
   const specialIds = [useSelector(selectEmailPlaylistId), useSelector(selectFavoritePlaylistId)];
@@ -54,8 +50,8 @@ export function FrameAddPhotosButton(props: FrameAddPhotosButtonProps) {
   function addPhotos() {
     const step = firstStep({
       normalIds,
-      frameIds: framePlaylistIdsRef.current,
-      playlists: playlistRef.current,
+      frameIds: selectFramePlaylistIds(getState())[frameId] ?? [],
+      playlists: selectPlaylist(getState()),
       specialIds,
       isFrameOwner,
     });

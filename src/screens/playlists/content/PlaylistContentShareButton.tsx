@@ -4,9 +4,10 @@ import { mapAvatarFromProps } from '@/components/avatar/mapAvatarFromProps';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useLargeText } from '@/components/shownState';
 import { SHARE_LIMIT, SHARE_LIMIT_OVERRIDE } from '@/core/commonConstants';
+import { SHARE_PLAYLIST_TODO } from '@/core/featureConstants';
 import type { PlaylistSharing } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
-import { useAppNavigation } from '@/navigation/navigation';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import {
@@ -16,6 +17,7 @@ import {
   useCreateSelectPlaylistById,
   useCreateSelectPlaylistSharingById,
 } from '@/state/selectors';
+import { SharePlaylistTooltip } from './SharePlaylistTooltip';
 
 interface ShareButtonProps {
   playlistId: number;
@@ -37,6 +39,7 @@ function useSharing(playlistId: number): PlaylistSharing {
 /** The people who share a playlist; it leads to them. */
 export function PlaylistContentShareButton({ playlistId, frameId, isEventPlaylist }: ShareButtonProps) {
   const navigation = useAppNavigation();
+  const { mobileOnboarding, sharePrompt } = useRouteParams<'PlaylistContent'>();
   const largeText = useLargeText();
   const sharing = useSharing(playlistId);
   const eventId = useSelector(useCreateSelectPlaylistById({ playlistId }))?.eventHostId ?? 0;
@@ -63,6 +66,9 @@ export function PlaylistContentShareButton({ playlistId, frameId, isEventPlaylis
         plusIcon={mayInvite}
         mobileLegibilityDisabled={!largeText}
       />
+      {(isEventPlaylist || isOwner) && (
+        <SharePlaylistTooltip show={mobileOnboarding === SHARE_PLAYLIST_TODO || !!sharePrompt} />
+      )}
     </GuardedButton>
   );
 }

@@ -8,10 +8,8 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { screenWidth } from '@/platform/screenSize';
-import { selectIsZyrCastEnabled } from '@/state/selectors';
+import { useIsCastOffered } from './useIsCastOffered';
 
 interface TitleContainerProps {
   scroll: SharedValue<number>;
@@ -30,7 +28,7 @@ const ASIDE = -screenWidth / 14;
 /** Stands below the row of buttons and rises into it, shrinking, while the photos are scrolled. */
 export function PlaylistContentTitleContainer(props: TitleContainerProps) {
   const { scroll, listHeaderHeight, titleOffset, title, subtitle, selectMode = false } = props;
-  const hasCastButton = useSelector(selectIsZyrCastEnabled) && hasScreen('TvScan');
+  const hasCastButton = useIsCastOffered();
 
   const block = useAnimatedStyle(() => {
     const height = listHeaderHeight.value;

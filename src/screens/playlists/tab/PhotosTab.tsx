@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { useAppNavigation } from '@/navigation/navigation';
 import { PlaylistList } from './PlaylistList';
+import { SendPhotosNoDestinationDialog } from './SendPhotosNoDestinationDialog';
 import { usePhotosData } from './usePhotosData';
 import { usePlaylistSheet } from './usePlaylistSheet';
 import { useProcessingPolls } from './useProcessingPolls';
@@ -33,6 +34,7 @@ export function PhotosTab() {
       <ErrorBoundary>
         <PlaylistList onPressMore={openSheet} onPressPlaylist={open} />
       </ErrorBoundary>
+      <SendPhotosNoDestinationDialog />
     </View>
   );
 }

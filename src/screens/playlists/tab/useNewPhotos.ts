@@ -7,7 +7,9 @@ import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useLaunchCamera, useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import type { RootState } from '@/state/rootState';
-import { selectIsStorageFull } from '@/state/selectors';
+import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
+import { photoDestinations } from './photoDestinations';
+import { sendPhotosNoDestinationDialog } from './SendPhotosNoDestinationDialog';
 
 const preview = () => frontNavigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
 
@@ -19,18 +21,23 @@ export function useNewPhotos() {
 
   const ifThereIsRoom = (launch: (status: PermissionStatus) => void) => (status: PermissionStatus) => {
     if (selectIsStorageFull(getState())) return frontNavigation.push('StorageFullDialog');
+    const destinations = photoDestinations(getState());
+    if (destinations === 'none') sendPhotosNoDestinationDialog.getReference()?.open();
+    if (destinations !== 'some') return;
     dispatch({ type: types.CLEAR_SELECTED_ASSETS });
     launch(status);
   };
   return {
     openGallery() {
       analytics.logAction('select_from_camera_roll');
+      if (!selectIsConnected(getState())) return;
       analytics.logAction('main_nav_plus_button');
       const go = ifThereIsRoom(pick);
       withPhotoAccess(go, frontNavigation, 'plus_button');
     },
     openCamera() {
       analytics.logAction('use_camera');
+      if (!selectIsConnected(getState())) return;
       analytics.logAction('main_nav_plus_button');
       const go = ifThereIsRoom(shoot);
       withCameraAccess(go, frontNavigation);

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { useTextsVersion } from '@/components/shownState';
@@ -11,6 +12,8 @@ interface AddPhotosButtonProps {
   /** Takes no touches at all for now. */
   isUntouchable?: boolean;
   testID?: string;
+  /** A tooltip that points at it. */
+  children?: ReactNode;
 }
 
 const LETTER = 11;
@@ -20,6 +23,7 @@ export function AddPhotosButton({
   onPress,
   disabled,
   isUntouchable,
+  children,
   testID = 'btnAddPhotosAndVideos',
 }: AddPhotosButtonProps) {
   useTextsVersion();
@@ -37,6 +41,7 @@ export function AddPhotosButton({
         onPress={onPress}
         style={styles.button}
       />
+      {children}
     </ButtonGroup>
   );
 }

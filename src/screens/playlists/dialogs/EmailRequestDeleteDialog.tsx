@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { ActionDialog } from '@/components/dialogs/ActionDialog';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { useRouteParams } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { BusyContent } from './BusyContent';
+
+/** Deleting a sender's request blocks the sender, too. */
+export function EmailRequestDeleteDialog() {
+  const { email = '' } = useRouteParams<'EmailRequestDeleteDialog'>();
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const [isSending, setIsSending] = useState(false);
+
+  async function deleteRequest() {
+    setIsSending(true);
+    try {
+      await dispatchPromise({ type: types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST, payload: { email } }, dispatch);
+      dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('emailShield.requestDeleted') } });
+      close();
+    } catch (failure) {
+      setIsSending(false);
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+    }
+    dispatch({ type: types.GET_PLAYLISTS });
+  }
+  if (isSending) {
+    return (
+      <ActionDialog
+        titleTl="emailShield.deleteEmailRequest"
+        contentComponent={<BusyContent />}
+        dismissable={false}
+      />
+    );
+  }
+  return (
+    <ActionDialog
+      titleTl="emailShield.deleteEmailRequest"
+      descriptionTl="emailShield.emailRequestContentDelete"
+      buttons={[
+        { tl: 'common.cancel', textColor: 'grey04' },
+        { tl: 'common.delete', textColor: 'red', onPress: () => void deleteRequest() },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
+import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import { color } from '@/kit/theme/colorPalette';
+
+export const keyOfEntry = (item: PlaylistSlide | undefined) => item?.uniqueHtmlId || item?.playlistItemId;
+
+/** A cell of a frame's playlist; a grey square while its item is only counted. */
+export function ContentThumbnail({ item }: { item: PlaylistSlide | undefined }) {
+  if (!item || !keyOfEntry(item)) return <View testID="placeholderCell" style={styles.placeholder} />;
+  return <PlaylistContentThumbnail item={item} withLiking />;
+}
+
+export const renderEntry = ({ item }: { item: PlaylistSlide | undefined }) => (
+  <ContentThumbnail item={item} />
+);
+
+const styles = StyleSheet.create({ placeholder: { flex: 1, margin: 1, backgroundColor: color.mistBlue03 } });
