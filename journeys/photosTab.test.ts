@@ -1,3 +1,5 @@
+import { findPerson } from '../service/world/findRecords';
+import { seedPlaylist } from '../service/world/seedRecords';
 import { expect, openLogin, signIn, test } from './lumoraTest';
 
 test('an album is deleted from its card, an older one is renamed', async ({ page }) => {
@@ -47,4 +49,18 @@ test('a declined invitation leaves the list once the question is answered', asyn
   await page.getByTestId('decline').click();
   await expect(page.getByTestId('PlaylistInvite')).toHaveCount(0);
   await expect(page.getByLabel('Brooks Family', { exact: true })).toHaveCount(0);
+});
+
+test('somebody without a frame or a friend is told so before choosing photos', async ({ page, service }) => {
+  const maya = findPerson(service.world, 'maya');
+  if (!maya) throw new Error('Nobody to sign in as');
+  maya.switches = {};
+  seedPlaylist(service.world, maya, 'First', []);
+  await openLogin(page);
+  await signIn(page, 'maya');
+  await page.getByTestId('plusButton').click();
+  await page.getByTestId('Photos').click();
+  await expect(page.getByText('Send Photos?')).toBeVisible();
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(page.getByText('Send Photos?')).toHaveCount(0);
 });

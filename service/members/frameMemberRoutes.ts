@@ -163,9 +163,16 @@ export const frameMemberRoutes: Route[] = [
   signedIn(`GET ${ROOT}/{frameId}/playlists`, call => {
     const { world, person, origin } = call;
     const { playlistIds } = shown(call);
-    return world.playlists
-      .filter(({ id }) => playlistIds.includes(id))
-      .map(playlist => playlistAnswer(world, origin, person, playlist));
+    const playlists = playlistIds.flatMap(id => world.playlists.find(playlist => playlist.id === id) ?? []);
+    return playlists.map(playlist => {
+      const owner = personById(world, playlist.ownerId);
+      return {
+        ...playlistAnswer(world, origin, person, playlist),
+        userProfileId: playlist.ownerId,
+        firstLastName: owner && fullName(owner),
+        frameCount: world.frames.filter(frame => frame.playlistIds.includes(playlist.id)).length,
+      };
+    });
   }),
   signedIn(`GET ${ROOT}/{frameId}/members`, call => ({
     ...membersAnswer(call, shown(call)),

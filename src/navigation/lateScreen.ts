@@ -1,12 +1,15 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, createElement, lazy, useState } from 'react';
 import { Platform } from 'react-native';
 
 type Load = () => Promise<ComponentType>;
 
 const loads: Load[] = [];
+const likelyLoads: Load[] = [];
 const RETRY_PAUSE = 2000;
 /** The first page and its data go first. */
 const START = 6000;
+
+const LIKELY_START_MS = 1000;
 
 const pause = (duration: number) => new Promise(done => setTimeout(done, duration));
 /** Only a browser fetches code; its failure names what was asked for. */
@@ -23,10 +26,30 @@ async function untilFetched(load: Load): Promise<ComponentType> {
   }
 }
 
-/** A screen whose code is fetched when it is first opened, as soon as there is a connection. */
-export function lateScreen(load: Load) {
-  loads.push(load);
-  return lazy(async () => ({ default: await untilFetched(load) }));
+/**
+ * A screen whose code is fetched when it is first opened, as soon as there is a connection. One that most visits
+ * open `isLikely`, and gets ready before the others.
+ */
+export function lateScreen(load: Load, { isLikely = false } = {}): ComponentType {
+  let fetched: ComponentType | undefined;
+  const loadAndKeep = async () => {
+    fetched = await load();
+    return fetched;
+  };
+  (isLikely ? likelyLoads : loads).push(loadAndKeep);
+  const Awaited = lazy(async () => ({ default: await untilFetched(loadAndKeep) }));
+  return function LateScreen(props) {
+    // A lazy component suspends once even when its code is there, and React then holds the page back for 300 ms.
+    const [Screen] = useState<ComponentType>(() => fetched ?? Awaited);
+    return createElement(Screen, props);
+  };
+}
+
+/** On a phone too, where the code is at hand but has to be run. Returns what calls it off. */
+export function prepareLikelyScreens() {
+  // A screen that fails here says so when it is opened.
+  const timer = setTimeout(() => void Promise.allSettled(likelyLoads.map(untilFetched)), LIKELY_START_MS);
+  return () => clearTimeout(timer);
 }
 
 /** Fetches the code of all screens behind the first page, so that they open without a connection, too. */

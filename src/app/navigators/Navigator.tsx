@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { ToasterService } from '@/core/toasterService';
 import { Toaster } from '@/kit/toaster/Toaster';
 import { followLinks, recordLinks } from '@/listeners/incomingLinks';
-import { fetchLateScreens } from '@/navigation/lateScreen';
+import { fetchLateScreens, prepareLikelyScreens } from '@/navigation/lateScreen';
 import { currentRouteName, frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -74,6 +74,7 @@ export function Navigator() {
   const followsLinks = user !== undefined && !isPausing;
   useEffect(() => (followsLinks ? followLinks() : recordLinks()), [followsLinks]);
 
+  useEffect(prepareLikelyScreens, []);
   useEffect(() => void fetchLateScreens(), []);
 
   // Before the screens subscribe, which are asked first.

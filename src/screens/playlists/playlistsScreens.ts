@@ -41,7 +41,9 @@ export const playlistsScreens = {
   PlaylistCastLimitDialog: lateScreen(
     async () => (await import('./dialogs/PlaylistCastLimitDialog')).PlaylistCastLimitDialog,
   ),
-  PlaylistContent: lateScreen(async () => (await import('./content/PlaylistContent')).PlaylistContent),
+  PlaylistContent: lateScreen(async () => (await import('./content/PlaylistContent')).PlaylistContent, {
+    isLikely: true,
+  }),
   PlaylistContentActionSheet: lateScreen(
     async () => (await import('./moreSheet/PlaylistContentActionSheet')).PlaylistContentActionSheet,
   ),
