@@ -54,7 +54,8 @@ test('a declined invitation leaves the list once the question is answered', asyn
 test('somebody without a frame or a friend is told so before choosing photos', async ({ page, service }) => {
   const maya = findPerson(service.world, 'maya');
   if (!maya) throw new Error('Nobody to sign in as');
-  maya.switches = {};
+  // There the getting-started lists are off.
+  maya.country = 'Germany';
   seedPlaylist(service.world, maya, 'First', []);
   await openLogin(page);
   await signIn(page, 'maya');

@@ -38,6 +38,7 @@ export function lateScreen(load: Load, { isLikely = false } = {}): ComponentType
   };
   (isLikely ? likelyLoads : loads).push(loadAndKeep);
   const Awaited = lazy(async () => ({ default: await untilFetched(loadAndKeep) }));
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each route, when its table is read
   return function LateScreen(props) {
     // A lazy component suspends once even when its code is there, and React then holds the page back for 300 ms.
     const [Screen] = useState<ComponentType>(() => fetched ?? Awaited);
