@@ -44,9 +44,7 @@ for (const look of ['', '?platform=ios']) {
     await expect(page.getByText(/^Owned by Sam/)).toBeVisible();
     await expect(page.getByTestId('contentList').locator('img')).toHaveCount(12);
     await page.getByText('View Only').click();
-    await expect(
-      page.getByText('You need to be an album member to add contents on this album'),
-    ).toBeVisible();
+    await expect(page.getByText(/ask its owner to invite you/)).toBeVisible();
     await page.getByText('Close', { exact: true }).click();
     await page.getByRole('button', { name: 'Go back' }).last().click();
 
