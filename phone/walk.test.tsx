@@ -22,6 +22,15 @@ async function goHome() {
   await arriveAt('Photos');
 }
 
+async function sendPicks() {
+  await press('plusButton');
+  await press('Photos');
+  await arriveAt('UploadPreview');
+  await press('PhotoSend');
+  fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name: /^Empty for Now/ })));
+  await press('Send');
+}
+
 const pushAbout = (playlistId: number, action: string) => ({
   title: 'Lumora',
   body: 'News of your album',
@@ -79,13 +88,8 @@ test('an album opens, and a photo of it in the viewer', async () => {
 test('a photo and a video arrive with name, date, length and poster, although the user leaves', async () => {
   const recordedAt = new Date('2022-05-01T09:00:00Z');
   device.picks = [await photo('IMG_0042.jpg'), video('Waves.mp4', 10, recordedAt)];
-  await press('plusButton');
-  await press('Photos');
-  await arriveAt('UploadPreview');
-  await press('PhotoSend');
-  fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name: /^Empty for Now/ })));
   service().desk.addFault({ path: '/api/v3/photos/upload', delay: 1500 });
-  await press('Send');
+  await sendPicks();
   await eventually(() => expect(callsOf('upload.start')).toHaveLength(1));
   expect(backgroundActions.isRunning()).toBe(true);
 
@@ -104,6 +108,16 @@ test('a photo and a video arrive with name, date, length and poster, although th
   expect(arrived('IMG_0042.jpg')).toMatchObject({ takenAt: Date.parse('2021-07-04T16:30:00Z') });
   expect(arrived('Waves.mp4')).toMatchObject({ takenAt: recordedAt.getTime(), duration: 10 });
   expect(files.has(arrived('Waves.mp4')?.key ?? '')).toBe(true);
+  await goHome();
+});
+
+test('an upload that is refused does not keep the phone awake', async () => {
+  const startsBefore = callsOf('background.start').length;
+  device.picks = [await photo('IMG_0043.jpg')];
+  service().desk.addFault({ path: '/api/v2/photos/receivers', status: 403, delay: 300 });
+  await sendPicks();
+  await eventually(() => expect(callsOf('background.start')).toHaveLength(startsBefore + 1));
+  await eventually(() => expect(backgroundActions.isRunning()).toBe(false));
   await goHome();
 });
 

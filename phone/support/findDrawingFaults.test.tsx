@@ -1,7 +1,12 @@
 import { render, screen } from '@testing-library/react-native';
 import { createElement, type ReactElement } from 'react';
 import { Text, View, type ViewProps } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView, type PanGesture } from 'react-native-gesture-handler';
+import {
+  Gesture,
+  GestureDetector,
+  GestureHandlerRootView,
+  type PanGesture,
+} from 'react-native-gesture-handler';
 import { findDrawingFaults } from './findDrawingFaults';
 
 function faultsIn(element: ReactElement) {
@@ -20,7 +25,7 @@ const panning = (pan: PanGesture) => (
 
 test.each([
   ['Raw text', createElement(View, null, 0)],
-  ['DOM element', createElement('div')],
+  ['DOM element', createElement('div', { key: 'div' })],
   ['whiteSpace', styled({ whiteSpace: 'nowrap' })],
   ['position: fixed', styled({ position: 'fixed' })],
   ['width: NaN', styled({ width: Number.NaN })],

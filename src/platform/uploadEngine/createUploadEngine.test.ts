@@ -33,10 +33,12 @@ function makeJob(names: string[]): UploadJob {
   };
 }
 
-function setUp(
-  script: Script,
-  { post = receivers, kept }: { post?: TransportAnswer; kept?: KeptJob[] } = {},
-) {
+interface SetUpOptions extends Pick<UploadTransport, 'beforeSuspension'> {
+  post?: TransportAnswer;
+  kept?: KeptJob[];
+}
+
+function setUp(script: Script, { post = receivers, kept, ...own }: SetUpOptions = {}) {
   const sent: { file: string; token: string; fields: Record<string, string> }[] = [];
   const transport: UploadTransport = {
     post: async () => post,
@@ -50,6 +52,7 @@ function setUp(
     },
     fileSize: async path => (path.startsWith('gone') ? undefined : path.startsWith('huge') ? 1000 : 10),
     keptJobs: async () => kept ?? [],
+    ...own,
   };
   const engine = createUploadEngine(transport);
   engine.setFileSizeLimit(100);
@@ -175,4 +178,32 @@ test.each([
   await engine.retryUpload({ token: 'renewed' });
   await jest.advanceTimersByTimeAsync(10);
   expect(log).toEqual(['cancelled didCancelUploading']);
+});
+
+test('a job that has begun needs no timer, which would stand still in the background', async () => {
+  const { engine, log } = setUp([]);
+  await engine.startUpload(makeJob(['a', 'b', 'c']));
+  jest.runOnlyPendingTimers();
+  await new Promise(jest.requireActual('node:timers').setImmediate);
+  expect(log).toEqual([trackers, done(0, 'a'), done(1, 'b'), done(2, 'c'), finished]);
+});
+
+test('before a suspension the remaining files leave at once, each of them once', async () => {
+  let suspend: (() => void) | undefined;
+  const { engine, log, sent } = setUp([stored, 'never'], {
+    beforeSuspension(handOver) {
+      suspend = handOver;
+      return () => undefined;
+    },
+  });
+  await engine.startUpload(makeJob(['a', 'b', 'c', 'd']));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent.map(({ file }) => file)).toEqual(['a', 'b']);
+
+  suspend?.();
+  suspend?.();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent.map(({ file }) => file)).toEqual(['a', 'b', 'c', 'd']);
+  // The results wait for that of "b".
+  expect(log).toEqual([trackers, done(0, 'a')]);
 });

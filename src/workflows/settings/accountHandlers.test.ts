@@ -317,6 +317,13 @@ test.each([
   expect(getState().user.profile?.notificationStatus).toBe(true);
 });
 
+test('a phone that cannot tell whether it may notify still gets the profile', async () => {
+  jest.spyOn(permissions, 'checkNotifications').mockRejectedValue(failure);
+  answer({ 'user.getProfile': profile });
+  const { getState } = await run(user.getProfile, {});
+  expect(getState().user.profile).toMatchObject({ notificationStatus: false });
+});
+
 test('a storage check tells how full the account is', async () => {
   answer({ 'user.getProfile': profile });
   const { resolve } = await run(user.getProfile, { checkUserStorage: true });
