@@ -48,7 +48,7 @@ export function contributorAnswer({ world, origin }: SignedInCall, helper: GiftH
   return {
     contributorId: helper.id,
     email: helper.email,
-    fullName: person ? fullName(person) : helper.email,
+    fullName: person ? fullName(person) : '',
     acceptedDate: isoDate(helper.acceptedAt),
     ...(person && { contributorUsername: person.username, avatarUrl: avatarAddress(origin, person) }),
   };

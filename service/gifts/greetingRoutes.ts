@@ -51,7 +51,12 @@ function redeemedGift({ world, person, params }: SignedInCall) {
 const GREETINGS = '/api/v3/gifts/{giftId}/greetings';
 
 export const greetingRoutes: Route[] = [
-  signedIn(`GET ${GREETINGS}`, call => giftOf(call).greetings.map(entry => greetingAnswer(call, entry))),
+  // Each person edits a greeting of their own; only the recipient's frame gets them all.
+  signedIn(`GET ${GREETINGS}`, call =>
+    giftOf(call)
+      .greetings.filter(({ authorId }) => authorId === call.person.id)
+      .map(entry => greetingAnswer(call, entry)),
+  ),
   signedIn(`POST ${GREETINGS}`, call => {
     const message = textOf(call.body.message);
     const greeting = { id: call.world.nextId(), authorId: call.person.id, message };

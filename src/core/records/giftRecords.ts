@@ -67,6 +67,7 @@ export interface Greeting {
   image?: string;
   video?: string;
   isVideo?: number;
+  imageS3Key?: string;
   firstName?: string;
   occasion?: string;
 }

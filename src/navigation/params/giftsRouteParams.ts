@@ -1,48 +1,59 @@
-import type { Callback } from './callback';
+import type { Callbacks } from '@/core/action';
+import type { Greeting } from '@/core/records/giftRecords';
+import type { UploadItem } from '@/core/records/uploadRecords';
+
+export type GiftDoneKey = 'addDetail' | 'addMessage' | 'addContent' | 'addContributor';
+
+/** A gift that is not created yet has no id. */
+interface GiftWizardParams {
+  giftId?: number | undefined;
+  recipientName?: string | undefined;
+}
+
+/** The editor's working copy of a greeting. */
+export interface GreetingDraft {
+  giftId: number;
+  txtLabel: string;
+  /** The one picked photo or video, or none. */
+  assets: UploadItem[];
+  /** The stored photo or video is to go. */
+  removeImage: boolean;
+  hasTxtChange: boolean;
+}
 
 export interface GiftsRouteParams {
-  ClearGreetingMessageActionSheet: { giftId?: number; greetingId?: number } | undefined;
-  DiscardGreetingMessageActionSheet: { giftId?: number } | undefined;
-  ClearAllGiftStepsActionSheet: { giftId?: number } | undefined;
-  GiftInviteDeclineDialog:
-    | { contributorCode?: string; onStart?: Callback; resolve?: Callback; reject?: Callback }
-    | undefined;
-  GiftSchedulePicker: { giftId?: number } | undefined;
-  ReshareGiftCodeDialog: { onPressShare?: Callback; onDismiss?: Callback } | undefined;
-  RemoteAssetViewer: { asset?: unknown } | undefined;
+  ClearGreetingMessageActionSheet: { giftId: number; greetingId?: number | undefined };
+  DiscardGreetingMessageActionSheet: { giftId: number };
+  ClearAllGiftStepsActionSheet: { giftId: number };
+  GiftInviteDeclineDialog: { contributorCode: string; onStart?: () => void } & Callbacks<{
+    contributorCode: string;
+  }>;
+  GiftSchedulePicker: { giftId: number };
+  ReshareGiftCodeDialog: { onPressShare?: () => void; onDismiss?: () => void } | undefined;
+  RemoteAssetViewer: { asset?: Greeting } | undefined;
   GiftViewMessages: { frameId?: string } | undefined;
   GiftSetupReceiver: { giftId?: number } | undefined;
-  GiftSetupEmail: { giftId?: number; recipientName?: string } | undefined;
-  GiftSetupTimezone: { giftId?: number; recipientName?: string } | undefined;
-  GiftSetupRelationship: { giftId?: number; recipientName?: string } | undefined;
-  GiftSetupOccasion: { giftId?: number; recipientName?: string } | undefined;
-  PreviewGreetings:
-    | {
-        txtLabel?: unknown;
-        assets?: unknown;
-        recipientName?: string;
-        giftId?: number;
-        removeImage?: Callback;
-        hasTxtChange?: boolean;
-        isAllowed?: boolean;
-      }
-    | undefined;
-  GiftSetupCode: { frameId?: number } | undefined;
-  GiftRedeemEmail: { giftCode?: string; frameId?: number } | undefined;
-  GiftContributors:
-    | { giftId?: number; isInviteMode?: boolean; onPressBack?: Callback; disableBackButton?: boolean }
-    | undefined;
+  GiftSetupEmail: GiftWizardParams | undefined;
+  GiftSetupTimezone: GiftWizardParams | undefined;
+  GiftSetupRelationship: GiftWizardParams | undefined;
+  GiftSetupOccasion: GiftWizardParams | undefined;
+  PreviewGreetings: GreetingDraft;
+  /** The frame's textual id. */
+  GiftSetupCode: { frameId?: string } | undefined;
+  GiftRedeemEmail: { giftCode: string; frameId: string };
+  GiftContributors: { giftId: number; isInviteMode?: boolean; onPressBack?: () => void };
   GiftSetupSteps:
-    | { giftId?: number; doneKey?: string; recipientName?: string; onPressMore?: Callback }
-    | undefined;
-  AddNewGreetings:
     | {
         giftId?: number;
-        recipientName?: string;
-        greetingId?: number;
-        onPressMore?: Callback;
-        onPressBack?: Callback;
-        disableBackButton?: boolean;
+        doneKey?: GiftDoneKey | undefined;
+        recipientName?: string | undefined;
+        onPressMore?: () => void;
       }
     | undefined;
+  AddNewGreetings: {
+    giftId: number;
+    recipientName?: string | undefined;
+    greetingId?: number | undefined;
+    onPressMore?: () => void;
+  };
 }

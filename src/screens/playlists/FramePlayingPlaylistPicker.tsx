@@ -12,7 +12,6 @@ import i18n from '@/i18n/i18n';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { useAppDispatch } from '@/state/hooks';
@@ -57,8 +56,7 @@ export function FramePlayingPlaylistPicker() {
   const framePk = Number(frame?.id ?? 0);
   const frameId = frame?.frameId ? String(frame.frameId) : '';
   const playlistIds = useSelector(selectCurrentFramePlaylistIds) ?? noPlaylists;
-  const allGreetings = useSelector(useCreateSelectGreetingsByFrameId(frameId))?.length ?? 0;
-  const greetings = hasScreen('GiftViewMessages') ? allGreetings : 0;
+  const greetings = useSelector(useCreateSelectGreetingsByFrameId(frameId))?.length ?? 0;
   const [refreshing, setRefreshing] = useState(false);
   const isOnlyOne = playlistIds.length === 1;
 

@@ -1,6 +1,12 @@
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import type { CreatedGift, GiftChanges, GiftFlags, GiftSetupDraft } from '@/core/records/giftRecords';
+import type {
+  CreatedGift,
+  GiftChanges,
+  GiftContributor,
+  GiftFlags,
+  GiftSetupDraft,
+} from '@/core/records/giftRecords';
 import { mapGiftContributors } from '../sliceHelpers';
 import { giftGreetings, withSteps } from './giftGreetings';
 import { type GiftingState, initialState } from './giftingState';
@@ -64,6 +70,13 @@ function withDetail(state: GiftingState, { giftId, ...draft }: ActionOf<'SET_GIF
   return withSteps(changed, giftId, { detail: { ...state.giftSteps[giftId]?.detail, ...detail } });
 }
 
+/** The map by user name decides which friends can still be invited. */
+const withContributors = (state: GiftingState, giftId: number, list?: GiftContributor[]): GiftingState => ({
+  ...state,
+  giftContributors: { ...state.giftContributors, [giftId]: list },
+  giftContributor: { ...state.giftContributor, [giftId]: mapGiftContributors(list).contributorById },
+});
+
 export function gifting(state: GiftingState = initialState, action: Action): GiftingState {
   switch (action.type) {
     case types.GET_GIFTS_SUCCESS:
@@ -114,18 +127,12 @@ export function gifting(state: GiftingState = initialState, action: Action): Gif
 
     case types.GET_GIFT_CONTRIBUTORS_SUCCESS: {
       const { giftId, giftContributors } = action.payload ?? {};
-      if (!giftId) return state;
-      const { contributorById } = mapGiftContributors(giftContributors);
-      return {
-        ...state,
-        giftContributors: { ...state.giftContributors, [giftId]: giftContributors },
-        giftContributor: { ...state.giftContributor, [giftId]: contributorById },
-      };
+      return giftId ? withContributors(state, giftId, giftContributors) : state;
     }
     case types.REMOVE_GIFT_CONTRIBUTOR_SUCCESS: {
       const { giftId, contributorId } = action.payload;
       const left = state.giftContributors[giftId]?.filter(one => one.contributorId !== contributorId) ?? [];
-      return { ...state, giftContributors: { ...state.giftContributors, [giftId]: left } };
+      return withContributors(state, giftId, left);
     }
 
     case types.GET_GIFT_INVITES_SUCCESS:

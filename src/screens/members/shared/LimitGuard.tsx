@@ -13,7 +13,7 @@ interface LimitGuardProps {
 /** Takes every touch of the controls that invite while nobody else can be invited; they keep what they hold. */
 export function LimitGuard({ isMaxMember, onPressFull, children }: LimitGuardProps) {
   return (
-    <View>
+    <View style={styles.aboveList}>
       <View aria-hidden={isMaxMember}>{children}</View>
       {isMaxMember && (
         <GuardedButton
@@ -27,3 +27,5 @@ export function LimitGuard({ isMaxMember, onPressFull, children }: LimitGuardPro
     </View>
   );
 }
+
+const styles = StyleSheet.create({ aboveList: { zIndex: 1 } });

@@ -1,0 +1,31 @@
+import { textOf } from '@/components/forms/boundField';
+import { WizardField } from '@/components/wizard/WizardField';
+import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
+import { emailFormat, isValidEmail } from '@/i18n/forms/validators';
+import i18n from '@/i18n/i18n';
+import type { useAppDispatch } from '@/state/useAppDispatch';
+
+/** The address to send; an unusable one is refused with a toast. */
+export function acceptedEmail(values: Record<string, unknown>, dispatch: ReturnType<typeof useAppDispatch>) {
+  const typed = textOf(values.email).trim();
+  if (isValidEmail(typed)) return emailFormat(typed);
+  const text = i18n.t('users.errorInvalidUsernameOrEmail');
+  dispatch({ type: SHOW_TOAST_ERROR, payload: { text, icon: 'invalid' } });
+  return undefined;
+}
+
+/** The recipient's address, which unlocks the gift together with its code. */
+export function EmailField() {
+  return (
+    <WizardField
+      name="email"
+      testID="tiEmail"
+      accessibilityLabel={i18n.t('common.Email')}
+      autoFocus
+      autoComplete="email"
+      textContentType="emailAddress"
+      keyboardType="email-address"
+      maxLength={64}
+    />
+  );
+}

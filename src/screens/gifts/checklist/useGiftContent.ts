@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { RootState } from '@/state/rootState';
+import {
+  selectPlaylistContent,
+  selectPlaylistContentCount,
+  selectUpload,
+  selectUserProfileId,
+  useCreateSelectGiftStepById,
+} from '@/state/selectors';
+
+function selectOwnCount(state: RootState, playlistId: number) {
+  const { slides = [] } = selectPlaylistContent(state)[playlistId] ?? {};
+  return slides.filter(({ userProfileId }) => userProfileId === selectUserProfileId(state)).length;
+}
+
+function selectUploadStage(state: RootState, playlistId: number) {
+  const { playlistIds, items, meta, handedOver } = selectUpload(state);
+  if (Number(playlistIds?.[0]) === playlistId && items.length > 0 && meta.loading) return 'uploading';
+  return handedOver?.playlistIds.some(id => Number(id) === playlistId) ? 'processing' : 'idle';
+}
+
+/** What the user has put into the gift's playlist, and what is on its way there. */
+export function useGiftContent(giftId: number, playlistId: number) {
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const isFocused = useIsFocused();
+  const picked = useSelector(useCreateSelectGiftStepById(giftId))?.contentAssets;
+  const contentCount = useSelector(selectPlaylistContentCount)[playlistId];
+  const ownCount = useSelector((state: RootState) => selectOwnCount(state, playlistId));
+  const stage = useSelector((state: RootState) => selectUploadStage(state, playlistId));
+  const [lostUploads, setLostUploads] = useState(0);
+
+  const notePicked = (stepValue: object[] | undefined) =>
+    dispatch({ type: types.SET_GIFT_FRAMES_STEPS, payload: { giftId, stepKey: 'contentAssets', stepValue } });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new count or stage means new content
+  useEffect(() => {
+    if (playlistId > 0) dispatch({ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId } });
+  }, [dispatch, playlistId, contentCount, stage]);
+
+  // Picked items count from Send on. When their upload was refused or cancelled, the step is open again.
+  const seemsLost = isFocused && !!picked && stage === 'idle' && ownCount === 0;
+  const reopenIfLost = useEffectEvent(() => {
+    if (!seemsLost || selectOwnCount(getState(), playlistId) > 0) return;
+    notePicked(undefined);
+    setLostUploads(count => count + 1);
+  });
+  useEffect(() => {
+    if (!seemsLost) return;
+    dispatch({ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId, resolve: () => reopenIfLost() } });
+  }, [dispatch, playlistId, seemsLost]);
+
+  return { picked: picked ?? [], ownCount, isUploading: stage === 'uploading', lostUploads, notePicked };
+}

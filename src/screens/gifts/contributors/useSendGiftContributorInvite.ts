@@ -1,0 +1,67 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import * as types from '@/core/actionTypes';
+import { leadingAndLast } from '@/core/leadingAndLast';
+import i18n from '@/i18n/i18n';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+export interface ContributorInvite {
+  /** Frame addresses of users, or one e-mail address. */
+  ids: string[];
+  isEmail?: boolean;
+  isFromFriends?: boolean;
+  /** Runs after the response, whatever it was. */
+  resolve?: () => void;
+}
+
+interface Options {
+  giftId: number;
+  /** False stops the invitation. */
+  beforeCall: (invite: ContributorInvite) => boolean;
+  afterCall: (outcome: { success: boolean }) => void;
+}
+
+const PAUSE_MS = 1000;
+
+const refusalOf = (failure: unknown) =>
+  (typeof failure === 'object' && failure && 'errorMessage' in failure && failure.errorMessage) ||
+  i18n.t('friends.errorReachedLimit');
+
+/** Invites people to contribute to a gift and says what came of it. */
+export function useSendGiftContributorInvite(options: Options) {
+  const dispatch = useAppDispatch();
+  const latest = useRef(options);
+  useLayoutEffect(() => {
+    latest.current = options;
+  });
+
+  const [invite] = useState(() => {
+    const refuse = (text: unknown) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+
+    async function send({ ids, isEmail }: ContributorInvite) {
+      const { giftId } = latest.current;
+      const payload = { giftId, ids, isUsername: !isEmail };
+      const { contributors = [] } =
+        (await dispatchPromise({ type: types.ADD_GIFT_CONTRIBUTOR, payload }, dispatch)) ?? {};
+      for (const { success, reason } of contributors) if (!success && reason) refuse(reason);
+      const count = contributors.filter(({ success }) => success).length;
+      if (count > 0) {
+        const text = i18n.t('gifting.toastInvitedNew', { count });
+        dispatch({ type: types.SHOW_TOAST, payload: { text, theme: 'green' } });
+      }
+      dispatch({ type: types.GET_GIFT_CONTRIBUTORS, payload: { giftId } });
+      return count > 0;
+    }
+
+    return leadingAndLast(async (call: ContributorInvite) => {
+      if (!latest.current.beforeCall(call)) return;
+      const success = await send(call).catch(failure => {
+        refuse(refusalOf(failure));
+        return false;
+      });
+      latest.current.afterCall({ success });
+      call.resolve?.();
+    }, PAUSE_MS);
+  });
+  return invite;
+}

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { textOf } from '@/components/forms/boundField';
+import { WizardField } from '@/components/wizard/WizardField';
+import { WizardForm } from '@/components/wizard/WizardForm';
+import { RESET_GIFT_SETUP } from '@/core/actionTypes';
+import { nameFormat } from '@/i18n/forms/validators';
+import i18n from '@/i18n/i18n';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { useGiftDetails } from './useGiftDetails';
+import { validateTrimmed } from './wizardRules';
+
+export function GiftSetupReceiver() {
+  const { giftId } = useRouteParams<'GiftSetupReceiver'>();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { stored, save } = useGiftDetails(giftId);
+  useEffect(() => void dispatch({ type: RESET_GIFT_SETUP }), [dispatch]);
+
+  async function submit(values: Record<string, unknown>) {
+    const recipientName = nameFormat(textOf(values.recipientName));
+    await save('recipientName', recipientName, 'GiftRecipient');
+    analytics.logAction('gift_setup_name');
+    if (navigation.isFocused()) navigation.navigate('GiftSetupEmail', { giftId, recipientName });
+  }
+  return (
+    <WizardForm
+      form="GiftSetupReceiver"
+      titleTl="gifting.whoAreYouSettingTheGiftUpFor"
+      descriptionTl="gifting.setTheRecipientName"
+      initialValues={{ recipientName: stored.recipientName }}
+      validate={validateTrimmed('recipientName')}
+      onSubmit={submit}
+    >
+      <WizardField
+        name="recipientName"
+        testID="tiName"
+        accessibilityLabel={i18n.t('gifting.whoAreYouSettingTheGiftUpFor')}
+        autoFocus
+        autoComplete="name"
+        textContentType="name"
+        maxLength={20}
+      />
+    </WizardForm>
+  );
+}
