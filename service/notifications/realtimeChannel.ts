@@ -1,5 +1,6 @@
 import type { IncomingMessage, Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { framesOf, personById } from '../world/findRecords';
 import type { FrameChange, World } from '../world/world';
 import type { Badge } from './badges';
 import { type GraphqlField, parseDocument, select } from './graphqlDocument';
@@ -39,6 +40,14 @@ function readDocument(message: Message): GraphqlField | undefined {
   }
 }
 
+/** People hear their own badges, and the frames that they own or have joined. */
+function mayListen(world: World, sessionToken: string, { name, args }: GraphqlField) {
+  const person = personById(world, world.tokens.read(sessionToken)?.userProfileId);
+  if (!person) return false;
+  if (name === BADGES) return args.username === person.username;
+  return framesOf(world, person).some(({ frameId }) => frameId === args.frameId);
+}
+
 /** Passes badge and frame changes on to the subscriptions of one connection. */
 function serveConnection(world: () => World, socket: WebSocket, request: IncomingMessage) {
   const subscriptions = new Map<string, GraphqlField>();
@@ -64,8 +73,8 @@ function serveConnection(world: () => World, socket: WebSocket, request: Incomin
     const id = String(message.id);
     const field = readDocument(message);
     const hasKey = keyInAddress || message.payload?.extensions?.authorization?.['x-api-key'];
-    const listener = connectedWorld.tokens.read(String(message.payload?.extensions?.sessionToken))?.username;
-    const isAllowed = hasKey && (field?.name !== BADGES || (!!listener && listener === field.args.username));
+    const sessionToken = String(message.payload?.extensions?.sessionToken);
+    const isAllowed = hasKey && (!field || mayListen(connectedWorld, sessionToken, field));
     if (!field || !isAllowed) {
       const errorType = isAllowed ? 'ValidationError' : 'UnauthorizedException';
       send({

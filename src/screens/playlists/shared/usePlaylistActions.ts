@@ -2,6 +2,7 @@ import { useCallback, useRef } from 'react';
 import type { ConfirmedRequest } from '@/components/dialogs/confirmAndRun';
 import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import * as types from '@/core/actionTypes';
+import { steadyNow } from '@/core/steadyNow';
 import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
@@ -41,7 +42,7 @@ export function usePlaylistActions() {
   const last = useRef({ type: '', at: 0 });
   return useCallback(
     function doAction(wish: Wish, outcome: Outcome = {}) {
-      const at = Date.now();
+      const at = steadyNow();
       if (wish.type === last.current.type && at - last.current.at < DOUBLE_TAP_MS) return;
       last.current = { type: wish.type, at };
       if (wish.type === types.APPOINT_FRAME_ADMIN_INFO) return explainAdminRole();

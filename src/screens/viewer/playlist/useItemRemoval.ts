@@ -4,6 +4,7 @@ import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import { steadyNow } from '@/core/steadyNow';
 import { useAppNavigation } from '@/navigation/navigation';
 import { usePlaylistActions } from '@/screens/playlists/shared/usePlaylistActions';
 import { useToastErrorI18n } from '@/state/notifications/toastHooks';
@@ -44,8 +45,8 @@ export function useItemRemoval(playlistId: number, onRemoved: () => void) {
 
   const once = (item: PlaylistSlide, task: () => void) => () => {
     const before = lastPress.current;
-    lastPress.current = { item: item.uniqueHtmlId, at: Date.now() };
-    if (before.item !== item.uniqueHtmlId || Date.now() - before.at >= DOUBLE_PRESS_MS) task();
+    lastPress.current = { item: item.uniqueHtmlId, at: steadyNow() };
+    if (before.item !== item.uniqueHtmlId || steadyNow() - before.at >= DOUBLE_PRESS_MS) task();
   };
 
   return (item: PlaylistSlide, isAllowed: boolean): ViewerAction[] => {
