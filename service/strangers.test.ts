@@ -1,4 +1,6 @@
+import { once } from 'node:events';
 import { get } from 'node:http';
+import WebSocket from 'ws';
 import { startClient } from './testing/serviceClient';
 
 const client = startClient();
@@ -31,4 +33,19 @@ it('copies a picture by a signed address, not by its name', async () => {
   };
   expect(await copy(signed.split('?')[0])).toMatchObject({ success: false });
   expect(await copy(signed)).toMatchObject({ success: true });
+});
+
+it.each([
+  ['hannah', 'start_ack'],
+  ['katrin', 'error'],
+])('answers %s, who wants to hear a frame of hannah, with %s', async (username, type) => {
+  const { body } = await client.ask('GET', '/api/v2/frames/', { token: await client.signIn('hannah') });
+  const query = `subscription s { subscribeFrameChangeInfoUpdate(frameId: "${Object(body).frames[0].frameId}") { frameId } }`;
+  const extensions = { authorization: { 'x-api-key': 'key' }, sessionToken: await client.signIn(username) };
+  const socket = new WebSocket(`${client.origin().replace('http', 'ws')}/graphql/realtime`, 'graphql-ws');
+  await once(socket, 'open');
+  socket.send(JSON.stringify({ id: '1', type: 'start', payload: { query, extensions } }));
+  const [answer] = await once(socket, 'message');
+  socket.close();
+  expect(JSON.parse(String(answer))).toMatchObject({ type });
 });
