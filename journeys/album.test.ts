@@ -156,7 +156,7 @@ test('all that was chosen is removed although the list is read again meanwhile',
   await page.getByTestId('btnRemove').click();
   await page.getByText('Remove from album').waitFor();
   // The grid would fill itself again.
-  await page.route(/v4\/playlists\/\d+\?offset=[1-9]/, route => route.abort());
+  await page.route(/v4\/playlists\/\d+\?offset=(?!0&size=50)/, route => route.abort());
   const firstPage = page.waitForResponse(/v4\/playlists\/\d+\?offset=0/);
   changeBadge(world, hannah, { unseenPlaylistUpdate: [album.id] });
   await firstPage;
