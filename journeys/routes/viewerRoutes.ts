@@ -1,7 +1,33 @@
-import { inPlaylist, type RouteSamples } from './seeded';
+import { feedOf } from '../../service/activity/feed';
+import { pictureAddress } from '../../service/media/mediaAddresses';
+import { inPlaylist, type RouteSamples, type Seeded } from './seeded';
+
+const SENDER = 'rosa.keller@mail.example';
+
+const entriesOf = ({ world, person }: Seeded) => feedOf(world, person('hannah'));
+
+function commentedPhoto(seeded: Seeded) {
+  const entry = entriesOf(seeded).find(({ type }) => type === 'friend-comment');
+  const picture = seeded.world.pictures.get(entry?.pictureId ?? 0);
+  if (!entry || !picture) throw new Error('Nobody has commented on a photo');
+  return {
+    content: [
+      { id: picture.key, previewUrl: pictureAddress(seeded.origin, picture, 'preview'), caption: 'The pier' },
+    ],
+    friend: String(entry.data.actorUsername),
+    fullName: entry.data.actorName,
+    openComments: true,
+  };
+}
 
 export const viewerRoutes: RouteSamples = {
+  ActivityFeedContentViewer: seeded => ({
+    notificationId: entriesOf(seeded).find(({ data }) => data.actorName === SENDER)?.notificationId,
+  }),
+  ActivityMediaViewer: commentedPhoto,
   AddOrUpdateCaption: () => ({ content: { id: 1, caption: 'At the lake' }, contentGroup: 'playlist' }),
+  AlbumContentViewer: ({ album }) => ({ contentGroupId: album('Photos from Ruth Brooks').id }),
+  EmailSenderContentViewer: () => ({ email: SENDER }),
   FramePlaylistContentViewer: inPlaylist,
   PlaylistContentViewer: seeded => ({ ...inPlaylist(seeded), index: 0 }),
 };

@@ -16,6 +16,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scheduleOnUI } from 'react-native-worklets';
+import { useIsAfterFirstFrame } from '@/components/useIsAfterFirstFrame';
 import i18n from '@/i18n/i18n';
 import Content from './ContentIndex';
 import { type GalleryItem, pageKey, type VideoPageHandle } from './galleryItem';
@@ -133,9 +134,11 @@ export function GalleryPager(props: GalleryPagerProps) {
   const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -position.value * step }] }));
   // A new page at the end of the reach can wait until the strip has moved on without a hitch.
   const follower = useDeferredValue(currentIndex);
-  const middle = Math.abs(follower - currentIndex) < REACH ? follower : currentIndex;
-  const first = Math.max(0, middle - REACH);
-  const pages = Array.from({ length: Math.min(last, middle + REACH) - first + 1 }, (_, i) => first + i);
+  // The first picture does not wait for its neighbours.
+  const reach = useIsAfterFirstFrame() ? REACH : 0;
+  const middle = Math.abs(follower - currentIndex) < reach ? follower : currentIndex;
+  const first = Math.max(0, middle - reach);
+  const pages = Array.from({ length: Math.min(last, middle + reach) - first + 1 }, (_, i) => first + i);
 
   return (
     <GestureDetector gesture={gesture}>

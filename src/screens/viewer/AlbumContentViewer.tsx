@@ -1,5 +1,5 @@
+import { useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { DOWNLOAD_FROM_ALBUM_ANALYTICS } from '@/core/contentAnalyticsEvents';
@@ -7,7 +7,10 @@ import type { AlbumPicture } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { analytics } from '@/platform/analytics';
+import {
+  AlbumActionsComponent,
+  type AlbumActionsHandle,
+} from '@/screens/albums/shared/AlbumActionsComponent';
 import type { RootState } from '@/state/rootState';
 import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
 import { useAlbumLikes } from './likes/useAlbumLikes';
@@ -26,7 +29,7 @@ export function AlbumContentViewer() {
   const { contentGroupId: albumId = -1, feature = {}, loadMoreContent } = params;
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
-  const confirm = useConfirmedRequest();
+  const actions = useRef<AlbumActionsHandle>(null);
   const items = useSelector((state: RootState) => selectAlbum(state, albumId)?.content) ?? noPictures;
   const hasMore = useSelector((state: RootState) => !!selectAlbum(state, albumId)?.hasMore);
   const { index, item, setIndex } = useViewerPosition(items, params.index ?? 0);
@@ -51,19 +54,10 @@ export function AlbumContentViewer() {
 
   function deleteContent({ id }: AlbumPicture) {
     const text = i18n.t('contents.itemDeleted', { count: 1 });
-    analytics.logAction('open_album_delete_content');
-    confirm({
-      titleTl: 'common.permanentDelete',
-      descriptionTl: 'contents.deleteConfirmation',
-      descriptionParam: { count: 1 },
-      confirmTl: 'common.delete',
-      isRotateEnabled: true,
-      request: callbacks => ({
-        type: types.DELETE_ALBUM_CONTENT,
-        payload: { albumId, itemIds: [id], ...callbacks },
-      }),
-      onSuccess: () => dispatch({ type: types.SHOW_TOAST, payload: { text } }),
-    });
+    actions.current?.doAction(
+      { type: types.DELETE_ALBUM_CONTENT, albumId, itemIds: [id], isRotateEnabled: true },
+      { onSuccess: () => dispatch({ type: types.SHOW_TOAST, payload: { text } }) },
+    );
   }
 
   function openSheet() {
@@ -95,6 +89,8 @@ export function AlbumContentViewer() {
       onEndReached={() => hasMore && !getState().loading.albums.getAlbumContent && loadMoreContent?.()}
       onPressMore={openSheet}
       downloadEvent={DOWNLOAD_FROM_ALBUM_ANALYTICS}
-    />
+    >
+      <AlbumActionsComponent ref={actions} route="AlbumContentViewer" />
+    </ContentViewer>
   );
 }

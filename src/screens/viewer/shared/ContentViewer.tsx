@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import type { GalleryItem } from '@/components/gallery/galleryItem';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
@@ -22,11 +22,14 @@ interface ContentViewerProps<Item> extends Omit<ContentOverlayProps<Item>, Owned
   downloadEvent: string;
   /** In place of closing the screen. */
   onPressClose?: (() => void) | undefined;
+  /** The viewer's own dialogs. */
+  children?: ReactNode;
 }
 
 /** A viewer with the whole overlay, which a tap shows and hides, and with saving to the phone. */
 export function ContentViewer<Item extends GalleryItem & SavableItem>(props: ContentViewerProps<Item>) {
-  const { items, onPageChange, hasNext, onEndReached, downloadEvent, onPressClose, ...rest } = props;
+  const { items, onPageChange, hasNext, onEndReached, downloadEvent, onPressClose, children, ...rest } =
+    props;
   const overlay = useRef<ContentOverlayHandle>(null);
   const download = useRef<DownloadDialogueHandle>(null);
   const close = useCloseScreen();
@@ -55,6 +58,7 @@ export function ContentViewer<Item extends GalleryItem & SavableItem>(props: Con
         currentContent={item}
         onDownloadSuccess={() => analytics.logEvent(downloadEvent)}
       />
+      {children}
     </ViewerPage>
   );
 }
