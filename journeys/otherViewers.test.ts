@@ -98,6 +98,8 @@ for (const [system, look] of looks) {
     await expect(other.getByTestId('btnTrash')).toHaveCount(0);
     await other.close();
 
+    // The desk has turned her page, too.
+    await open(page, hannah);
     await page.mouse.click(195, 100);
     await expect(page.getByTestId('tiComment')).toBeHidden();
     await page.getByTestId('btnTrash').click();

@@ -26,7 +26,7 @@ export const viewerRoutes: RouteSamples = {
   }),
   ActivityMediaViewer: commentedPhoto,
   AddOrUpdateCaption: () => ({ content: { id: 1, caption: 'At the lake' }, contentGroup: 'playlist' }),
-  AlbumContentViewer: ({ album }) => ({ contentGroupId: album('Photos from Ruth Brooks').id }),
+  AlbumContentViewer: ({ album }) => ({ contentGroupId: album('Summer at Crescent Lake').id }),
   EmailSenderContentViewer: () => ({ email: SENDER }),
   FramePlaylistContentViewer: inPlaylist,
   PlaylistContentViewer: seeded => ({ ...inPlaylist(seeded), index: 0 }),

@@ -11,6 +11,9 @@ const SLOWDOWN = 4;
 /** Somebody has looked at the first page for a while. */
 const LOOKING_MS = 9000;
 const ALBUM_LIMIT_MS = 284;
+/** Two thirds of what the viewer took when it was no more than the pager. */
+const VIEWER_LIMIT_MS = 252;
+const LOOKING_AT_ALBUM_MS = 3000;
 
 /** Text, since the compiler would add helpers that the page does not know. */
 const stopwatch = (pictures: string) => `window.firstPicture = new Promise(done => {
@@ -37,12 +40,18 @@ async function timeToPicture(page: Page, press: () => Promise<void>, pictures: s
 
 async function main() {
   const album: number[] = [];
+  const viewer: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     const { page, close } = await openApplication({ photosEach: 60 });
     const card = page.getByRole('button', { name: /^Album \d+$/ }).first();
     await card.waitFor();
     await page.waitForTimeout(LOOKING_MS);
     album.push(await timeToPicture(page, () => card.click({ delay: 80 }), '[data-testid=contentList] img'));
+    await page.waitForTimeout(LOOKING_AT_ALBUM_MS);
+    const photo = page.getByTestId('contentList').locator('img').first();
+    viewer.push(
+      await timeToPicture(page, () => photo.click({ delay: 80 }), '[data-testid=galleryPager] img'),
+    );
     await close();
   }
   report(
@@ -50,6 +59,12 @@ async function main() {
     `${median(album)} ms of ${album.join(', ')}`,
     `at most ${ALBUM_LIMIT_MS} ms`,
     median(album) <= ALBUM_LIMIT_MS,
+  );
+  report(
+    'The viewer, from press to first picture',
+    `${median(viewer)} ms of ${viewer.join(', ')}`,
+    `at most ${VIEWER_LIMIT_MS} ms`,
+    median(viewer) <= VIEWER_LIMIT_MS,
   );
 }
 

@@ -15,5 +15,6 @@ export const viewerScreens = {
   ),
   PlaylistContentViewer: lateScreen(
     async () => (await import('./PlaylistContentViewer')).PlaylistContentViewer,
+    { isLikely: true },
   ),
 } satisfies ScreenTable;

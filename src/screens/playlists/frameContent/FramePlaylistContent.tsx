@@ -61,7 +61,7 @@ export function FramePlaylistContent() {
   }
   function openViewer(initialIndex: number) {
     if (!keyOfEntry(slides[initialIndex]) || !navigation.isFocused()) return;
-    navigation.push('FramePlaylistContentViewer', { playlistId, initialIndex });
+    navigation.push('FramePlaylistContentViewer', { playlistId, initialIndex, frameId });
   }
 
   return (

@@ -33,7 +33,7 @@ export function FrameSection({ frameId, section, shape, from, to, scroll, onTogg
     (index: number) => {
       if (!navigation.isFocused()) return;
       if (isAnotherUsers(getState(), frameId, playlistId)) {
-        return navigation.push('FramePlaylistContentViewer', { playlistId, initialIndex: index });
+        return navigation.push('FramePlaylistContentViewer', { playlistId, initialIndex: index, frameId });
       }
       const playlistType = selectPlaylist(getState())[playlistId]?.type;
       navigation.push('PlaylistContentViewer', { index, contentGroupId: playlistId, playlistType });

@@ -24,7 +24,8 @@ export const ContentOwnerTitle = memo(function ContentOwnerTitle(props: ContentO
     ownerId,
   );
   if (!person) return null;
-  const fullName = person.fullName || person.firstLastName || '';
+  const fullName =
+    person.fullName || person.firstLastName || [person.firstName, person.lastName].join(' ').trim();
   return (
     <PersonTitle
       fullName={fullName}
