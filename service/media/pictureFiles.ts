@@ -24,12 +24,16 @@ function turnForOrientation(picture: Sharp, orientation: number): Sharp {
 
 async function makeSceneFile(scene: number, orientation: number, size: PictureSize): Promise<Buffer> {
   const sharp = await loadSharp();
-  const upright = await drawScene(scene, LONGEST_SIDE[size]);
+  const side = LONGEST_SIDE[size];
+  // Drawing at full size takes many seconds, which somebody who saves the photo would have to wait.
+  const upright = await drawScene(scene, Math.min(side, LONGEST_SIDE.preview));
   const turned = await turnForOrientation(sharp(upright), orientation)
     .png({ compressionLevel: 1 })
     .toBuffer();
   const quality = size === 'original' ? 88 : 82;
-  const file = sharp(turned).jpeg({ quality, mozjpeg: size !== 'original' });
+  const file = sharp(turned)
+    .resize(side, side, { fit: 'inside' })
+    .jpeg({ quality, mozjpeg: size !== 'original' });
   // Only the full-size file carries the tag, as a camera writes it; the application turns the small ones itself.
   return (size === 'original' ? file.withMetadata({ orientation }) : file).toBuffer();
 }

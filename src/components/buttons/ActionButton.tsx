@@ -12,6 +12,8 @@ function RowTouchable({ style, ...rest }: RowTouchableProps) {
     <Pressable
       android_ripple={isIOS ? null : { color: color.grey02 }}
       {...rest}
+      // In a browser this is what counts for screen readers.
+      disabled={rest['aria-disabled']}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     />
   );
