@@ -14,6 +14,7 @@ export function profileAnswer(world: World, person: Person) {
     first_name: person.firstName,
     last_name: person.lastName,
     old_email: person.email,
+    old_username: person.username,
     country: person.country,
     locale: person.locale,
     email_shield_on: person.emailShieldOn,

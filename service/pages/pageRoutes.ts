@@ -24,7 +24,7 @@ function otherLanguages(current: string, page: string) {
 const TIP_IDS = ['', 'photos', 'albums', 'frames'];
 const tip = (section: Section, index: number) =>
   index === 0
-    ? sectionHtml(section, 1)
+    ? `<p>${escapeHtml(section.slice(1).join(' '))}</p>`
     : `<section id="${TIP_IDS[index]}">${sectionHtml(section, 2)}
 <iframe class="section_video" title="${escapeHtml(section[0])}" src="/pages/tips/video" style="width:100%;aspect-ratio:16/9;border:0"></iframe></section>`;
 

@@ -34,7 +34,7 @@ const reminderKey = (personId: number, deviceId: string) => `${personId} ${devic
 function setReminder({ world, person, body }: SignedInCall) {
   const device_id = requiredText(body, 'device_id');
   const schedule = textOf(body.schedule);
-  if (isTrue(body.enabled) && !/^\d{1,2} \d{1,2} \* \* [0-6](,[0-6])*$/.test(schedule)) {
+  if (isTrue(body.enabled) && !/^\d{1,2} \d{1,2} \* \* (\*|[0-6](,[0-6])*)$/.test(schedule)) {
     throw invalid('The schedule is not valid');
   }
   const reminder = {
@@ -77,7 +77,7 @@ export const settingsRoutes: Route[] = [
   }),
   signedIn('GET /api/v1/settings/allow-list', ({ person }) => ({
     ACTIVE_EMAIL_FILTER: person.acceptsFriendsByHand,
-    EMAIL_DEFAULT_SLIDESHOW_ID: person.defaultPlaylistId,
+    EMAIL_DEFAULT_SLIDESHOW_ID: person.defaultPlaylistId || -1,
   })),
   signedIn('PUT /api/v1/settings/allow-list', setAllowList),
   signedIn('POST /api/v1/feedbacks', submitFeedback),
