@@ -1,5 +1,6 @@
 import { sep } from 'node:path';
 import { WebSocket } from 'ws';
+import { FormRequest } from './formRequest';
 import { toService } from './network';
 
 /** Hermes has no `toSorted`. The local service shares these built-ins and may go on using it. */
@@ -45,6 +46,7 @@ export function installRuntime() {
   Object.assign(globalThis, {
     FormData: installFormDataPatch(jest.requireActual('react-native/Libraries/Network/FormData').default),
     WebSocket: ServiceSocket,
+    XMLHttpRequest: FormRequest,
     setTimeout: tracked(setTimeout),
     setInterval: tracked(setInterval),
   });

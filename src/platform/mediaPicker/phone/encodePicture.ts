@@ -1,8 +1,9 @@
 import type { File } from 'expo-file-system';
-import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
+import { type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import { fitInside } from '../fitInside';
 import type { ExportOptions } from '../types';
 import { fileAt, moveToExports } from './exportedFiles';
+import { withRendered } from './withRendered';
 
 const LOWEST_QUALITY = 0.5;
 
@@ -11,21 +12,11 @@ interface Size {
   height: number;
 }
 
-/** Decoded pictures lie in native memory, whose weight the collector does not feel: each is released by hand. */
-async function withRendered<Result>(
-  source: string | ImageRef,
-  size: Size | undefined,
-  use: (picture: ImageRef) => Promise<Result>,
-): Promise<Result> {
-  const context = ImageManipulator.manipulate(source);
-  if (size) context.resize(size);
-  const picture = await context.renderAsync().finally(() => context.release());
-  return use(picture).finally(() => picture.release());
-}
-
 const saveScaled = (original: ImageRef, size: Size, compress: number): Promise<File> =>
-  withRendered(original, size, async scaled =>
-    fileAt((await scaled.saveAsync({ compress, format: SaveFormat.JPEG })).uri),
+  withRendered(
+    original,
+    context => context.resize(size),
+    async scaled => fileAt((await scaled.saveAsync({ compress, format: SaveFormat.JPEG })).uri),
   );
 
 /** A JPEG of the picture within all limits of an export. */

@@ -1,0 +1,23 @@
+export interface PixelSize {
+  width: number;
+  height: number;
+}
+
+export interface PixelArea extends PixelSize {
+  x: number;
+  y: number;
+}
+
+export interface RenderOptions {
+  /** The whole picture unless given. */
+  area?: PixelArea;
+  size: PixelSize;
+  format: 'jpeg' | 'png';
+}
+
+/** Both take a local file and count its pixels as the picture stands upright. */
+export interface ImageTools {
+  size(address: string): Promise<PixelSize>;
+  /** Writes a new temporary file at full quality and resolves with its address. */
+  render(address: string, options: RenderOptions): Promise<string>;
+}
