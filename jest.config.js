@@ -3,6 +3,7 @@ const application = {
   roots: ['<rootDir>/src'],
   // Animations run on the one thread that a test has.
   resolver: '<rootDir>/scripts/jestResolver.js',
+  transformIgnorePatterns: require('./scripts/jestUncompiled'),
   moduleNameMapper: {
     // Their phone variants need native code that the preset does not replace.
     '^@/platform/(backgroundWork|deviceInfo|googleSignIn|keyValueStore|localNotifications|permissions|push|secureStore|stateStorage|webView)$':

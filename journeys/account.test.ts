@@ -102,18 +102,28 @@ test('leaving an archived account signs out without disturbing the next person',
 
 test('chooses another language and signs out without a connection', async ({ page, context, service }) => {
   // One after the other, the code of the pages comes ahead of its use; the questions of these go before.
-  const hasCode = page.waitForEvent('requestfinished', request => request.url().includes('/DeleteAccount-'));
+  const hasCode = Promise.all(
+    ['/DeleteAccount-', '/BottomSheet-'].map(name =>
+      page.waitForEvent('requestfinished', request => request.url().includes(name)),
+    ),
+  );
   await openLogin(page);
   await signIn(page, 'hannah');
   await page.getByTestId('tabMe').click();
-  await page.getByTestId('more-common.language').click();
-  await page.getByTestId('language-de').click();
-  await expect(page.getByTestId('tabFrames')).toContainText('Rahmen');
+  await page.getByTestId('more-common.settings').click();
+  await page.getByTestId('setting-language').click();
+  await page.getByRole('radio', { name: 'Deutsch' }).click();
   await expect.poll(() => service.world.people[0]?.locale).toBe('de_DE');
+  await page.getByTestId('headerBack').click();
+  await expect(page.getByTestId('tabFrames')).toContainText('Rahmen');
+  await page.getByTestId('more-common.yourProfile').click();
+  await expect(page.getByTestId('profileDelete')).toBeVisible();
   await hasCode;
   await context.setOffline(true);
-  await page.getByTestId('more-users.deleteYourAccount').click();
+  await page.getByTestId('profileDelete').click();
   await expect(page.getByTestId('deleteAccount')).toBeVisible();
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(page.getByTestId('deleteAccount')).toBeHidden();
   await page.getByTestId('headerBack').click();
   await page.getByTestId('signOut').click();
   await page.getByTestId('logout').click();

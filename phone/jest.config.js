@@ -9,6 +9,7 @@ const phone = os => ({
   roots: ['<rootDir>/phone'],
   testMatch: ['**/*.test.tsx'],
   resolver: '<rootDir>/scripts/jestResolver.js',
+  transformIgnorePatterns: require('../scripts/jestUncompiled'),
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/phone/standIns/installStandIns.ts'],
   moduleNameMapper: {
     // The variant for React Native is not compiled for Node.

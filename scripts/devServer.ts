@@ -24,7 +24,13 @@ async function startBundler() {
   // With CI set the bundler watches no files.
   const { CI: _, ...env } = process.env;
   const bundler = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', `${port}`], {
-    env: { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', INSTAGRAM_CLIENT_SECRET: '' },
+    env: {
+      ...env,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      INSTAGRAM_CLIENT_SECRET: '',
+      MULTIPASS_US_SECRET: '',
+    },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   bundler.on('exit', code => process.exit(code ?? 0));

@@ -143,6 +143,7 @@ export async function build() {
       ...exportEnvironment,
       // Anybody can read what a browser build holds.
       INSTAGRAM_CLIENT_SECRET: '',
+      MULTIPASS_US_SECRET: '',
       // Every exported value would become a getter, which makes the start slower and the code a sixth larger.
       EXPO_UNSTABLE_LIVE_BINDINGS: '0',
     },

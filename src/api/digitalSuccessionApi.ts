@@ -1,8 +1,9 @@
 import type { Beneficiary, SuccessionAlbum, SuccessionTransfer } from '@/core/records/settingsRecords';
+import { BeneficiariesRefused } from '@/core/settings/beneficiariesRefused';
 import type { ServiceAlbum } from './albumsApi';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
-import { wrapped } from './failures';
+import { messageOf, wrapped } from './failures';
 import { records, requireRecords } from './recordLists';
 
 const CONTACT = '/v3/digitalsuccession/contact';
@@ -14,14 +15,15 @@ const readContacts = ({ contacts }: { contacts?: Beneficiary[] }) => ({
 export const createDigitalSuccessionMember = (callApi: CallApi) => ({
   getBeneficiaries: (token: string) =>
     callApi<{ contacts?: Beneficiary[] }>('GET', CONTACT, { token }).then(readContacts).catch(wrapped),
-  /** Sends every record, also after a refusal, and then fails with the first one. */
+  /** Sends every record, also after a refusal, and then fails with those that were refused. */
   addBeneficiary: async (token: string, beneficiaries: Beneficiary[]) => {
-    const refusals: unknown[] = [];
+    const refusals = new Map<Beneficiary, unknown>();
     let answer: unknown;
     for (const data of beneficiaries) {
-      answer = await callApi('POST', CONTACT, { token, data }).catch(refusal => refusals.push(refusal));
+      answer = await callApi('POST', CONTACT, { token, data }).catch(refusal => refusals.set(data, refusal));
     }
-    if (refusals.length > 0) wrapped(refusals[0]);
+    const [first] = refusals.values();
+    if (refusals.size > 0) throw new BeneficiariesRefused(messageOf(first) ?? '', [...refusals.keys()]);
     return answer;
   },
   updateBeneficiary: (token: string, beneficiaries: Beneficiary[]) =>

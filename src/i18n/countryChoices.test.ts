@@ -1,4 +1,6 @@
 import { getLocationSectionOptions } from './countryChoices';
+import { countryTable } from './countryTable';
+import i18n, { loadLanguage } from './i18n';
 
 test.each([
   [undefined, ['Popular Location: United States, United Kingdom']],
@@ -15,3 +17,19 @@ test.each([
   expect(all).toMatchObject({ key: 'Full List', data: { length: 249 } });
   expect(new Set(all?.data.map(({ searchKeys }) => searchKeys.slice(0, 2))).size).toBe(249);
 });
+
+test.each(['en', 'de', 'es', 'fr', 'it', 'ja'] as const)(
+  'in %s every country finds its own row',
+  async language => {
+    await loadLanguage(language);
+    i18n.locale = language;
+    const labels = new Set<string>();
+    for (const [name, words] of countryTable) {
+      const [[here], chosen] = getLocationSectionOptions(words.slice(0, 2), name);
+      expect(here).toEqual({ key: 'Current Location', data: [expect.objectContaining({ value: name })] });
+      expect(chosen.label).not.toContain('countries.');
+      labels.add(chosen.label);
+    }
+    expect(labels.size).toBe(249);
+  },
+);

@@ -5,7 +5,6 @@ import {
   ActivityEmptyIllustration,
   AllEmptyIllustration,
   FrameEmptyIllustration,
-  PrintIllustration,
 } from '@/assets/pictures/emptyIllustrations';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
@@ -16,7 +15,6 @@ import { tabTitles } from '@/navigation/routeTable';
 
 const tabPictures: Partial<Record<string, ComponentType<SvgProps>>> = {
   Frames: FrameEmptyIllustration,
-  GiftPrints: PrintIllustration,
   Activity: ActivityEmptyIllustration,
 };
 

@@ -83,3 +83,29 @@ export function GooglePhotosLogo(props: SvgProps) {
     </Picture>
   );
 }
+
+/** An open book. */
+export function LegalSVG({ color: stroke = color.grey900, size = 24 }: { color?: string; size?: number }) {
+  return (
+    <Picture size={[24, 24]} width={size} height={size}>
+      <Path
+        d="M12 6.5C9.6 4.8 6.4 4.4 3 5v13.5c3.4-.6 6.6-.2 9 1.5 2.4-1.7 5.6-2.1 9-1.5V5c-3.4-.6-6.6-.2-9 1.5zM12 6.5V20"
+        stroke={stroke}
+        strokeWidth={1.5}
+        {...round}
+      />
+    </Picture>
+  );
+}
+
+/** A clipboard with an arrow entering its open side. */
+export function CopySVG({ color: stroke = color.grey900, size = 24 }: { color?: string; size?: number }) {
+  return (
+    <Picture size={[20, 21]} width={size} height={size}>
+      <G stroke={stroke} strokeWidth={1.5} {...round}>
+        <Path d="M5.5 3.5H4a2 2 0 0 0-2 2V18a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2v-1M12.5 3.5H14a2 2 0 0 1 2 2V9" />
+        <Path d="M6.5 1.5h5a1 1 0 0 1 1 1v2a1 1 0 0 1-1 1h-5a1 1 0 0 1-1-1v-2a1 1 0 0 1 1-1zM19 13H9M12 10l-3 3 3 3" />
+      </G>
+    </Picture>
+  );
+}

@@ -3,13 +3,12 @@ import type {
   AbTestingConfig,
   AccountChange,
   Beneficiary,
-  ReminderChange,
-  ReminderSettings,
   SettingsChange,
   SuccessionAlbum,
   SuccessionTransfer,
   UploadReminderEntry,
 } from '@/core/records/settingsRecords';
+import type { ReminderRequest } from '@/core/settings/reminderSchedule';
 import type { Callbacks, ErrorPayload } from '../action';
 
 interface MessageOnly {
@@ -44,12 +43,7 @@ export interface SettingsPayloads {
   GET_UPLOAD_REMINDER_STATE: Callbacks<UploadReminderEntry | undefined> | undefined;
   GET_UPLOAD_REMINDER_STATE_SUCCESS: UploadReminderEntry;
   GET_UPLOAD_REMINDER_STATE_ERROR: ErrorPayload;
-  /** What the change does not name stays as `settings` has it. */
-  SET_UPLOAD_REMINDER_STATE: {
-    switchedOn?: boolean;
-    reminderFrequency?: ReminderChange;
-    settings?: ReminderSettings;
-  } & Callbacks;
+  SET_UPLOAD_REMINDER_STATE: ReminderRequest & Callbacks;
   GET_UPLOAD_REMINDER_DEVICE_TRACKER: Callbacks | undefined;
   HIDE_UPLOAD_REMINDER_SWITCH: { userProfileId: number };
   SET_UPLOAD_REMINDER_INFO_MODAL_CLICKED: { userProfileId: number };

@@ -57,6 +57,8 @@ export interface UserProfile {
   last_name?: string;
   /** The account's e-mail address. */
   old_email?: string;
+  /** The address at which the account's frames receive photos. */
+  old_username?: string;
   country?: string;
   /** For example "de_DE". */
   locale?: string;

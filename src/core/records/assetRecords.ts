@@ -62,6 +62,7 @@ export interface PickerOptions {
   /** Addresses of items that are already chosen. */
   assets?: string[];
   permissionStatus?: string;
+  cameraPermission?: string;
   intent?: UploadIntent;
   /** Seconds. */
   maxVideoLength?: number;

@@ -1,6 +1,7 @@
 export const avatar = {
   adjustPhoto: 'Adjust the Photo',
   avatarUpdated: 'Your profile picture has been updated',
+  changePicture: 'Change profile picture',
   change: 'Change',
   cropPhoto: 'Crop Photo',
   dialogue: {

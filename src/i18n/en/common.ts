@@ -246,6 +246,7 @@ export const common = {
   sortOrderChanged: 'Sort order changed.',
   standard: 'Standard',
   Step: 'Step',
+  starsOfFive: '{{stars}} of 5 stars',
   storage: 'Storage',
   storageFull: 'Storage Full',
   videoStorageFull: 'Video Storage Full',

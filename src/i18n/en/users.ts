@@ -51,6 +51,7 @@ export const users = {
   'email-invalid': 'Email address is invalid.',
   'email-required': 'Email address is required.',
   'email-used': 'Email address is already in use',
+  copyAddress: 'Copy {{address}}',
   emailCopied: 'Email copied',
   emailHasBeenSuccessfullyChanged: 'Email has been Successfully Changed',
   emailOrUsername: 'Email Address or Lumora Username',

@@ -1,15 +1,16 @@
-import type { Callback } from './callback';
+import type { Beneficiary } from '@/core/records/settingsRecords';
+import type { TextKey } from '@/i18n/i18n';
 
 export interface SettingsRouteParams {
   Feedback: undefined;
   PlaylistAssignment: undefined;
   AccountSettings: undefined;
-  Tips: { section?: string; action?: unknown } | undefined;
+  Tips: { section?: string; action?: string } | undefined;
   ProfileScreen: undefined;
   More: undefined;
   AboutUs: undefined;
   EditProfile: undefined;
-  AvatarPreview: { cloudAvatar?: unknown; galleryAvatar?: unknown; currentAvatar?: unknown } | undefined;
+  AvatarPreview: { cloudAvatar?: string; galleryAvatar?: string; currentAvatar?: string } | undefined;
   Usage: undefined;
   CountrySelection: undefined;
   LanguageSelection: undefined;
@@ -18,10 +19,8 @@ export interface SettingsRouteParams {
   Help: undefined;
   UploadReminders: undefined;
   ReleaseNotes: undefined;
-  AddBeneficiary:
-    | { onAddBeneficiaryFinished?: Callback; isEdit?: boolean; beneficiaries?: unknown; title?: string }
-    | undefined;
-  DigitalSuccession: { onPressMore?: Callback; disableMoreButton?: boolean } | undefined;
+  AddBeneficiary: { isEdit?: boolean; beneficiaries?: readonly Beneficiary[]; title?: TextKey } | undefined;
+  DigitalSuccession: { onPressMore?: () => void; disableMoreButton?: boolean } | undefined;
   GiftPrints: undefined;
   Me: undefined;
 }

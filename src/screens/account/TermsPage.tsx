@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTextsVersion } from '@/components/shownState';
 import { CoveredWebView } from '@/components/webPage/CoveredWebView';
+import { termsPageScript } from '@/components/webPage/termsPageScript';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { isWebAddress } from '@/platform/links/webAddress';
 import { isAndroid } from '@/platform/os';
 import { secureStore } from '@/platform/secureStore';
-import { termsPageScript } from './termsPageScript';
 
 const fade = {
   colors: ['#FFFFFF00', '#FFFFFF80', '#FFFFFF'],
@@ -39,7 +39,7 @@ export function TermsPage({ top, bottom }: TermsPageProps) {
       <CoveredWebView
         coversEachLoad
         url={address}
-        injectedJavaScript={termsPageScript}
+        injectedJavaScript={termsPageScript('50px 10px 180px')}
         onLoadEnd={forgetAcceptance}
         onMessage={link => isWebAddress(link) && navigate('WebViewTOS', { webViewUrl: link })}
       />

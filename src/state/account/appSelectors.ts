@@ -62,6 +62,11 @@ export const isOnboardingInitialized = (
   onboarding: OnboardingState,
 ) => !!userName && onboarding[key]?.initialized?.[userName] === true;
 
+/** Whether one step of an introduction is still to be shown to the signed-in user. */
+export const onboardingShow = ({ onboarding, user }: RootState, kind: OnboardingFeature, step: string) =>
+  isOnboardingInitialized(kind, user.username, onboarding) &&
+  onboarding[kind][step]?.[user.username ?? ''] !== true;
+
 /** The overlay belongs to the time before the getting-started lists. */
 export const selectIsShowAddPhotoTutorialOverlay = (state: RootState) => {
   const { onboarding, user } = state;

@@ -50,7 +50,7 @@ export function useSetAccountSwitchSettings() {
   const dispatch = useAppDispatch();
   return <Key extends keyof SettingsChange>(key: Key, value: SettingsChange[Key]) =>
     new Promise<void>((resolve, reject) =>
-      dispatch({ type: types.SET_SETTINGS, payload: { settings: { [key]: value }, resolve, reject } }),
+      dispatch({ type: types.SET_SETTINGS, key, payload: { settings: { [key]: value }, resolve, reject } }),
     );
 }
 
@@ -69,40 +69,30 @@ export function useSetMobileLegibility() {
     dispatch({ type: types.SET_SETTINGS_SUCCESS, payload: { settings: { disableMobileEligibility } } });
 }
 
-interface AccountSettings extends Omit<SettingsChange, 'labelKey'> {
+export interface AccountValues {
   location: string;
   language: string;
+  autoAcceptFriend: boolean;
+  defaultPlaylistId: number;
+  emailShield: boolean;
+  disableMobileEligibility: boolean;
+  optimizeUpload: boolean;
 }
 
-/** The one setter behind every row of the account settings; rejects without a cause. */
+/** The one setter behind every row of the account settings. */
 export function useSetAccountSettings() {
-  const setCountry = useSetAccountCountry();
-  const setLanguage = useSetAccountLanguage();
-  const setEmailShield = useSetEmailShield();
-  const setMobileLegibility = useSetMobileLegibility();
   const setSwitch = useSetAccountSwitchSettings();
-
-  const set = (key: keyof AccountSettings, value: unknown): unknown => {
-    switch (key) {
-      case 'location':
-        return setCountry(value as string);
-      case 'language':
-        return setLanguage(value as string);
-      case 'emailShield':
-        return setEmailShield(value as boolean);
-      case 'disableMobileEligibility':
-        return setMobileLegibility(value as boolean);
-      default:
-        return setSwitch(key, value as never);
-    }
+  const setters: { [Key in keyof AccountValues]: (value: AccountValues[Key]) => unknown } = {
+    location: useSetAccountCountry(),
+    language: useSetAccountLanguage(),
+    emailShield: useSetEmailShield(),
+    disableMobileEligibility: useSetMobileLegibility(),
+    autoAcceptFriend: value => setSwitch('autoAcceptFriend', value),
+    defaultPlaylistId: value => setSwitch('defaultPlaylistId', value),
+    optimizeUpload: value => setSwitch('optimizeUpload', value),
   };
-
-  return async <Key extends keyof AccountSettings>(key: Key, value: AccountSettings[Key]): Promise<void> => {
+  return async <Key extends keyof AccountValues>(key: Key, value: AccountValues[Key]): Promise<void> => {
     analytics.logEvent('change_user_setting', { [key]: String(value) });
-    try {
-      await set(key, value);
-    } catch {
-      throw new Error();
-    }
+    await setters[key](value);
   };
 }

@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
 import type { LoginIdentity } from '@/core/records/accountRecords';
+import { reminderEntry } from '@/core/settings/reminderSchedule';
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
@@ -17,7 +18,6 @@ import * as onboarding from '../onboarding/onboardingSagas';
 import { runHandler } from '../testing/runHandler';
 import * as succession from './digitalSuccessionSagas';
 import * as settings from './settingsSagas';
-import { reminderEntry } from './uploadReminderSagas';
 
 type Handler = (action: never) => SagaIterator;
 type Api = Record<string, Record<string, (...args: never[]) => unknown>>;
@@ -208,7 +208,7 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
     [['digitalSuccession.removeBeneficiary', 'T', [{ id: 1 }]]],
     [
       [types.DELETE_BENEFICIARY_ERROR, { error: failure }],
-      [types.SHOW_TOAST_ERROR, { text: failure }],
+      [types.SHOW_TOAST_ERROR, { text: i18n.t('common.errorOccured') }],
       [types.GET_BENEFICIARIES],
     ],
     [],
@@ -232,7 +232,7 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
     { 'digitalSuccession.addBeneficiary': failure },
     [['digitalSuccession.addBeneficiary', 'T', [{ email: 'new' }]]],
     [
-      [types.SHOW_TOAST_ERROR, { text: failure }],
+      [types.SHOW_TOAST_ERROR, { text: i18n.t('common.errorOccured') }],
       [types.ADD_BENEFICIARY_ERROR, { error: failure }],
       [types.GET_BENEFICIARIES],
     ],

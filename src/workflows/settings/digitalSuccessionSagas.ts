@@ -5,6 +5,7 @@ import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { Beneficiary } from '@/core/records/settingsRecords';
+import i18n from '@/i18n/i18n';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
@@ -22,7 +23,7 @@ export const getBeneficiaries = requestHandler('GET_BENEFICIARIES', {
 
 /** Some records may be stored although another was refused, so the list is read again either way. */
 function* refuse(type: (typeof types)['ADD_BENEFICIARY_ERROR' | 'UPDATE_BENEFICIARY_ERROR'], error: unknown) {
-  yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: error } });
+  yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
   yield* put({ type, payload: { error } });
   yield* put(reloadBeneficiaries);
 }
@@ -65,7 +66,7 @@ export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
   succeeded: answers => [{ type: types.DELETE_BENEFICIARY_SUCCESS, payload: answers }, reloadBeneficiaries],
   failed: error => [
     { type: types.DELETE_BENEFICIARY_ERROR, payload: { error } },
-    { type: types.SHOW_TOAST_ERROR, payload: { text: error } },
+    { type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } },
     reloadBeneficiaries,
   ],
 });

@@ -6,7 +6,7 @@ import * as types from '@/core/actionTypes';
 import { analytics } from '@/platform/analytics';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
-import { latest } from '../binding';
+import { latest, latestByKey } from '../binding';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
@@ -82,7 +82,8 @@ export const getSystemFeatures = requestHandler('GET_SYSTEM_FEATURES', {
 
 export const settingsBindings = [
   latest('GET_SETTINGS', getSettings),
-  latest('SET_SETTINGS', setSettings),
+  // By field: the save of one setting must not drop the response to that of another.
+  latestByKey('SET_SETTINGS', setSettings),
   latest('SUBMIT_CHANGE_USER_SETTINGS', changeUserSettings),
   latest('GET_SYSTEM_FEATURES', getSystemFeatures),
 ];

@@ -28,7 +28,7 @@ export function instagramCode(address: string, redirect = instagramRedirectUrl):
 }
 
 /** Shows Instagram's own sign-in; `resolve` follows once the account is connected. */
-export function signInToInstagram(dispatch: Dispatch<Action>, resolve: () => void) {
+export function signInToInstagram(dispatch: Dispatch<Action>, resolve?: () => void) {
   // The page may report the same address again.
   let isAnswered = false;
   frontNavigation.push('WebView', {

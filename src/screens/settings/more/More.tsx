@@ -4,6 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { LineDivider } from '@/components/settings/LineDivider';
+import { Separator } from '@/components/settings/Separator';
+import { RowArrow } from '@/components/settings/SettingLink';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
@@ -12,18 +15,20 @@ import { KitAvatar } from '@/kit/display/KitAvatar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
-import { deviceInfo } from '@/platform/deviceInfo';
+import { useAppNavigation } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
 import { selectAvatar } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { useSignOutSheet } from '../useSignOutSheet';
+import { buildLines, rightsNotice, versionText } from '../versionTexts';
 import { type MoreRow, useMoreRows } from './useMoreRows';
-import { useSignOutSheet } from './useSignOutSheet';
 
 function Person() {
   const { firstName, lastName, username } = useSelector((state: RootState) => state.user);
   const uri = useSelector(selectAvatar).source?.uri;
+  const { navigate } = useAppNavigation();
   return (
-    <View style={styles.person}>
+    <GuardedButton onPress={() => navigate('AccountSettings')} style={styles.person}>
       <KitAvatar
         firstName={firstName}
         lastName={lastName}
@@ -34,30 +39,28 @@ function Person() {
         <NText text={`${firstName ?? ''} ${lastName ?? ''}`} typeScale="heading4" />
         <NText text={username} typeScale="bodySmall" color="neutralLight" numberOfLines={1} />
       </View>
-    </View>
+    </GuardedButton>
   );
 }
 
 function Row({ tl, icon, ...press }: MoreRow) {
   return (
     <GuardedButton testID={`more-${tl}`} {...press} style={styles.row}>
-      <LumoraIcon name={icon} size={24} color="neutralBase" />
+      {typeof icon === 'string' ? <LumoraIcon name={icon} size={24} color="neutralBase" /> : icon}
       <NText tl={tl} typeScale="bodyLg" style={styles.fill} />
-      <LumoraIcon name="arrow-right-thick-small" size={16} color="neutralLight" />
+      <RowArrow />
     </GuardedButton>
   );
 }
 
 function Version() {
   const [isOpen, setIsOpen] = useState(false);
+  const lines = [versionText(), ...(isOpen ? buildLines(branch => branch) : []), rightsNotice()];
   return (
-    <GuardedButton onPress={() => setIsOpen(!isOpen)} style={styles.version}>
-      <NText
-        text={`${i18n.t('common.version')} ${deviceInfo.appVersion}`}
-        typeScale="bodyxs"
-        color="neutralLight"
-      />
-      {isOpen && <NText text={deviceInfo.buildNumber} typeScale="bodyxs" color="neutralLight" />}
+    <GuardedButton aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.version}>
+      {lines.map(line => (
+        <NText key={line} text={line} typeScale="bodyxs" color="neutralLight" align="center" />
+      ))}
     </GuardedButton>
   );
 }
@@ -70,14 +73,19 @@ export function More() {
   const groups = useMoreRows();
   const askToSignOut = useSignOutSheet();
   const isLoading = useSelector(selectAvatar).meta?.loading === true;
-  const refresh = useCallback(() => {
+  const getUserData = useCallback(() => {
     dispatch({ type: types.GET_USER_PROFILE });
     dispatch({ type: types.GET_SYSTEM_CUTOFF });
   }, [dispatch]);
-  useFocusEffect(refresh);
+  useFocusEffect(
+    useCallback(() => {
+      getUserData();
+      dispatch({ type: types.GET_TRANSFER_DETAILS });
+    }, [getUserData, dispatch]),
+  );
 
   function pull() {
-    refresh();
+    getUserData();
     dispatch({ type: types.GET_AVATAR });
   }
   return (
@@ -87,12 +95,10 @@ export function More() {
       contentContainerStyle={[styles.content, { paddingTop: top + 16 }]}
     >
       <Person />
-      {groups.map(({ titleTl, rows }, index) => (
+      {groups.map(({ titleTl, rows }) => (
         <Fragment key={titleTl ?? 'account'}>
-          {index > 0 && <View style={styles.divider} />}
-          {titleTl && (
-            <NText tl={titleTl} typeScale="heading4Lg" accessibilityRole="header" style={styles.title} />
-          )}
+          {titleTl && <LineDivider />}
+          {titleTl && <Separator name={i18n.t(titleTl)} />}
           {rows.map(row => (
             <Row key={row.tl} {...row} />
           ))}
@@ -108,13 +114,11 @@ export function More() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  content: { paddingBottom: 40 },
+  content: { paddingHorizontal: 16, paddingBottom: 40 },
   fill: { flex: 1 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingBottom: 16 },
   avatar: { width: 64, height: 64, borderRadius: 32 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 52, paddingHorizontal: 16 },
-  divider: { height: 1, marginVertical: 12, marginHorizontal: 16, backgroundColor: color.grey200 },
-  title: { paddingHorizontal: 16, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 52 },
   signOut: { minHeight: 48, marginTop: 16, alignItems: 'center', justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
   version: { alignItems: 'center', gap: 4, paddingVertical: 8 },

@@ -1,10 +1,10 @@
 import { color } from '@/kit/theme/colorPalette';
 
 /**
- * Fits the terms page into the application: room for the controls over it, and links to other sites handed over
+ * Fits the terms page into the application: room for what lies over it, and links to other sites handed over
  * as messages. The links to the terms in other languages stay what they are.
  */
-export const termsPageScript = `(() => {
+export const termsPageScript = (padding: string) => `(() => {
   const viewport = document.createElement('meta');
   viewport.name = 'viewport';
   viewport.content = 'width=device-width';
@@ -19,7 +19,7 @@ export const termsPageScript = `(() => {
   const font = 'Arial, Helvetica, sans-serif';
   const { body } = document;
   body.scrollTop = 0;
-  Object.assign(body.style, { fontFamily: font, padding: '50px 10px 180px' });
+  Object.assign(body.style, { fontFamily: font, padding: '${padding}' });
   const heading = document.querySelector('h1');
   if (heading) Object.assign(heading.style, { fontFamily: font, color: '${color.blue}', fontWeight: 300 });
   const languages = document.querySelector('.other-lang');

@@ -1,0 +1,88 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useBrowserInput } from '@/components/gallery/useBrowserInput';
+import i18n from '@/i18n/i18n';
+import { KitImage } from '@/kit/image/KitImage';
+import { coverScale, type Framing, moveBy, zoomBy } from './avatarFraming';
+import type { PreparedPicture } from './usePreparedPicture';
+
+interface AvatarCropperProps {
+  picture: PreparedPicture;
+  /** Of the square crop area, in points. */
+  side: number;
+  framing: SharedValue<Framing>;
+}
+
+const ZOOM_STEP = 1.25;
+const zoomActions = [{ name: 'increment' }, { name: 'decrement' }];
+
+/** A picture that the user moves and zooms within a square. */
+export function AvatarCropper({ picture, side, framing }: AvatarCropperProps) {
+  const { uri, size } = picture;
+  const view = useRef<View>(null);
+
+  const gesture = useMemo(() => {
+    const pan = Gesture.Pan()
+      .averageTouches(true)
+      .minDistance(1)
+      .onChange(({ changeX, changeY }) => {
+        'worklet';
+        framing.value = moveBy(framing.value, changeX, changeY, size, side);
+      });
+    const pinch = Gesture.Pinch().onChange(({ scaleChange, focalX, focalY }) => {
+      'worklet';
+      framing.value = zoomBy(framing.value, scaleChange, { x: focalX, y: focalY }, size, side);
+    });
+    return Gesture.Simultaneous(pan, pinch);
+  }, [framing, size, side]);
+
+  function zoomAt(factor: number, x = side / 2, y = side / 2) {
+    framing.value = zoomBy(framing.value, factor, { x, y }, size, side);
+  }
+  useBrowserInput({
+    view,
+    isActive: true,
+    zoomAt,
+    turnBy: step => zoomAt(ZOOM_STEP ** step),
+    moveBy(x, y) {
+      framing.value = moveBy(framing.value, x, y, size, side);
+      return true;
+    },
+  });
+
+  const scale = coverScale(size, side);
+  const placed = useAnimatedStyle(() => {
+    const { x, y, zoom } = framing.value;
+    return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom }] };
+  });
+  return (
+    <GestureDetector gesture={gesture}>
+      <View
+        ref={view}
+        testID="avatarCropper"
+        collapsable={false}
+        accessible
+        accessibilityRole="adjustable"
+        accessibilityLabel={i18n.t('avatar.adjustPhoto')}
+        accessibilityActions={zoomActions}
+        onAccessibilityAction={({ nativeEvent }) =>
+          zoomAt(nativeEvent.actionName === 'increment' ? ZOOM_STEP : 1 / ZOOM_STEP)
+        }
+        style={[styles.area, { width: side, height: side }]}
+      >
+        <Animated.View
+          style={[styles.picture, { width: size.width * scale, height: size.height * scale }, placed]}
+        >
+          <KitImage source={{ uri }} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  picture: { pointerEvents: 'none' },
+});

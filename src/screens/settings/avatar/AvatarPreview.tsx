@@ -1,0 +1,121 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { useLargeText, useTextsVersion } from '@/components/shownState';
+import i18n, { type TextKey } from '@/i18n/i18n';
+import { ProgressRing } from '@/kit/display/ProgressRing';
+import { Spinner } from '@/kit/display/Spinner';
+import { KitImage } from '@/kit/image/KitImage';
+import { KitModal, type ModalHandle } from '@/kit/modals/KitModal';
+import { KitText } from '@/kit/text/KitText';
+import { type ColorName, color } from '@/kit/theme/colorPalette';
+import { Toast } from '@/kit/toaster/Toast';
+import { useRouteParams } from '@/navigation/navigation';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
+import { screenHeight, screenWidth } from '@/platform/screenSize';
+import { settingsPage } from '../settingsPage';
+import { useOfflineToast } from '../useOfflineToast';
+import { AvatarCropper } from './AvatarCropper';
+import { AvatarOverlayGuide } from './AvatarOverlayGuide';
+import { framedArea } from './avatarFraming';
+import { DeleteAvatarDialogue } from './DeleteAvatarDialogue';
+import { useAvatarSources } from './useAvatarSources';
+import { useAvatarUpload } from './useAvatarUpload';
+import { usePreparedPicture } from './usePreparedPicture';
+
+interface LabelProps {
+  tl: TextKey;
+  tint?: ColorName;
+}
+
+function Label({ tl, tint = 'white' }: LabelProps) {
+  return (
+    <KitText textStyle={useLargeText() ? 'subhead' : 'footnote'} color={tint} style={styles.bold}>
+      {i18n.t(tl)}
+    </KitText>
+  );
+}
+
+const BarButton = ({ onPress, ...label }: LabelProps & { onPress: () => void }) => (
+  <GuardedButton onPress={onPress} style={styles.button}>
+    <Label {...label} />
+  </GuardedButton>
+);
+
+/** The profile picture under a round mask: the present one, to change or delete, or a new one, to frame and send. */
+export function AvatarPreview() {
+  useTextsVersion();
+  const { currentAvatar, ...chosen } = useRouteParams<'AvatarPreview'>();
+  const { bottom } = useSafeAreaInsets();
+  const { picture, isImageLoading, framing, prepare } = usePreparedPicture(chosen);
+  const { progress, hideProgress, upload } = useAvatarUpload();
+  const deletion = useRef<ModalHandle>(null);
+  const openSources = useAvatarSources({
+    host: 'AvatarPreview',
+    onOffline: useOfflineToast(),
+    onPicked: galleryAvatar => prepare({ galleryAvatar }),
+    getAvatar: cloudAvatar => prepare({ cloudAvatar }),
+  });
+
+  function done() {
+    if (picture && !isImageLoading) upload(picture.uri, framedArea(framing.value, picture.size, screenWidth));
+  }
+  function content() {
+    if (isImageLoading) return <Spinner />;
+    if (picture) return <AvatarCropper picture={picture} side={screenWidth} framing={framing} />;
+    return currentAvatar ? (
+      <KitImage source={{ uri: currentAvatar }} style={StyleSheet.absoluteFill} />
+    ) : null;
+  }
+  return (
+    <View style={settingsPage.page}>
+      <View style={styles.cropArea}>{content()}</View>
+      <AvatarOverlayGuide />
+      {picture && (
+        <View style={styles.title}>
+          <Label tl="avatar.adjustPhoto" />
+        </View>
+      )}
+      <View style={[styles.bar, { bottom: bottom + 8 }]}>
+        <BarButton tl="avatar.change" onPress={openSources} />
+        {picture && <BarButton tl="avatar.done" tint="teal400" onPress={done} />}
+        {!picture && !!currentAvatar && (
+          <BarButton tl="common.delete" tint="red" onPress={() => deletion.current?.open()} />
+        )}
+      </View>
+      <KitModal ref={progress} centerContent onRequestClose={hideProgress}>
+        <Toast>
+          <View style={styles.progress}>
+            <ProgressRing size={40} thickness={3} color={color.teal400} />
+            <KitText color="white">{i18n.t('common.preparing')}</KitText>
+          </View>
+        </Toast>
+      </KitModal>
+      <DeleteAvatarDialogue ref={deletion} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cropArea: {
+    position: 'absolute',
+    top: screenHeight / 2 - ((0.85 * screenWidth) / 4 - 30) - screenWidth / 2,
+    width: screenWidth,
+    height: screenWidth,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { marginTop: 36, height: 36, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  bold: { fontFamily: FONT_FAMILY_BODY_BOLD },
+  progress: { alignItems: 'center', gap: 12, padding: 12 },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import i18n from '@/i18n/i18n';
+import { KitAvatar, type KitAvatarProps } from '@/kit/display/KitAvatar';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { color } from '@/kit/theme/colorPalette';
+import { useAvatarBadge } from './useAvatarBadge';
+import type { AvatarHost } from './useAvatarSources';
+
+interface EditableAvatarProps extends Pick<KitAvatarProps, 'firstName' | 'lastName' | 'size'> {
+  host: AvatarHost;
+  onOffline: () => void;
+}
+
+export function EditableAvatar({ host, onOffline, ...avatar }: EditableAvatarProps) {
+  const { source, glyph, onPress } = useAvatarBadge(host, onOffline);
+  return (
+    <GuardedButton
+      testID={glyph}
+      accessibilityLabel={i18n.t('avatar.changePicture')}
+      onPress={onPress}
+      style={styles.avatar}
+    >
+      <KitAvatar {...avatar} source={source} />
+      <View style={styles.badge}>
+        <LumoraIcon name={glyph} size={16} color="blue" />
+      </View>
+    </GuardedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: { alignSelf: 'center', marginBottom: 12 },
+  badge: {
+    position: 'absolute',
+    right: -6,
+    bottom: -2,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.white,
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.25)',
+  },
+});

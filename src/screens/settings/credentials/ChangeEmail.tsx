@@ -1,0 +1,102 @@
+import { useSelector } from 'react-redux';
+import { textOf } from '@/components/forms/boundField';
+import { Form } from '@/components/forms/Form';
+import { TextInputField } from '@/components/forms/TextInputField';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import { ButtonPage } from '@/components/pages/ButtonPage';
+import { StepColumn } from '@/components/pages/StepColumn';
+import { NText } from '@/components/text/NText';
+import * as types from '@/core/actionTypes';
+import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
+import i18n, { type TextKey } from '@/i18n/i18n';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { analytics } from '@/platform/analytics';
+import { submitForm } from '@/state/forms/forms';
+import { useAppDispatch, useIsConnected, useShowToastError } from '@/state/hooks';
+import type { RootState } from '@/state/rootState';
+import { selectUserEmail } from '@/state/selectors';
+import { FieldLabel, useFieldStyle } from '../FieldLabel';
+import { settingsPage } from '../settingsPage';
+import { useShowNotice } from '../useShowNotice';
+import { refusalText } from './refusalText';
+
+const FORM = 'ChangeEmail';
+
+type Values = Record<string, unknown>;
+
+const cleaned = ({ newEmail, confirmNewEmail }: Values) => ({
+  newEmail: nameFormat(textOf(newEmail)),
+  confirmNewEmail: nameFormat(textOf(confirmNewEmail)),
+});
+const validate = (values: Values) =>
+  validator(cleaned(values), createConstrains(['newEmail', 'confirmNewEmail'])) ?? {};
+const submit = () => submitForm(FORM);
+
+const AddressField = ({ name, tl }: { name: string; tl: TextKey }) => (
+  <TextInputField
+    name={name}
+    placeholder={i18n.t(tl)}
+    keyboardType="email-address"
+    autoCapitalize="none"
+    autoCorrect={false}
+    textContentType="none"
+    returnKeyType="go"
+    submitBehavior="submit"
+    onSubmitEditing={submit}
+    style={useFieldStyle()}
+  />
+);
+
+/** The address at which the service writes to the user. */
+export function ChangeEmail() {
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const showNotice = useShowNotice();
+  const showError = useShowToastError();
+  const isConnected = useIsConnected();
+  const current = useSelector(selectUserEmail);
+  const isValid = useSelector((state: RootState) => state.form[FORM]?.valid);
+
+  async function save(values: Values) {
+    const email = cleaned(values).confirmNewEmail;
+    await dispatchPromise({ type: types.CHECK_EMAIL_AVAILABILITY, payload: { email } }, dispatch).catch(
+      () => {
+        throw new Error(i18n.t('users.email-used'));
+      },
+    );
+    await dispatchPromise(
+      { type: types.SUBMIT_CHANGE_USER_SETTINGS, payload: { data: { email } } },
+      dispatch,
+    );
+    analytics.logAction('change_email');
+    showNotice('users.emailHasBeenSuccessfullyChanged');
+    close();
+  }
+  return (
+    <Form
+      form={FORM}
+      validate={validate}
+      onSubmit={save}
+      onSubmitFail={(_errors, _dispatch, failure) => failure && showError(refusalText(failure))}
+      style={settingsPage.page}
+    >
+      <ButtonPage
+        isOnlineOnly
+        button={{
+          tl: 'common.saveChanges',
+          testID: 'saveEmail',
+          disabled: !isConnected || !isValid,
+          onPress: submit,
+        }}
+      >
+        <StepColumn>
+          <FieldLabel tl="users.currentContactEmail" />
+          <NText text={current} typeScale="bodyLg" color="neutralLight" mb={8} />
+          <FieldLabel tl="users.changeEmail" />
+          <AddressField name="newEmail" tl="users.enterNewEmail" />
+          <AddressField name="confirmNewEmail" tl="users.confirmNewEmailAddess" />
+        </StepColumn>
+      </ButtonPage>
+    </Form>
+  );
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ErrorLine } from '@/components/forms/ErrorLine';
+import { FormKitTextInput } from '@/components/forms/FormKitTextInput';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import { ButtonPage } from '@/components/pages/ButtonPage';
+import { StepColumn } from '@/components/pages/StepColumn';
+import * as types from '@/core/actionTypes';
+import i18n, { type TextKey } from '@/i18n/i18n';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { analytics } from '@/platform/analytics';
+import { useAppDispatch, useIsConnected, useShowToastError } from '@/state/hooks';
+import { FieldLabel, useFieldStyle } from '../FieldLabel';
+import { useShowNotice } from '../useShowNotice';
+import { refusalText } from './refusalText';
+
+const MIN_LENGTH = 6;
+
+const PasswordField = ({ tl, onChange }: { tl: TextKey; onChange: (text: string) => void }) => (
+  <>
+    <FieldLabel tl={tl} />
+    <FormKitTextInput
+      accessibilityLabel={i18n.t(tl)}
+      secureTextEntry
+      hideError
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete="new-password"
+      onChange={onChange}
+      style={useFieldStyle()}
+    />
+  </>
+);
+
+/** No named form here: that would mirror the passwords into the store. */
+export function ChangePassword() {
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const showNotice = useShowNotice();
+  const showError = useShowToastError();
+  const isConnected = useIsConnected();
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState<string>();
+  const [isSaving, setIsSaving] = useState(false);
+  const isTooShort = confirmation !== undefined && confirmation.length < MIN_LENGTH;
+
+  async function save() {
+    if (password !== confirmation) return void showError(i18n.t('users.thePasswordDoNotMatch'));
+    setIsSaving(true);
+    try {
+      await dispatchPromise(
+        { type: types.SUBMIT_CHANGE_USER_SETTINGS, payload: { data: { password } } },
+        dispatch,
+      );
+      analytics.logAction('change_password');
+      showNotice('users.passwordUpdated');
+      close();
+    } catch (failure) {
+      setIsSaving(false);
+      // There is none when the session has ended.
+      if (failure) showError(refusalText(failure));
+    }
+  }
+  const disabled = !isConnected || !password || !confirmation || isTooShort || isSaving;
+  return (
+    <ButtonPage
+      isOnlineOnly
+      button={{ tl: 'common.saveChanges', testID: 'savePassword', disabled, onPress: save }}
+    >
+      <StepColumn>
+        <PasswordField tl="users.newPassword" onChange={setPassword} />
+        <PasswordField tl="users.confirmNewPassword" onChange={setConfirmation} />
+        <ErrorLine message={isTooShort ? i18n.t('users.password-invalid') : ''} />
+      </StepColumn>
+    </ButtonPage>
+  );
+}

@@ -1,0 +1,35 @@
+import type { RefObject } from 'react';
+import i18n from '@/i18n/i18n';
+import { Dialogue } from '@/kit/dialogue/Dialogue';
+import type { ModalHandle } from '@/kit/modals/KitModal';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { config } from '@/platform/appConfig';
+import { links } from '@/platform/links';
+import { isIOS } from '@/platform/os';
+import { storePage } from '@/platform/storePage';
+import { useShowNotice } from '../useShowNotice';
+
+/** Thanks for a good rating and offers the store; either answer leaves the screen. */
+export function StoreDialogue({ ref }: { ref: RefObject<ModalHandle | null> }) {
+  const closeScreen = useCloseScreen();
+  const showNotice = useShowNotice();
+  const store = i18n.t(isIOS ? 'common.appStore' : 'common.playStore');
+  const closeGoToStore = () => ref.current?.close(closeScreen);
+  const goToStore = () =>
+    ref.current?.close(() => {
+      closeScreen();
+      links
+        .open(storePage.address(config.appStoreID, config.appID))
+        .catch(() => showNotice('common.errorOccured'));
+    });
+  return (
+    <Dialogue ref={ref} withClose={false} onRequestClose={closeGoToStore}>
+      <Dialogue.Title>{i18n.t('common.feedbackThankYou')}</Dialogue.Title>
+      <Dialogue.Description>{i18n.t('common.feedbackGoToStore', { store })}</Dialogue.Description>
+      <Dialogue.Action onPress={closeGoToStore}>{i18n.t('common.noThanks')}</Dialogue.Action>
+      <Dialogue.Action color="blue" onPress={goToStore}>
+        {i18n.t('common.sureWhyNot')}
+      </Dialogue.Action>
+    </Dialogue>
+  );
+}

@@ -1,0 +1,53 @@
+import { useLayoutEffect } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { HeaderButton } from '@/components/headers/HeaderButton';
+import { useTextsVersion } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
+import { WebViewComponent } from '@/components/webPage/WebViewComponent';
+import i18n from '@/i18n/i18n';
+import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { isIOS } from '@/platform/os';
+import { settingsPage } from '../settingsPage';
+import { GetHelp } from '../shared/GetHelp';
+
+/** Brings the section that the address names into view and starts its video. */
+const playSection = `addEventListener('load', () => {
+  const section = document.getElementById(decodeURIComponent(location.hash.slice(1)));
+  if (!section) return;
+  section.scrollIntoView();
+  const video = section.querySelector('.section_video');
+  if (video) video.src += '?autoplay=1';
+});
+true;`;
+
+const SupportButton = () => (
+  <HeaderButton
+    icon="customer-support"
+    label={i18n.t('common.support')}
+    testID="support"
+    onPress={GetHelp.open}
+    style={styles.support}
+  />
+);
+
+/** The tips page of the phone's platform; a link may name one of its sections. */
+export function TipsContainer() {
+  useTextsVersion();
+  const { section, action } = useRouteParams<'Tips'>();
+  const { setOptions } = useAppNavigation();
+  useLayoutEffect(() => setOptions({ headerRight: () => <SupportButton /> }), [setOptions]);
+  const page = i18n.t(isIOS ? 'urls.tipsIOS' : 'urls.tipsAndroid');
+  return (
+    <View style={settingsPage.page}>
+      <NText tl="common.tips" typeScale="heading2NotoSans" accessibilityRole="header" mh={16} mb={8} />
+      <WebViewComponent
+        key={section}
+        url={section ? `${page}#${encodeURIComponent(section)}` : page}
+        injectedJavaScriptBeforeContentLoaded={action === 'open' ? playSection : ''}
+      />
+    </View>
+  );
+}
+
+// Phones keep a header's buttons off the edges themselves.
+const styles = StyleSheet.create({ support: { marginHorizontal: Platform.OS === 'web' ? 16 : 0 } });

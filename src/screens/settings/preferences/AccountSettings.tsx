@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NoInternetBar } from '@/components/NoInternetBar';
+import { LineDivider } from '@/components/settings/LineDivider';
+import { Separator } from '@/components/settings/Separator';
+import { useTextsVersion } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
+import i18n from '@/i18n/i18n';
+import {
+  useCheckGoogleToken,
+  useGetAllUserFeatures,
+  useGetPlaylists,
+  useGetProfile,
+  useGetSettings,
+} from '@/state/hooks';
+import { selectIsSocialMediaIntegrationEnabled } from '@/state/selectors';
+import { FacebookAccount, InstagramAccount } from '../photoAccounts/FacebookAccount';
+import { GoogleAccount } from '../photoAccounts/GoogleAccount';
+import { settingsPage } from '../settingsPage';
+import { AcceptFriendSwitch, EmailShieldSwitch, LanguagePicker, UploadReminder } from './AccountSettingsRows';
+import { AccountSettingsSwitch } from './AccountSettingsSwitch';
+import { AccountSettingsContext, useManageAccountInfo } from './useManageAccountInfo';
+
+function useFreshSettings() {
+  const loads = [
+    useGetSettings(),
+    useGetPlaylists(),
+    useGetProfile(),
+    useCheckGoogleToken(),
+    useGetAllUserFeatures(),
+  ];
+  const loadAll = useEffectEvent(() => {
+    for (const load of loads) load();
+  });
+  useEffect(() => loadAll(), []);
+}
+
+/** The preferences of the account; each change takes effect by itself. */
+export function AccountSettings() {
+  useTextsVersion();
+  useFreshSettings();
+  const hasSocialMedia = useSelector(selectIsSocialMediaIntegrationEnabled);
+  return (
+    <AccountSettingsContext value={useManageAccountInfo()}>
+      <View style={settingsPage.page}>
+        <ScrollView contentContainerStyle={settingsPage.column}>
+          <NText tl="common.settings" typeScale="heading2NotoSans" accessibilityRole="header" mb={16} />
+          <Separator name={i18n.t('common.preferences')} />
+          <LanguagePicker />
+          <AccountSettingsSwitch keyState="disableMobileEligibility" tl="common.largeText" />
+          <EmailShieldSwitch />
+          <AcceptFriendSwitch />
+          <LineDivider />
+          <Separator name={i18n.t('contents.photoSettings')} />
+          <UploadReminder />
+          <AccountSettingsSwitch keyState="optimizeUpload" tl="contents.optimizePhoto" />
+          <GoogleAccount />
+          {hasSocialMedia && <FacebookAccount />}
+          {hasSocialMedia && <InstagramAccount />}
+        </ScrollView>
+        <NoInternetBar />
+      </View>
+    </AccountSettingsContext>
+  );
+}

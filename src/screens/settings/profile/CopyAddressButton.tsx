@@ -1,0 +1,38 @@
+import { type ReactNode, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import i18n from '@/i18n/i18n';
+import { clipboard } from '@/platform/clipboard';
+import { type CopiedToastHandle, ProfileEmailCopiedToast } from './ProfileEmailCopiedToast';
+
+interface CopyAddressButtonProps {
+  address: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A bar that puts the frames' e-mail address on the clipboard and says so. */
+export function CopyAddressButton({ address, style, children }: CopyAddressButtonProps) {
+  const bubble = useRef<CopiedToastHandle>(null);
+  function copy() {
+    clipboard.setText(address);
+    bubble.current?.show();
+  }
+  return (
+    <View>
+      <GuardedButton
+        testID="copyAddress"
+        accessibilityLabel={i18n.t('users.copyAddress', { address })}
+        onPress={copy}
+        style={[styles.bar, style]}
+      >
+        {children}
+      </GuardedButton>
+      <ProfileEmailCopiedToast ref={bubble} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,40 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import * as types from '@/core/actionTypes';
+import type { UploadReminderEntry } from '@/core/records/settingsRecords';
+import { type ReminderRequest, reminderEntry } from '@/core/settings/reminderSchedule';
+import { reminderSettings } from '@/i18n/reminderChoices';
+import { selectUploadReminder, useAppDispatch, useToastErrorI18n } from '@/state/hooks';
+
+const reload = { type: types.GET_UPLOAD_REMINDER_STATE } as const;
+
+/** The reminder as the service has it, and as it shows: with the changes that are still on their way. */
+export function useReminderSettings() {
+  const dispatch = useAppDispatch();
+  const toastError = useToastErrorI18n();
+  const { enabled, schedule } = useSelector(selectUploadReminder);
+  const [sent, setSent] = useState<UploadReminderEntry>();
+  const latest = useRef<UploadReminderEntry>(undefined);
+  useEffect(() => void dispatch(reload), [dispatch]);
+
+  const stored = useMemo(() => reminderSettings({ enabled, schedule }), [enabled, schedule]);
+  const shown = useMemo(() => (sent ? reminderSettings(sent) : stored), [sent, stored]);
+
+  async function change(part: Omit<ReminderRequest, 'settings'>) {
+    // Built on what shows, so that a second change does not undo a first one that is not confirmed yet.
+    const payload = { ...part, settings: shown };
+    const entry = reminderEntry(payload);
+    latest.current = entry;
+    setSent(entry);
+    const showStored = () => latest.current === entry && setSent(undefined);
+    try {
+      await dispatchPromise({ type: types.SET_UPLOAD_REMINDER_STATE, payload }, dispatch);
+      dispatch({ ...reload, payload: { resolve: showStored } });
+    } catch {
+      toastError('common.errorOccured');
+      dispatch({ ...reload, payload: { resolve: showStored, reject: showStored } });
+    }
+  }
+  return { stored, shown, change };
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormKitTextInput } from '@/components/forms/FormKitTextInput';
+import { useLargeText } from '@/components/shownState';
+import { getCountries } from '@/i18n/countryChoices';
+import i18n from '@/i18n/i18n';
+import { KitText } from '@/kit/text/KitText';
+import { isIOS } from '@/platform/os';
+import { useSelectLocation, useSetAccountCountry, useShowToastError } from '@/state/hooks';
+import { settingsPage } from '../settingsPage';
+import { ChoiceList } from './ChoiceList';
+import { searchCountries } from './searchCountries';
+
+export function CountrySelection() {
+  const largeText = useLargeText();
+  const setCountry = useSetAccountCountry();
+  const showFailure = useShowToastError();
+  const [marked] = useState(useSelectLocation());
+  const [countries] = useState(getCountries);
+  const [query, setQuery] = useState('');
+  const found = searchCountries(countries, query);
+  return (
+    <View style={settingsPage.page}>
+      <FormKitTextInput
+        testID="tiLocationBar"
+        placeholder={i18n.t('common.country')}
+        searchBoxEntry
+        checkIfFormHasValue
+        autoCapitalize="none"
+        autoCorrect
+        returnKeyType="go"
+        keyboardType={isIOS ? 'ascii-capable' : 'default'}
+        onChange={setQuery}
+        style={{ fontSize: largeText ? 20 : 18, minHeight: 44 }}
+        containerStyle={styles.search}
+      />
+      <ChoiceList<string>
+        choices={found.map(({ name, displayName }) => ({ value: name, label: displayName }))}
+        marked={marked}
+        numberOfLines={2}
+        onChoose={name => setCountry(name).catch(showFailure)}
+        empty={
+          <KitText textStyle={largeText ? 'headline' : 'body'} style={styles.noResult}>
+            {i18n.t('common.noResult')}
+          </KitText>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: 16, marginVertical: 8 },
+  noResult: { padding: 16 },
+});

@@ -1,0 +1,26 @@
+import { useSelector } from 'react-redux';
+import { useGuardedPress } from '@/kit/press/pressGuards';
+import { analytics } from '@/platform/analytics';
+import { config } from '@/platform/appConfig';
+import { links } from '@/platform/links';
+import { shopSecret } from '@/platform/shopSecret';
+import { useToastErrorI18n } from '@/state/hooks';
+import { selectUserProfile } from '@/state/selectors';
+import { generateMultipassUrl, multipassCustomer } from './generateMultipassUrl';
+
+/** Opens the web shop in the system's browser, with the user signed in. */
+export function useOpenShop() {
+  const profile = useSelector(selectUserProfile);
+  const toastError = useToastErrorI18n();
+
+  async function openShop() {
+    const secret = await shopSecret();
+    const { shopSignIn: signInUrl, giftShop } = config.urls;
+    if (!secret || !signInUrl) return void toastError('common.errorOccured');
+    const address = generateMultipassUrl(multipassCustomer(profile ?? {}, giftShop), { secret, signInUrl });
+    analytics.logAction('web_printshop_button');
+    // The failure would name the address.
+    links.openWebPage(address).catch(() => undefined);
+  }
+  return useGuardedPress(openShop, { wait: 800, restarts: false });
+}

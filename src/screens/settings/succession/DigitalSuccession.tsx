@@ -1,0 +1,123 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { afterClosing } from '@/components/dialogs/afterClosing';
+import { useTextsVersion } from '@/components/shownState';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { KitButton } from '@/kit/button/KitButton';
+import { Dialogue } from '@/kit/dialogue/Dialogue';
+import type { ModalHandle } from '@/kit/modals/KitModal';
+import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
+import { KitText } from '@/kit/text/KitText';
+import { useAppNavigation } from '@/navigation/navigation';
+import { analytics } from '@/platform/analytics';
+import type { RootState } from '@/state/rootState';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { settingsPage } from '../settingsPage';
+import { BeneficiaryList, Introduction, TransferNotice } from './successionCards';
+
+function HelpBlock() {
+  const { navigate } = useAppNavigation();
+  function openHelp() {
+    navigate('WebView', { webViewUrl: `${i18n.t('urls.helpUrlV5')}#Digital_Succession` });
+    analytics.logAction('open_help_digital_succession');
+  }
+  return (
+    <View style={styles.help}>
+      <KitText textStyle="headlineBold" textAlign="center">
+        {i18n.t('digitalSuccession.howtoRequest')}
+      </KitText>
+      <KitButton
+        color="white"
+        shadow="short"
+        testID="help-digital"
+        onPress={openHelp}
+        style={styles.helpButton}
+      >
+        <KitButton.Text color="blue">{i18n.t('common.help')}</KitButton.Text>
+      </KitButton>
+    </View>
+  );
+}
+
+/** Who may ask for the account's photos one day, and whether somebody has. */
+export function DigitalSuccession() {
+  useTextsVersion();
+  const dispatch = useAppDispatch();
+  const { navigate, setParams } = useAppNavigation();
+  const { beneficiaries, isBeneficiaryLoading, isSheetVisible, isRequested, transferDetails } = useSelector(
+    (state: RootState) => state.digitalSuccession,
+  );
+  const hasPlan = beneficiaries.length > 0;
+  const withdrawal = useRef<ModalHandle>(null);
+  const askToWithdraw = () => withdrawal.current?.open();
+  const keepPlan = () => withdrawal.current?.close();
+
+  useEffect(() => void dispatch({ type: types.GET_BENEFICIARIES }), [dispatch]);
+  useFocusEffect(useCallback(() => void dispatch({ type: types.GET_TRANSFER_DETAILS }), [dispatch]));
+  useEffect(
+    () => setParams({ disableMoreButton: !hasPlan || isRequested }),
+    [setParams, hasPlan, isRequested],
+  );
+
+  const editBeneficiary = () =>
+    navigate('AddBeneficiary', { beneficiaries, isEdit: true, title: 'digitalSuccession.beneficiary' });
+  const openActionSheet = useEffectEvent(() => {
+    if (!hasPlan) return;
+    navigate('BottomSheet', {
+      buttons: [
+        { tl: 'common.edit', testID: 'EditBeneficiary', onPress: afterClosing(editBeneficiary) },
+        {
+          tl: 'digitalSuccession.withdrawPlan',
+          testID: 'WithdrawPlan',
+          textColor: 'red',
+          onPress: afterClosing(askToWithdraw),
+        },
+      ],
+    });
+  });
+  // The header's button asks for the sheet through the store; a request from before this opening is only cleared.
+  const isOpening = useRef(true);
+  useEffect(() => {
+    if (isSheetVisible && !isOpening.current) openActionSheet();
+    if (isSheetVisible) dispatch({ type: types.SHOW_DS_ACTIONS, payload: false });
+    isOpening.current = false;
+  }, [isSheetVisible, dispatch]);
+
+  function withdrawPlan() {
+    withdrawal.current?.close();
+    dispatch({ type: types.DELETE_BENEFICIARY, payload: beneficiaries });
+  }
+  return (
+    <SafeAreaViewFixed edges={['bottom']} style={settingsPage.page}>
+      <ScrollView>
+        {transferDetails?.status === 'waiting' && (
+          <TransferNotice date={transferDetails.transferDate} onWithdraw={askToWithdraw} />
+        )}
+        {hasPlan ? (
+          <BeneficiaryList beneficiaries={beneficiaries} />
+        ) : (
+          <Introduction isLoading={isBeneficiaryLoading} onAdd={() => navigate('AddBeneficiary')} />
+        )}
+        <HelpBlock />
+      </ScrollView>
+      <Dialogue ref={withdrawal} onRequestClose={keepPlan}>
+        <Dialogue.Title>{i18n.t('digitalSuccession.withdrawPlan')}</Dialogue.Title>
+        <Dialogue.Description>{i18n.t('digitalSuccession.removeConfirmation')}</Dialogue.Description>
+        <Dialogue.Action color="black" onPress={keepPlan}>
+          {i18n.t('common.cancel')}
+        </Dialogue.Action>
+        <Dialogue.Action color="blue" onPress={withdrawPlan}>
+          {i18n.t('common.confirm')}
+        </Dialogue.Action>
+      </Dialogue>
+    </SafeAreaViewFixed>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: { alignItems: 'center', gap: 16, paddingHorizontal: 32, paddingVertical: 32 },
+  helpButton: { minWidth: '50%' },
+});

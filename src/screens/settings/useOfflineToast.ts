@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import { useGuardedPress } from '@/kit/press/pressGuards';
+import { connectivity } from '@/platform/connectivity';
+import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+
+const BURST_MS = 1000;
+const DELAY_MS = 500;
+
+/** Says "no connection" at once, and only once for a burst of presses. */
+export function useOfflineToast() {
+  const toastError = useToastErrorI18n();
+  return useGuardedPress(() => toastError('common.noInternetConnection'), { wait: BURST_MS, restarts: true });
+}
+
+/** The same after the last press of a burst, unless the screen has closed by then. */
+export function useLateOfflineToast() {
+  const toastError = useToastErrorI18n();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => toastError('common.noInternetConnection'), DELAY_MS);
+  };
+}
+
+/** Probes the connection afresh, and says so when there is none. */
+export function useConnectionProbe() {
+  const sayOffline = useOfflineToast();
+  return async () => {
+    const isReachable = await connectivity.isInternetReachable();
+    if (!isReachable) sayOffline();
+    return isReachable;
+  };
+}
