@@ -1,0 +1,45 @@
+import { screen } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
+import sharp from 'sharp';
+import { signedAddress } from '../service/media/mediaAddresses';
+import { findPerson } from '../service/world/findRecords';
+import { callsOf, device } from './standIns/device';
+import { bitmaps } from './standIns/imageManipulator';
+import { SERVICE_ORIGIN, send } from './standIns/network';
+import { arriveAt, eventually, press, runApplication, signIn } from './support/application';
+import { photo } from './support/picks';
+
+jest.mock('@/platform/shopSecret', () => ({
+  shopSecret: async () => require('../service/shop/lentShopSecret').lentShopSecret,
+}));
+
+const service = runApplication();
+
+test('the shop accepts the token that the phone makes', async () => {
+  await press('Skip');
+  await signIn('daniel');
+  await press('tabMe');
+  await press('Shop frames');
+  const address = await eventually(() => {
+    expect(callsOf('linking.openURL')).toHaveLength(1);
+    return String(callsOf('linking.openURL')[0]?.[0]);
+  });
+  expect(String((await send(address)).body)).toContain('Welcome, Daniel');
+});
+
+test('a photo of the gallery becomes the profile picture', async () => {
+  await press('Your profile');
+  await press('camera');
+  device.picks = [await photo('me.jpg', 2001, 1333)];
+  await press('Photos');
+  await eventually(() => screen.getByText('Adjust the Photo'));
+  await press('Done');
+  await arriveAt('ProfileScreen');
+
+  const { avatarKey = '' } = findPerson(service().world, 'daniel') ?? {};
+  const { width, height } = await sharp(
+    (await send(signedAddress(SERVICE_ORIGIN, avatarKey))).body,
+  ).metadata();
+  expect([width, height]).toEqual(Platform.OS === 'ios' ? [125, 125] : [250, 250]);
+  expect(bitmaps.held.size).toBe(0);
+});
