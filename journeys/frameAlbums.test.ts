@@ -25,6 +25,8 @@ async function openAllAlbums(page: Page, look = '') {
   await openLogin(page);
   await signIn(page, 'elena');
   await page.getByTestId('tabFrames').click();
+  await page.getByText("George Marsh's gift").click();
+  await page.getByText('Sunroom').click();
   await page.getByTestId('framePicture').click();
   return page.getByTestId('frameSections');
 }

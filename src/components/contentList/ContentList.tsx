@@ -1,4 +1,12 @@
-import { type ReactElement, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  useCallback,
+  useDeferredValue,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { type RefreshControlProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -49,6 +57,8 @@ export interface ContentListProps<Item> {
   onDragStart?: (index: number) => void;
   onDragEnd?: (from: number, to: number) => void;
 }
+
+const FIRST_ROWS = 2;
 
 /** A grid of cells of one size, of which only those around the screen exist. */
 export function ContentList<Item>(props: ContentListProps<Item>) {
@@ -137,7 +147,10 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
   const isPressable = selectMode ? !!onSelectStart : !dragMode && !!onPress;
 
   const { first, end } = drawnRows(topRow, viewHeight, data.length, shape);
-  const cellViews = data.slice(first * numColumns, end * numColumns).map((item, place) => {
+  // The first pictures go to the screen before the rows beneath them are rendered.
+  const isFilled = useDeferredValue(data.length > 0, false);
+  const last = isFilled ? end : Math.min(end, first + FIRST_ROWS);
+  const cellViews = data.slice(first * numColumns, last * numColumns).map((item, place) => {
     const index = first * numColumns + place;
     return (
       <GridCell
