@@ -1,26 +1,27 @@
+import { drawnOnce } from '../media/drawnOnce';
 import { drawScene } from '../media/drawScene';
 import { loadSharp } from '../media/loadSharp';
 import { SCENE_COUNT, sceneFormat } from '../media/scenes';
 import { bezelSvg } from './bezelSvg';
-import { type BezelOrientation, bezelDimensions, type FrameModel, frameModels } from './frameModels';
+import {
+  type BezelOrientation,
+  bezelDimensions,
+  bezelName,
+  type FrameModel,
+  frameModels,
+} from './frameModels';
 
 const PHOTO_WIDTH = 640;
 
-const remember = <Key extends unknown[]>(make: (...key: Key) => Promise<Buffer>) => {
-  const made = new Map<string, Promise<Buffer>>();
-  return (name: string, ...key: Key) => {
-    const known = made.get(name) ?? make(...key);
-    made.set(name, known);
-    return known;
-  };
-};
+// Raise it when the drawings change, so that nobody keeps seeing the old ones.
+const CACHE_VERSION = 1;
 
-export const bezelPicture = remember(
-  async (model: FrameModel, color: string, orientation: BezelOrientation) =>
+export const bezelPicture = (name: string, model: FrameModel, color: string, orientation: BezelOrientation) =>
+  drawnOnce(`bezel-v${CACHE_VERSION}-${name}.png`, async () =>
     (await loadSharp())(Buffer.from(bezelSvg(model, color, orientation)))
       .png()
       .toBuffer(),
-);
+  );
 
 const wideScenes = Array.from({ length: SCENE_COUNT }, (_, scene) => scene).filter(scene => {
   const [width, height] = sceneFormat(scene);
@@ -36,7 +37,7 @@ function sceneOnScreen(model: FrameModel, color: string) {
 }
 
 /** A product photo: the frame lying on its long side with a picture on its screen. */
-export const productPhoto = remember(async (model: FrameModel, color: string) => {
+async function drawProductPhoto(name: string, model: FrameModel, color: string) {
   const sharp = await loadSharp();
   const { width, height, left, top } = bezelDimensions(model, 'landscape');
   const screen = await sharp(await drawScene(sceneOnScreen(model, color), 1000))
@@ -44,11 +45,25 @@ export const productPhoto = remember(async (model: FrameModel, color: string) =>
     .toBuffer();
   const layers = [
     { input: screen, left: left - 2, top: top - 2 },
-    { input: Buffer.from(bezelSvg(model, color, 'landscape')) },
+    { input: await bezelPicture(name, model, color, 'landscape') },
   ];
   const whole = await sharp({ create: { width, height, channels: 4, background: '#00000000' } })
     .composite(layers)
     .png()
     .toBuffer();
   return sharp(whole).resize(PHOTO_WIDTH).png().toBuffer();
-});
+}
+
+/** It goes by the name of the bezel that it shows. */
+export const productPhoto = (name: string, model: FrameModel, color: string) =>
+  drawnOnce(`product-v${CACHE_VERSION}-${name}.png`, () => drawProductPhoto(name, model, color));
+
+/** So that the first look at a frame is quick. */
+export async function drawFramesAhead() {
+  for (const [code, model] of Object.entries(frameModels)) {
+    for (const color of model.colors) {
+      await productPhoto(bezelName(code, color, 'landscape'), model, color);
+      await bezelPicture(bezelName(code, color, 'portrait'), model, color, 'portrait');
+    }
+  }
+}

@@ -72,6 +72,6 @@ export const frameSpecRoutes: Route[] = [
   ),
   open(
     'GET /specs/photos/{file}',
-    picture((name, { model, color }) => productPhoto(name, model, color)),
+    picture((name, { model, color }) => productPhoto(name.replace(/portrait$/, 'landscape'), model, color)),
   ),
 ];

@@ -11,6 +11,7 @@ import { ALL_PLAYLISTS, changeState, connectFrame, deviceOf } from './frameDevic
 
 const SOFTWARE_VERSION = '4.12.3';
 const GIGABYTE = 1e9;
+const CONNECTED_FOR_MS = 600_000;
 
 const shown = (call: SignedInCall) => visibleFrame(call.world, call.person, pathNumber(call, 'frameId'));
 
@@ -120,7 +121,8 @@ export const frameRoutes: Route[] = [
     frames: framesOf(world, person).map(frame => {
       const { online, lastSeen } = deviceOf(world, frame);
       const seen = online ? Date.now() : lastSeen;
-      return { framePk: frame.id, connected: online, lastConnected: seen, lastSeen: seen };
+      // A frame that was last seen as it connected would count as still connected.
+      return { framePk: frame.id, connected: online, lastConnected: seen - CONNECTED_FOR_MS, lastSeen: seen };
     }),
   })),
   signedIn(`GET ${SHARED}/state`, call => deviceOf(call.world, shown(call)).state),

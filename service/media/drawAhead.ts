@@ -1,3 +1,4 @@
+import { drawFramesAhead } from '../frameSpecs/drawFrame';
 import { pictureFile } from './pictureFiles';
 import { SCENE_COUNT } from './scenes';
 
@@ -9,4 +10,5 @@ export async function drawAhead() {
       await pictureFile({ files }, { key: '', id: scene, scene, orientation: 1 }, size);
     }
   }
+  await drawFramesAhead();
 }

@@ -1,15 +1,12 @@
-import { existsSync } from 'node:fs';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
 import type { Sharp } from 'sharp';
 import type { Picture } from '../world/records';
 import type { World } from '../world/world';
+import { drawnOnce } from './drawnOnce';
 import { drawScene } from './drawScene';
 import { loadSharp } from './loadSharp';
 import type { PictureSize } from './mediaAddresses';
 import { SCENE_COUNT } from './scenes';
 
-const CACHE_FOLDER = join(__dirname, '../../.cache/pictures');
 // Raise it when the drawings change, so that nobody keeps seeing the old ones.
 const CACHE_VERSION = 1;
 
@@ -38,26 +35,10 @@ async function makeSceneFile(scene: number, orientation: number, size: PictureSi
   return (size === 'original' ? file.withMetadata({ orientation }) : file).toBuffer();
 }
 
-const running = new Map<string, Promise<Buffer>>();
-
-async function sceneFile(scene: number, orientation: number, size: PictureSize): Promise<Buffer> {
-  const name = `v${CACHE_VERSION}-${scene}-${orientation}-${size}.jpg`;
-  const path = join(CACHE_FOLDER, name);
-  if (existsSync(path)) return readFile(path);
-  const started = running.get(name);
-  if (started) return started;
-  const making = makeSceneFile(scene, orientation, size)
-    .then(async bytes => {
-      await mkdir(CACHE_FOLDER, { recursive: true });
-      // Renamed into place, so that another service never reads half a file.
-      await writeFile(`${path}.${process.pid}`, bytes);
-      await rename(`${path}.${process.pid}`, path);
-      return bytes;
-    })
-    .finally(() => running.delete(name));
-  running.set(name, making);
-  return making;
-}
+const sceneFile = (scene: number, orientation: number, size: PictureSize) =>
+  drawnOnce(`v${CACHE_VERSION}-${scene}-${orientation}-${size}.jpg`, () =>
+    makeSceneFile(scene, orientation, size),
+  );
 
 async function resized(bytes: Buffer, size: PictureSize): Promise<Buffer> {
   if (size === 'original') return bytes;

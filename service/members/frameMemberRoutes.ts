@@ -126,10 +126,11 @@ const ROOT = '/api/v3/shared-frames';
 
 export const frameMemberRoutes: Route[] = [
   signedIn(`GET ${ROOT}/unshared`, call =>
-    lostBy(call.world, call.person).map(({ id, model, color, ownerId }) => {
+    lostBy(call.world, call.person).map(({ id, name, model, color, ownerId }) => {
       const owner = ownerAnswer(call, ownerId);
       return {
         id,
+        name,
         model,
         color,
         ownerUsername: owner.username,
@@ -170,6 +171,7 @@ export const frameMemberRoutes: Route[] = [
         ...playlistAnswer(world, origin, person, playlist),
         userProfileId: playlist.ownerId,
         firstLastName: owner && fullName(owner),
+        friendName: owner && fullName(owner),
         frameCount: world.frames.filter(frame => frame.playlistIds.includes(playlist.id)).length,
       };
     });
