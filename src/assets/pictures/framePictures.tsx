@@ -102,11 +102,11 @@ export function GiftWrapping(props: SvgProps) {
   return (
     <Picture size={[280, 210]} {...covering} {...props}>
       <Rect width={280} height={210} fill={color.gold50} />
-      <Path d="M0 78 78 0h24L0 102z" fill={tone.water} />
-      <Path d="M0 87 87 0h6L0 93z" fill={tone.sun} />
+      <Path d="M0 58 58 0h22L0 80z" fill={tone.water} />
+      <Path d="M0 66 66 0h6L0 72z" fill={tone.sun} />
       <Path d="m206 210 74-74v22l-52 52z" fill={tone.water} />
       <Path d="m214 210 66-66v6l-60 60z" fill={tone.sun} />
-      <G transform="translate(45 45) rotate(-45)">
+      <G transform="translate(34.5 34.5) rotate(-45) scale(0.85)">
         <Path d="M-2 2-17 27l9-2 5 8L2 4zM2 2l15 25-9-2-5 8L-2 4z" fill={color.teal800} />
         <Path d="M0 0C-9-17-32-20-32-4S-10 9 0 0zM0 0C9-17 32-20 32-4S10 9 0 0z" fill={tone.teal} />
         <Path d="M-5-1c-7-6-15-8-19-4 4 3 12 4 19 4zM5-1c7-6 15-8 19-4-4 3-12 4-19 4z" fill={color.teal900} />

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   },
   place: { width: screenWidth * 0.42 },
   button: { minHeight: 48, paddingHorizontal: 18, boxShadow: 'none' },
-  label: { fontFamily: FONT_FAMILY_TITLE, fontSize: 20 },
+  label: { fontFamily: FONT_FAMILY_TITLE, fontSize: 20, lineHeight: 24, top: 0 },
 });

@@ -36,6 +36,7 @@ export interface FrameInvitation {
 /** A shared frame from which the user was removed. */
 export interface RemovedFrame {
   id: number;
+  name?: string;
   model?: string;
   color?: string;
   ownerUsername?: string;

@@ -26,7 +26,7 @@ function PlaylistThumbnails({ id }: { id: number }) {
   return (
     <View style={styles.covers}>
       {covers.map(
-        ({ url, rotation = 0, orientation }) =>
+        ({ url, orientation }) =>
           !!url && (
             <View key={url} style={styles.third}>
               <Image
@@ -34,7 +34,7 @@ function PlaylistThumbnails({ id }: { id: number }) {
                 width={COVER_SIZE}
                 height={COVER_SIZE}
                 orientation={orientation}
-                style={[styles.cover, { transform: [{ rotate: `${rotation}deg` }] }]}
+                style={styles.cover}
               />
             </View>
           ),

@@ -18,7 +18,7 @@ function DefaultFrameControl() {
   const control = useSelector(selectDefaultControl);
   if (!control) return null;
   return (
-    <View style={styles.single}>
+    <View testID="frameControls" style={styles.single}>
       {control === 'assign' && <FramePlaylistAssignButton />}
       {control === 'playing' && <FramePlaylistButton />}
       {control === 'turnOn' && <FrameOffButton />}
@@ -32,7 +32,7 @@ function OnboardingFrameControl() {
   if (controls.length === 0) return null;
   const isFirstAlbumDue = controls.includes('newPlaylist');
   return (
-    <View style={styles.column}>
+    <View testID="frameControls" style={styles.column}>
       {/* There is one tooltip for both buttons, and nothing to assign before the first album. */}
       <FramePlaylistAssignButton hasTooltip={!isFirstAlbumDue} />
       {isFirstAlbumDue && <FrameNewPlaylistButton />}

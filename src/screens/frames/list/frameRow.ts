@@ -29,7 +29,8 @@ export interface FrameRow {
 }
 
 function playingText(state: RootState, id: EntryId, frame: FramesListEntry) {
-  const assigned = selectFramePlaylistIds(state)[Number(id)] ?? [];
+  const assigned = selectFramePlaylistIds(state)[Number(id)];
+  if (!assigned) return undefined;
   if (assigned.length === 0) return i18n.t('playlists.noPlaylistAssigned');
   if (getUserFrameRole(frame) === 'member') return undefined;
   const hasPhotos = assigned.some(playlistId => selectPlaylistThumbnail(state)[playlistId]?.length);

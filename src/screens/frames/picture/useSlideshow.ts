@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Thumbnail } from '@/core/records/playlistRecords';
 import { pictureCacheKey } from '@/kit/image/steadyAddress';
 
@@ -39,19 +39,18 @@ export function useSlideshow({ thumbs, id, autoPlay, autoPlayInterval }: Slidesh
   }, [autoPlay, autoPlayInterval, id, index, count]);
 
   const [shown, setShown] = useState<{ id: string; slide: Slide }>();
-  const [loadedKey, setLoadedKey] = useState<string>();
-  const isReady = !!due && due.key === loadedKey && due.key !== shown?.slide.key;
+  const [loaded, setLoaded] = useState<Slide>();
+  const ready = loaded?.key === due?.key && loaded?.key !== shown?.slide.key ? loaded : undefined;
   const isFirst = shown?.id !== id;
-  const reveal = useEffectEvent(() => due && setShown({ id, slide: due }));
   useEffect(() => {
-    if (!isReady) return;
-    const timer = setTimeout(reveal, isFirst ? FIRST_REVEAL_MS : 0);
+    if (!ready) return;
+    const timer = setTimeout(() => setShown({ id, slide: ready }), isFirst ? FIRST_REVEAL_MS : 0);
     return () => clearTimeout(timer);
-  }, [isReady, isFirst]);
+  }, [ready, id, isFirst]);
 
   return {
     shown: due && shown?.slide,
     coming: due?.key === shown?.slide.key ? undefined : due,
-    onLoad: (slide: Slide) => slide.key === due?.key && setLoadedKey(slide.key),
+    onLoad: (slide: Slide) => slide.key === due?.key && setLoaded(slide),
   };
 }

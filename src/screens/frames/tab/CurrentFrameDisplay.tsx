@@ -19,7 +19,12 @@ import { FrameControl } from '../controls/FrameControl';
 import { InfoLabel } from '../controls/InfoLabel';
 import { Frame } from '../picture/Frame';
 import { EmptyFrame } from './EmptyFrame';
-import { useEntryDetails, useFrameLists, useMissingEntryCorrection } from './frameTabData';
+import {
+  useAllFramePlaylists,
+  useEntryDetails,
+  useFrameLists,
+  useMissingEntryCorrection,
+} from './frameTabData';
 
 function PairedFrame() {
   const isSharingOffered = useSelector(selectIsSharedFrameEnabled);
@@ -45,6 +50,7 @@ const cards: Record<FrameEntryKind, ComponentType> = {
 /** The body of the tab: the card for the kind of the current entry. */
 export const CurrentFrameDisplay = memo(function CurrentFrameDisplay() {
   const refresh = useFrameLists();
+  useAllFramePlaylists();
   useEntryDetails();
   useMissingEntryCorrection();
   const listState = useSelector(selectFrameListState);

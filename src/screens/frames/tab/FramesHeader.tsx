@@ -54,7 +54,7 @@ export const FramesHeader = memo(function FramesHeader() {
   const mayControl = useSelector(selectMayControl);
   const openSettings = () => navigate('FrameSettings', { frameId: entry?.id, frameStrId: entry?.frameId });
   return (
-    <View style={styles.header}>
+    <View testID="framesHeader" style={styles.header}>
       <FrameTitle />
       {mayControl && <RemoteIcon />}
       {mayControl && <HeaderIcon icon="gear" labelTl="frames.frameSettings" onPress={openSettings} />}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -11,6 +11,7 @@ import {
   selectCurrentFrameId,
   selectCurrentFrameKind,
   selectFrameCount,
+  selectFrameIds,
   selectFrameListState,
   selectFramesNoGiftSupport,
   selectHasOwnedNormalPlaylist,
@@ -29,14 +30,15 @@ export function useFrameLists() {
   const isConnected = useSelector(selectIsConnected);
   const [refreshing, setRefreshing] = useState(false);
 
-  function load() {
+  const load = useCallback(() => {
     const entry = selectCurrentFrame(getState());
     // Who is only invited may not read the frame's albums and members yet.
     void loadFrames(() => setRefreshing(false), entry?.memberId ? undefined : entry);
-  }
-  const loadIfConnected = useEffectEvent(() => isConnected && load());
+  }, [getState, loadFrames]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of these asks again
-  useEffect(() => void loadIfConnected(), [frameCount, ownsPlaylist, isConnected]);
+  useEffect(() => {
+    if (isConnected) load();
+  }, [frameCount, ownsPlaylist, isConnected, load]);
 
   function onRefresh() {
     setRefreshing(true);
@@ -44,6 +46,19 @@ export function useFrameLists() {
     load();
   }
   return { refreshing, onRefresh };
+}
+
+/** The frames list says what each frame plays, also one that the user has not looked at yet. */
+export function useAllFramePlaylists() {
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const frameIds = useSelector(selectFrameIds);
+  const isConnected = useSelector(selectIsConnected);
+  useEffect(() => {
+    if (!isConnected) return;
+    // The current frame reads its own.
+    const others = frameIds.filter(id => id !== selectCurrentFrameId(getState()));
+    for (const framePk of others) dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk } });
+  }, [frameIds, isConnected, dispatch, getState]);
 }
 
 /** What a gift or an owned frame shows beyond its record in the list. */
