@@ -27,6 +27,8 @@ async function openAllAlbums(page: Page, look = '') {
   await page.getByTestId('tabFrames').click();
   await page.getByText("George Marsh's gift").click();
   await page.getByText('Sunroom').click();
+  await page.getByTestId('frameTitle').click();
+  await page.getByTestId('frameRow').filter({ hasText: 'Sunroom' }).click();
   await page.getByTestId('framePicture').click();
   return page.getByTestId('frameSections');
 }
