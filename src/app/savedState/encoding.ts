@@ -1,4 +1,5 @@
 import type { RestoredEntries } from '@/core/action';
+import { withRecentEntries } from '@/state/friends/friendActivitiesSlice';
 
 type Slice = Record<string, unknown>;
 export type SavedSlices = Record<string, Slice>;
@@ -10,6 +11,9 @@ export type Changes = Record<string, string | undefined>;
  * album does not rewrite all the others.
  */
 const SPLIT_MAPS: Readonly<Record<string, readonly string[]>> = { playlists: ['playlistContent'] };
+
+/** Fields that grow while somebody scrolls, cut down to what a start needs. */
+const SHORTENED: Readonly<Record<string, (slice: Slice) => Slice>> = { friendActivities: withRecentEntries };
 
 const SEPARATOR = '/';
 /** Entries sort behind all slices, so that these can be read in one go. */
@@ -70,7 +74,11 @@ export function changesOf(name: string, before: Slice | undefined, after: Slice)
   }
   const ownFields = Object.keys({ ...before, ...after }).filter(field => !split.includes(field));
   if (!before || ownFields.some(field => before[field] !== after[field])) {
-    changes[name] = encode(name, { ...after, ...Object.fromEntries(split.map(field => [field, {}])) });
+    changes[name] = encode(name, {
+      ...after,
+      ...SHORTENED[name]?.(after),
+      ...Object.fromEntries(split.map(field => [field, {}])),
+    });
   }
   return changes;
 }

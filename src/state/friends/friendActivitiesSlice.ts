@@ -128,6 +128,14 @@ function processComments(
   };
 }
 
+const SAVED_ENTRIES = 50;
+
+/** What is worth keeping for the next start: whoever reads further back gets those pages again. */
+export const withRecentEntries = ({ activities = [], friendCache = [] }: Partial<FriendActivitiesState>) => ({
+  activities: activities.slice(-SAVED_ENTRIES),
+  friendCache: friendCache.map(entry => ({ ...entry, activities: entry.activities.slice(0, SAVED_ENTRIES) })),
+});
+
 export function friendActivities(
   state: FriendActivitiesState = initialState,
   action: Action,

@@ -66,7 +66,10 @@ export const TimestampedList = memo(function TimestampedList(props: TimestampedL
       keyExtractor={keyOf}
       renderItem={renderItem}
       initialNumToRender={BATCH}
-      maxToRenderPerBatch={BATCH}
+      // Few rows at a time, so that no frame waits for them.
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={16}
+      windowSize={7}
       showsVerticalScrollIndicator={false}
       onScroll={noteScrolling(true)}
       onMomentumScrollEnd={noteScrolling(false)}

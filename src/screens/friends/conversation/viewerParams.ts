@@ -1,6 +1,6 @@
 import { ownEntry } from '@/core/ownEntry';
 import { orientationToRotation } from '@/core/pictureRotation';
-import type { ExchangedItems, FriendActivity } from '@/core/records/friendRecords';
+import type { ExchangedItems, FriendActivity, FriendMediaItem } from '@/core/records/friendRecords';
 import { getS3keyFromFilename } from '@/core/storageKeys';
 import { isOutgoingActivity } from '@/i18n/activityMessage';
 
@@ -10,7 +10,7 @@ export const orientationOf = (content: ExchangedItems | undefined, name: string)
   ownEntry(content?.metadata ?? {}, name)?.orientation;
 
 /** The lists of an exchange need not share their order: an address belongs to the item whose key it holds. */
-function itemsOf(content: ExchangedItems) {
+function itemsOf(content: ExchangedItems): FriendMediaItem[] {
   return (content.photos ?? []).map(id => {
     const key = getS3keyFromFilename(id);
     const own = (list: string[] | undefined) => list?.find(entry => entry?.includes(key));

@@ -1,0 +1,95 @@
+import { chromium } from '@playwright/test';
+import { openLogin, signIn } from '../../journeys/lumoraTest';
+import { addEntry, conversationOf } from '../../service/friends/conversations';
+import { friendshipWith } from '../../service/friends/friendships';
+import { sendToFriend } from '../../service/friends/sendToFriend';
+import { digestOf } from '../../service/media/mediaAddresses';
+import { startService } from '../../service/startService';
+import { findPerson } from '../../service/world/findRecords';
+import { makePicture } from '../../service/world/makePicture';
+import type { World } from '../../service/world/world';
+import { findChromium } from '../findChromium';
+import { report } from './support/report';
+import { workOfPage } from './support/workOfPage';
+
+// Scrolls from the newest of 1,000 messages to the oldest, whose pages are fetched on the way.
+
+const MESSAGES = 1000;
+const LONGEST_FRAME_MS = 50;
+const HOUR_MS = 3_600_000;
+
+/** Photos either way, each exchange followed by a comment. */
+function fillConversation(world: World) {
+  const [hannah, daniel] = [findPerson(world, 'hannah'), findPerson(world, 'daniel')];
+  const friendship = hannah && daniel && friendshipWith(world, hannah, daniel.username);
+  if (!hannah || !daniel || !friendship) throw new Error('Nobody to measure with');
+  for (let turn = 0; conversationOf(world, friendship).length < MESSAGES; turn += 1) {
+    const [sender, receiver] = turn % 2 ? [hannah, daniel] : [daniel, hannah];
+    const at = Date.now() - (MESSAGES - turn) * HOUR_MS;
+    const pictures = Array.from({ length: 1 + (turn % 6) }, (_, scene) =>
+      makePicture(world, sender, { scene }),
+    );
+    const sent = sendToFriend(world, friendship, sender, pictures, at);
+    if (!sent) throw new Error('The photos were not sent');
+    const digest = digestOf(pictures[0]?.key ?? '');
+    const remark = { id: world.nextId(), text: 'What a day that was!', digest, about: sent.entry };
+    addEntry(world, friendship, { actorId: receiver.id, remark }, at + 1);
+  }
+}
+
+/** Text, since the compiler would add helpers that the page does not know. */
+const ride = `async list => {
+  const frames = [];
+  const giveUpAt = performance.now() + 240_000;
+  let resting = 0;
+  let last = await new Promise(requestAnimationFrame);
+  while (last < giveUpAt) {
+    const before = list.scrollTop;
+    list.scrollTop += 60;
+    const now = await new Promise(requestAnimationFrame);
+    frames.push(now - last);
+    last = now;
+    resting = list.scrollTop === before ? resting + 1 : 0;
+    if (resting < 30) continue;
+    if (/accepted (the|your) friend request/i.test(list.textContent)) return { frames, isAtEnd: true };
+    // The end was reached while the last page was still being asked for: drag again.
+    list.scrollTop -= 600;
+  }
+  return { frames, isAtEnd: false };
+}`;
+
+async function main() {
+  const service = await startService();
+  fillConversation(service.world);
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(`${service.origin}/app/`);
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByText('Friends', { exact: true }).click();
+  await page.getByRole('button', { name: /^Daniel Reyes/ }).click();
+  await page.getByTestId('conversation').locator('img').first().waitFor();
+  await page.waitForTimeout(2000);
+
+  let result: { frames: number[]; isAtEnd: boolean } = { frames: [], isAtEnd: false };
+  const work = await workOfPage(browser, page, async () => {
+    result = await page.evaluate(`(${ride})(document.querySelector('[data-testid=conversation]'))`);
+  });
+  await browser.close();
+  await service.close();
+
+  const { frames, isAtEnd } = result;
+  const longest = Math.round(work.reduce((most, task) => Math.max(most, task), 0));
+  const slow = frames.filter(frame => frame > LONGEST_FRAME_MS).length;
+  report('The oldest message', isAtEnd ? 'reached' : 'not reached', 'reached', isAtEnd);
+  // Frames also wait for whatever else this computer does, so the limit is for the page's own work.
+  report(
+    'Longest work while scrolling',
+    `${longest} ms, ${work.filter(task => task > LONGEST_FRAME_MS).length} tasks over; ${slow} of ${frames.length} frames over ${LONGEST_FRAME_MS} ms`,
+    `at most ${LONGEST_FRAME_MS} ms`,
+    longest <= LONGEST_FRAME_MS,
+  );
+}
+
+void main();
