@@ -1,3 +1,5 @@
-import type { RouteSamples } from './seeded';
+import type { RouteSamples, Seeded } from './seeded';
 
-export const friendsRoutes: RouteSamples = {};
+const withRuth = ({ person }: Seeded) => ({ friend: { username: person('ruth').username } });
+
+export const friendsRoutes: RouteSamples = { FriendActivities: withRuth, FriendSettings: withRuth };

@@ -27,7 +27,6 @@ const somePictures = (
 function seedConversation(world: World, hannah: Person, ruth: Person) {
   const friendship = friendshipWith(world, hannah, ruth.username);
   if (!friendship) return;
-  addEntry(world, friendship, { actorId: hannah.id, event: 'accept' }, Date.now() - 200 * DAY);
   const kinds: SceneKind[] = ['flowers', 'meadow', 'lake', 'city', 'forest'];
   for (let daysAgo = 120; daysAgo > 0; daysAgo -= 4) {
     const sender = daysAgo % 3 === 0 ? hannah : ruth;

@@ -1,4 +1,6 @@
 import { createAlbum, defaultAlbum } from '../albums/createAlbum';
+import { addEntry } from '../friends/conversations';
+import { notesOf } from '../friends/friendships';
 import { portraits } from '../media/portraits';
 import { type SceneKind, sceneKinds, sceneOf } from '../media/scenes';
 import { createPlaylist } from '../playlists/createPlaylist';
@@ -104,13 +106,21 @@ export function seedPlaylist(
 }
 
 export function befriend(world: World, requester: Person, receiver: Person) {
-  world.friendships.push({
+  const friendship = {
     requesterId: requester.id,
     receiverId: receiver.id,
     email: receiver.email,
     accepted: true,
     requestedAt: Date.now() - 200 * DAY,
-  });
+  };
+  world.friendships.push(friendship);
+  const { timestamp } = addEntry(
+    world,
+    friendship,
+    { actorId: requester.id, event: 'accept' },
+    friendship.requestedAt,
+  );
+  for (const person of [requester, receiver]) notesOf(world, friendship, person).seenAt = timestamp;
 }
 
 export const member = (

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import * as types from '@/core/actionTypes';
@@ -11,6 +11,7 @@ import { MemberList } from './MemberList';
 import { MembersTitle } from './MembersTitle';
 import { SearchAndInviteMember } from './SearchAndInviteMember';
 import { useSteeredBack } from './shared/useSteeredBack';
+import { useFollowFrame } from './useFollowFrame';
 import { useMembership } from './useMembership';
 import { useOnLeaving } from './useOnLeaving';
 
@@ -32,9 +33,7 @@ export function PlaylistMembers() {
     });
   }, [navigation, membership, isInviteMode]);
 
-  useEffect(() => {
-    if (isSharedFrame && !isInviteMode) dispatch({ type: types.GET_FRAME_MEMBERS, payload: { frameId } });
-  }, [dispatch, isSharedFrame, isInviteMode, frameId]);
+  useFollowFrame(membership, isInviteMode);
 
   useOnLeaving(() => {
     if (!params.isNewPlaylist) return;

@@ -73,7 +73,6 @@ export function AlbumPlusForm({ hasUpload, onClose }: AlbumPlusFormProps) {
         tl="contents.sharedAlbum"
         icon="share"
         testID="SharedAlbum"
-        route="PlaylistMembers"
         onPress={after(() => returnTo('NewAlbumName', { isSharedAlbum: true }))}
       />
       {hasEvents && (
