@@ -3,7 +3,10 @@ import type { CrashReports } from './types';
 
 type Sdk = typeof import('@react-native-firebase/crashlytics');
 
-/** Runs at once: after a fatal error there is no later. */
+/**
+ * Runs at once: after a fatal error there is no later. Uncaught errors come through here too, with their user, so
+ * firebase.json turns off the SDK's own report of them.
+ */
 async function send(work: (sdk: Sdk, crashlytics: ReturnType<Sdk['getCrashlytics']>) => unknown) {
   if (!hasFirebase()) return;
   try {
