@@ -1,32 +1,23 @@
 import { ofGift, type RouteSamples, type Seeded } from './seeded';
 
-const inWizard = (seeded: Seeded) => ({ ...ofGift(seeded), recipientName: 'Margaret Doyle' });
+const inWizard = (seeded: Seeded) => ({ ...ofGift(seeded), recipientName: 'Margaret' });
+const onFrame = ({ frame }: Seeded) => ({ frameId: frame('Living Room').frameId });
 
 export const giftsRoutes: RouteSamples = {
-  GiftContributors: ofGift,
-  GiftSetupSteps: ofGift,
   AddNewGreetings: inWizard,
   ClearAllGiftStepsActionSheet: ofGift,
   ClearGreetingMessageActionSheet: ofGift,
   DiscardGreetingMessageActionSheet: ofGift,
-  GiftInviteDeclineDialog: ({ gift }) => ({ contributorCode: gift('Margaret Doyle').helpers[0]?.code ?? '' }),
-  GiftRedeemEmail: ({ gift, frame }) => ({
-    giftCode: gift('Margaret Doyle').code,
-    frameId: frame('Kitchen').frameId,
-  }),
+  GiftContributors: ofGift,
+  GiftRedeemEmail: seeded => ({ ...onFrame(seeded), giftCode: 'XMAS4DAD' }),
   GiftSchedulePicker: ofGift,
-  GiftSetupCode: ({ frame }) => ({ frameId: frame('Kitchen').frameId }),
+  GiftSetupCode: onFrame,
   GiftSetupEmail: inWizard,
   GiftSetupOccasion: inWizard,
   GiftSetupReceiver: ofGift,
   GiftSetupRelationship: inWizard,
+  GiftSetupSteps: ofGift,
   GiftSetupTimezone: inWizard,
-  PreviewGreetings: seeded => ({
-    ...ofGift(seeded),
-    txtLabel: 'Happy birthday!',
-    assets: [],
-    removeImage: false,
-    hasTxtChange: true,
-  }),
-  RemoteAssetViewer: ({ origin }) => ({ asset: { image: `${origin}/initials/api/?name=M` } }),
+  GiftViewMessages: onFrame,
+  PreviewGreetings: seeded => ({ ...ofGift(seeded), txtLabel: 'Happy birthday!', assets: [], removeImage: false, hasTxtChange: true }),
 };

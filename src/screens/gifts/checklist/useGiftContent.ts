@@ -12,6 +12,9 @@ import {
   useCreateSelectGiftStepById,
 } from '@/state/selectors';
 
+/** So long after an upload its items may still be missing from the playlist. */
+const PROCESSING_MS = 30_000;
+
 function selectOwnCount(state: RootState, playlistId: number) {
   const { slides = [] } = selectPlaylistContent(state)[playlistId] ?? {};
   return slides.filter(({ userProfileId }) => userProfileId === selectUserProfileId(state)).length;
@@ -19,7 +22,7 @@ function selectOwnCount(state: RootState, playlistId: number) {
 
 function selectUploadStage(state: RootState, playlistId: number) {
   const { playlistIds, items, meta, handedOver } = selectUpload(state);
-  if (Number(playlistIds?.[0]) === playlistId && items.length > 0 && meta.loading) return 'uploading';
+  if (Number(playlistIds?.[0]) === playlistId && items.length > 0) return meta.loading ? 'uploading' : 'queued';
   return handedOver?.playlistIds.some(id => Number(id) === playlistId) ? 'processing' : 'idle';
 }
 
@@ -44,7 +47,8 @@ export function useGiftContent(giftId: number, playlistId: number) {
   // Picked items count from Send on. When their upload was refused or cancelled, the step is open again.
   const seemsLost = isFocused && !!picked && stage === 'idle' && ownCount === 0;
   const reopenIfLost = useEffectEvent(() => {
-    if (!seemsLost || selectOwnCount(getState(), playlistId) > 0) return;
+    const { at = 0 } = selectUpload(getState()).handedOver ?? {};
+    if (!seemsLost || Date.now() - at < PROCESSING_MS || selectOwnCount(getState(), playlistId) > 0) return;
     notePicked(undefined);
     setLostUploads(count => count + 1);
   });
