@@ -1,23 +1,33 @@
 import { ofGift, type RouteSamples, type Seeded } from './seeded';
 
-const inWizard = (seeded: Seeded) => ({ ...ofGift(seeded), recipientName: 'Margaret' });
-const onFrame = ({ frame }: Seeded) => ({ frameId: frame('Living Room').frameId });
+const inWizard = (seeded: Seeded) => ({ ...ofGift(seeded), recipientName: 'Margaret Doyle' });
 
 export const giftsRoutes: RouteSamples = {
+  GiftContributors: ofGift,
+  GiftSetupSteps: ofGift,
   AddNewGreetings: inWizard,
   ClearAllGiftStepsActionSheet: ofGift,
   ClearGreetingMessageActionSheet: ofGift,
   DiscardGreetingMessageActionSheet: ofGift,
-  GiftContributors: ofGift,
-  GiftRedeemEmail: seeded => ({ ...onFrame(seeded), giftCode: 'XMAS4DAD' }),
+  GiftInviteDeclineDialog: ({ gift }) => ({ contributorCode: gift('Margaret Doyle').helpers[0]?.code ?? '' }),
+  GiftRedeemEmail: ({ gift, frame }) => ({
+    giftCode: gift('Margaret Doyle').code,
+    frameId: frame('Kitchen').frameId,
+  }),
   GiftSchedulePicker: ofGift,
-  GiftSetupCode: onFrame,
+  GiftSetupCode: ({ frame }) => ({ frameId: frame('Kitchen').frameId }),
   GiftSetupEmail: inWizard,
   GiftSetupOccasion: inWizard,
   GiftSetupReceiver: ofGift,
   GiftSetupRelationship: inWizard,
-  GiftSetupSteps: ofGift,
   GiftSetupTimezone: inWizard,
-  GiftViewMessages: onFrame,
-  PreviewGreetings: seeded => ({ ...ofGift(seeded), txtLabel: 'Happy birthday!', assets: [], removeImage: false, hasTxtChange: true }),
+  GiftViewMessages: ({ frame }) => ({ frameId: frame('Kitchen').frameId }),
+  PreviewGreetings: seeded => ({
+    ...ofGift(seeded),
+    txtLabel: 'Happy birthday!',
+    assets: [],
+    removeImage: false,
+    hasTxtChange: true,
+  }),
+  RemoteAssetViewer: ({ origin }) => ({ asset: { image: `${origin}/initials/api/?name=M` } }),
 };

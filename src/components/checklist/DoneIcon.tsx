@@ -19,14 +19,16 @@ const GROWN = 15;
 export function DoneIcon({ animate = false }: { animate?: boolean | undefined }) {
   const isFocused = useIsFocused();
   const hasRun = useRef(false);
+  // Only a mark that is switched on later waits until its screen is in front.
+  const runsAtOnce = useRef(animate);
   const progress = useSharedValue(animate ? 0 : 1);
   const size = useSharedValue(animate ? 0 : GROWN);
 
   useEffect(() => {
-    if (!animate || hasRun.current) return;
-    progress.value = 0;
-    size.value = 0;
-    if (!isFocused) return;
+    if (hasRun.current) return;
+    progress.value = animate ? 0 : 1;
+    size.value = animate ? 0 : GROWN;
+    if (!animate || !(isFocused || runsAtOnce.current)) return;
     hasRun.current = true;
     progress.value = withTiming(1, { duration: 5000, easing: Easing.linear });
     size.value = withDelay(800, withTiming(GROWN, { duration: 1000, easing: Easing.inOut(Easing.ease) }));

@@ -22,7 +22,8 @@ function selectOwnCount(state: RootState, playlistId: number) {
 
 function selectUploadStage(state: RootState, playlistId: number) {
   const { playlistIds, items, meta, handedOver } = selectUpload(state);
-  if (Number(playlistIds?.[0]) === playlistId && items.length > 0) return meta.loading ? 'uploading' : 'queued';
+  if (Number(playlistIds?.[0]) === playlistId && items.length > 0)
+    return meta.loading ? 'uploading' : 'queued';
   return handedOver?.playlistIds.some(id => Number(id) === playlistId) ? 'processing' : 'idle';
 }
 

@@ -1,6 +1,9 @@
 import { type CodeEntry, eraseIn, typeInto } from './codeEntry';
 
-const entryOf = (boxes: string): CodeEntry => ({ characters: [...boxes].map(box => box.replace('_', '')), focus: 0 });
+const entryOf = (boxes: string): CodeEntry => ({
+  characters: [...boxes].map(box => box.replace('_', '')),
+  focus: 0,
+});
 const shown = ({ characters, focus }: CodeEntry) => [characters.map(box => box || '_').join(''), focus];
 
 test.each([
