@@ -137,6 +137,13 @@ for (const look of looks) {
     await page.getByTestId('headerBackWebView').click();
 
     await button(page, 'Give us feedback').click();
+    await page.getByRole('radio', { name: '3 of 5 stars' }).click();
+    await page.getByTestId('tiFeedbackMessage').fill('Fine');
+    await page.getByTestId('Send').click();
+    await expectText(page, 'Thank you for your feedback!');
+    await expect(page.getByTestId('Send')).toHaveCount(0);
+
+    await button(page, 'Give us feedback').click();
     await page.getByTestId('tiFeedbackMessage').fill('Lovely');
     await page.getByTestId('Send').click();
     await expectText(page, 'Let us know how you rate our app!');

@@ -30,11 +30,12 @@ async function visit(name: RouteName) {
   }
 }
 
+beforeAll(async () => {
+  await press('Skip');
+  await arriveAt('Login');
+});
+
 describe('signed out', () => {
-  beforeAll(async () => {
-    await press('Skip');
-    await arriveAt('Login');
-  });
   test.each(signedOutRouteNames)('%s draws', visit);
 });
 
