@@ -12,7 +12,7 @@ function PrintEmpty() {
   const openShop = useOpenShop();
   return (
     <View style={ContentEmptyStyles.container}>
-      <View style={ContentEmptyStyles.textContainer}>
+      <View style={[ContentEmptyStyles.textContainer, styles.texts]}>
         <View style={ContentEmptyStyles.image}>
           <PrintIllustration width="100%" height="100%" />
         </View>
@@ -47,5 +47,8 @@ export function AlternativePrintShop() {
 }
 
 const styles = StyleSheet.create({
+  // On a small phone the panel grows upwards and leaves the button its room.
+  texts: { marginBottom: 76 },
+
   header: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 16 },
 });
