@@ -1,6 +1,6 @@
-import { onFrame, type RouteSamples } from './seeded';
+import type { RouteSamples } from './seeded';
 
 export const membersRoutes: RouteSamples = {
-  FrameMembers: onFrame,
+  FrameMembers: ({ frame }) => ({ frameId: frame("Ruth's Bedroom").id }),
   PlaylistMembers: ({ playlist }) => ({ playlistId: playlist('Brooks Family').id }),
 };
