@@ -79,7 +79,7 @@ export function AvatarPreview() {
       )}
       <View style={[styles.bar, { bottom: bottom + 8 }]}>
         <BarButton tl="avatar.change" onPress={openSources} />
-        {picture && <BarButton tl="avatar.done" tint="teal400" onPress={done} />}
+        {picture && <BarButton tl="avatar.done" tint="blue" onPress={done} />}
         {!picture && !!currentAvatar && (
           <BarButton tl="common.delete" tint="red" onPress={() => deletion.current?.open()} />
         )}
@@ -87,7 +87,7 @@ export function AvatarPreview() {
       <KitModal ref={progress} centerContent onRequestClose={hideProgress}>
         <Toast>
           <View style={styles.progress}>
-            <ProgressRing size={40} thickness={3} color={color.teal400} />
+            <ProgressRing size={40} thickness={3} color={color.blue} />
             <KitText color="white">{i18n.t('common.preparing')}</KitText>
           </View>
         </Toast>

@@ -17,7 +17,7 @@ export function AccountSettingsPicker({ keyState, tl, ...rest }: AccountSettings
     keyState === 'defaultPlaylistId' ? updateState(keyState, Number(value)) : updateState(keyState, value);
   return (
     <View style={styles.row}>
-      <NText tl={tl} typeScale="bodyLg" aria-hidden />
+      <NText tl={tl} typeScale="bodyLg" mr={20} aria-hidden />
       <SettingPicker
         fullscreen
         fullscreenTitle={i18n.t(tl)}

@@ -48,6 +48,7 @@ export function Introduction({ isLoading, onAdd }: { isLoading: boolean; onAdd: 
           testID="BeneficiaryAdd"
           disabled={isLoading || wasLoading}
           onPress={onAdd}
+          style={styles.add}
         />
       </View>
     </>
@@ -82,7 +83,8 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     boxShadow: '0 1px 6px rgba(0, 0, 0, 0.14)',
   },
-  notice: { backgroundColor: color.red },
+  notice: { marginBottom: 16, backgroundColor: color.red },
+  add: { paddingHorizontal: 12 },
   invitation: { fontSize: 18, lineHeight: 26 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   circle: {
