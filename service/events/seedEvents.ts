@@ -1,5 +1,6 @@
 import { sceneOf } from '../media/scenes';
 import { addPictures } from '../playlists/playlistItems';
+import { keepFile } from '../upload/storage';
 import { fullName } from '../world/findRecords';
 import { makePicture } from '../world/makePicture';
 import type { Person, Picture } from '../world/records';
@@ -23,6 +24,11 @@ export function seedEvent(world: World, host: Person, guests: Person[], pictures
     country: 'United States',
     isModerated: true,
   });
+  const [cover] = pictures;
+  if (cover) {
+    event.coverUploadId = `event-${event.id}`;
+    keepFile(world, event.coverUploadId, { ownerId: host.id, kind: 'event cover', key: cover.key });
+  }
   event.guests = guests.map(person => ({
     id: world.nextId(),
     email: person.email,

@@ -1,7 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { HeaderBack } from '@/components/headers/HeaderBack';
 import { HeaderCenterTText } from '@/components/headers/HeaderCenterTText';
+import { headerEdge } from '@/components/headers/headerEdge';
 import type { TextKey } from '@/i18n/i18n';
 import type { HeaderPlan, RouteEntry } from '@/navigation/routeTable';
 import { GoogleCategoriesTitle } from './headers/GoogleCategoriesTitle';
@@ -9,9 +10,6 @@ import { HeaderBackWebView } from './headers/HeaderBackWebView';
 import { HeaderHelp } from './headers/HeaderHelp';
 import { HeaderMore } from './headers/HeaderMore';
 import { HeaderUploadMonitor } from './headers/HeaderUploadMonitor';
-
-/** Phones keep a header's buttons off the edges themselves. */
-const headerEdge = Platform.OS === 'web' && { marginHorizontal: 16 };
 
 export interface OpenRoute {
   name: string;

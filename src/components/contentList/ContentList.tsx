@@ -161,6 +161,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
         renderItem={renderItem}
         extraData={extraData}
         onPress={isPressable ? press : undefined}
+        isPlain={!onPress && !onSelectStart && !onDragStart}
       />
     );
   });

@@ -1,5 +1,5 @@
 import { memo, type ReactElement } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { GridShape } from './gridRows';
 
 interface GridCellProps<Item> {
@@ -10,25 +10,24 @@ interface GridCellProps<Item> {
   /** Only compared: another value redraws the cell. */
   extraData?: unknown;
   onPress?: ((index: number) => void) | undefined;
+  /** Never a button, so that it can hold buttons of its own. */
+  isPlain?: boolean;
 }
 
-function Cell<Item>({ item, index, shape, renderItem, onPress }: GridCellProps<Item>) {
+function Cell<Item>({ item, index, shape, renderItem, onPress, isPlain }: GridCellProps<Item>) {
   const { columns, cellWidth, cellHeight } = shape;
+  const place = [
+    styles.cell,
+    {
+      left: (index % columns) * cellWidth,
+      top: Math.floor(index / columns) * cellHeight,
+      width: cellWidth,
+      height: cellHeight,
+    },
+  ];
+  if (isPlain) return <View style={place}>{renderItem({ item })}</View>;
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={!onPress}
-      onPress={() => onPress?.(index)}
-      style={[
-        styles.cell,
-        {
-          left: (index % columns) * cellWidth,
-          top: Math.floor(index / columns) * cellHeight,
-          width: cellWidth,
-          height: cellHeight,
-        },
-      ]}
-    >
+    <Pressable accessibilityRole="button" disabled={!onPress} onPress={() => onPress?.(index)} style={place}>
       {renderItem({ item })}
     </Pressable>
   );

@@ -88,7 +88,8 @@ export interface EventsPayloads {
     [Key in keyof PendingEventSteps]-?: {
       eventHostId: number;
       key: Key;
-      value: NonNullable<PendingEventSteps[Key]>;
+      /** Undefined opens the step again. */
+      value: PendingEventSteps[Key] | undefined;
     };
   }[keyof PendingEventSteps];
   UPDATE_CENSORED_CONTENTS: Decision;

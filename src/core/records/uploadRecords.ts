@@ -27,6 +27,8 @@ export interface UploadItem {
   /** Local path of the file, and its identity within the job. */
   fullFilePath: string;
   fileName?: string;
+  /** Bytes; known for an exported photo. */
+  fileSize?: number;
   caption?: string;
   /** Media type; one that contains "video" marks a video. */
   mime?: string;

@@ -40,7 +40,12 @@ export const events = {
   btnSetupAlbum: 'Set up album',
   btnSelectDate: 'Select date',
   city: 'City',
+  copyPassword: 'Copy password',
   country: 'Country',
+  gridView: 'Grid view',
+  hours: 'Hours',
+  listView: 'List view',
+  minutes: 'Minutes',
   contentRules: {
     anyoneEmail: 'Guests invited by email',
     anyoneQR: 'Anyone with the QR code',

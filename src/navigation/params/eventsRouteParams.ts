@@ -1,90 +1,73 @@
+import type { HostedEvent, PendingEventSteps } from '@/core/records/eventRecords';
 import type { UploadItem } from '@/core/records/uploadRecords';
-import type { Callback } from './callback';
+import type { TextKey } from '@/i18n/textKeys';
 
-/** The event being prepared travels from page to page until it is saved. */
-interface EventSetup {
-  mode?: string;
+/** A local day and time. Hour and minutes are numbers while they come unchanged from the stored event. */
+export interface EventMoment {
+  date: string;
+  hour: string | number;
+  minutes: string | number;
+}
+
+export interface EventRules {
+  anyoneQR: boolean;
+  guestInvitedEmail: boolean;
+  anyoneInLocation: boolean;
+  publicAccess: boolean;
+}
+
+/** Grows from page to page of the wizard; an event that is edited brings its stored fields along. */
+export interface EventSetupParams extends HostedEvent {
+  mode?: 'edit';
   eventId?: number;
-  eventHostId?: number;
-  playlistId?: number;
-  status?: string;
-  passwordHash?: string;
-  qrCodeUrl?: string;
-  coverUrl?: string;
-  coverMessage?: string;
-  name?: string;
-  occasion?: unknown;
-  startAt?: string;
-  endAt?: string;
-  address?: string;
-  city?: string;
-  country?: string;
-  isModerated?: boolean;
-  isJoinByEmail?: boolean;
-  isJoinByQrCode?: boolean;
-  isJoinByLocation?: boolean;
-  labelStatus?: string;
-  labelStringStatus?: string;
-  labelStringDate?: string;
+  eventTitle?: string;
+  /** `value` is the same instant in UTC. */
+  dtStart?: EventMoment & { value: string };
+  dtFinish?: EventMoment & { value: string };
+  location?: { address: string; city: string; country: string };
+  rules?: EventRules;
+}
+
+export type EventStepKey = keyof PendingEventSteps;
+
+interface CoverParams {
+  eventId?: number;
+  mode?: 'edit';
+  /** The first one is the cover. */
+  exportAssets?: UploadItem[];
 }
 
 export interface EventsRouteParams {
-  HourPicker: { hour?: number; minute?: number; cb?: Callback } | undefined;
-  EventSchedulePicker: { title?: string; dt?: unknown; cb?: Callback; eventId?: number } | undefined;
-  DiscardAlbumCoverMessageActionSheet: { eventId?: number; mode?: string } | undefined;
-  EventQRCode: { qrCodeUrl?: string; passwordHash?: string; name?: string; occasion?: unknown } | undefined;
-  EventPlaylistPasswordDialog: { password?: string; setter?: Callback } | undefined;
-  EventSetupAbout: { mode?: string; eventId?: number } | undefined;
-  EventSetupAlbumSecurity:
-    | (EventSetup & {
-        eventTitle?: unknown;
-        dtStart?: unknown;
-        dtFinish?: unknown;
-        location?: unknown;
-        rules?: unknown;
-      })
+  HourPicker:
+    | { hour?: string | number; minute?: string; cb?: (time: { hour: string; minute: string }) => void }
     | undefined;
-  EventSetupContentRules:
-    | (EventSetup & { eventTitle?: unknown; dtStart?: unknown; dtFinish?: unknown; location?: unknown })
-    | undefined;
-  EventSetupDateTimeStart: (EventSetup & { eventTitle?: unknown }) | undefined;
-  EventSetupDateTimeFinish: (EventSetup & { eventTitle?: unknown; dtStart?: unknown }) | undefined;
-  EventSetupLocation:
-    | (EventSetup & { eventTitle?: unknown; dtStart?: unknown; dtFinish?: unknown })
-    | undefined;
-  EventSetupOccasion: EventSetup | undefined;
-  EventSetupTitle: EventSetup | undefined;
-  EventAlbumCoverMessage:
-    | { eventId?: number; exportAssets?: UploadItem[]; eventDetails?: unknown; mode?: string }
-    | undefined;
-  EventAlbumCoverPreview:
-    | { eventId?: number; message?: string; exportAssets?: UploadItem[]; mode?: string }
-    | undefined;
+  EventSchedulePicker: { title?: TextKey; dt?: string; cb?: (day: { dt: string }) => void } | undefined;
+  DiscardAlbumCoverMessageActionSheet: Omit<CoverParams, 'exportAssets'> | undefined;
+  EventQRCode: HostedEvent | undefined;
+  EventPlaylistPasswordDialog: { password?: string; setter?: (password: string) => void } | undefined;
+  EventSetupAbout: Pick<EventSetupParams, 'mode' | 'eventId'> | undefined;
+  EventSetupAlbumSecurity: EventSetupParams | undefined;
+  EventSetupContentRules: EventSetupParams | undefined;
+  EventSetupDateTimeStart: EventSetupParams | undefined;
+  EventSetupDateTimeFinish: EventSetupParams | undefined;
+  EventSetupLocation: EventSetupParams | undefined;
+  EventSetupOccasion: EventSetupParams | undefined;
+  EventSetupTitle: EventSetupParams | undefined;
+  EventAlbumCoverMessage: (CoverParams & { eventDetails?: HostedEvent }) | undefined;
+  EventAlbumCoverPreview: (CoverParams & { message?: string }) | undefined;
   EventContributors:
     | {
         eventId?: number;
         isInviteMode?: boolean;
-        eventContributors?: unknown;
-        origin?: string;
-        onPressBack?: Callback;
-        disableBackButton?: boolean;
+        /** The addresses that were invited during this visit. */
+        eventContributors?: string[];
+        origin?: 'onboarding' | 'playlist';
+        onPressBack?: () => void;
       }
     | undefined;
-  EventContributorsAlbum:
-    | { eventId?: number; playlistId?: number; onPressBack?: Callback; disableBackButton?: boolean }
-    | undefined;
+  EventContributorsAlbum: { eventId?: number; playlistId?: number } | undefined;
   EventContributorItems:
-    | {
-        eventId?: number;
-        email?: string;
-        eventGuestId?: unknown;
-        firstName?: string;
-        lastName?: string;
-        onPressBack?: Callback;
-        disableBackButton?: boolean;
-      }
+    | { eventId?: number; email?: string; eventGuestId?: number; firstName?: string; lastName?: string }
     | undefined;
-  EventSetupSteps:
-    | { eventId?: number; playlistId?: number; doneKey?: string; onPressMore?: Callback }
-    | undefined;
+  EventSetupSteps: { eventId?: number; playlistId?: number; doneKey?: EventStepKey | '' } | undefined;
 }

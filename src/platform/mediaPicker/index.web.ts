@@ -115,6 +115,7 @@ async function exportItem(
   return {
     fullFilePath,
     fileName,
+    fileSize: file.size,
     caption,
     mime: file.type,
     uri: fullFilePath,

@@ -12,3 +12,11 @@ export const selectUploadItemsCount = createSelector([selectUploadItems], items 
 );
 export const selectIsUploading = (state: RootState) =>
   state.upload.items.length > 0 && state.upload.meta.loading;
+
+/** How far the upload into one playlist is; "processing" when the service has the files and does not list them yet. */
+export function selectUploadStage(state: RootState, playlistId: number) {
+  const { playlistIds, items, meta, handedOver } = state.upload;
+  if (Number(playlistIds?.[0]) === playlistId && items.length > 0)
+    return meta.loading ? 'uploading' : 'queued';
+  return handedOver?.playlistIds.some(id => Number(id) === playlistId) ? 'processing' : 'idle';
+}

@@ -52,7 +52,8 @@ async function exportPicture(item: PickedAsset, options: ExportOptions): Promise
       ...(await encodePicture(source, options)),
       mime: 'image/jpeg',
     };
-    return { fullFilePath: uri, mime, uri, thumbnail: uri, meta: { width, height, date: item.timestamp } };
+    const meta = { width, height, date: item.timestamp };
+    return { fullFilePath: uri, fileSize: fileAt(uri).size, mime, uri, thumbnail: uri, meta };
   } catch (error) {
     throw new ExportError('FORMAT_NOT_SUPPORTED', error instanceof Error ? error.message : '');
   }

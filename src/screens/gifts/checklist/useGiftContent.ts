@@ -8,6 +8,7 @@ import {
   selectPlaylistContent,
   selectPlaylistContentCount,
   selectUpload,
+  selectUploadStage,
   selectUserProfileId,
   useCreateSelectGiftStepById,
 } from '@/state/selectors';
@@ -18,13 +19,6 @@ const PROCESSING_MS = 30_000;
 function selectOwnCount(state: RootState, playlistId: number) {
   const { slides = [] } = selectPlaylistContent(state)[playlistId] ?? {};
   return slides.filter(({ userProfileId }) => userProfileId === selectUserProfileId(state)).length;
-}
-
-function selectUploadStage(state: RootState, playlistId: number) {
-  const { playlistIds, items, meta, handedOver } = selectUpload(state);
-  if (Number(playlistIds?.[0]) === playlistId && items.length > 0)
-    return meta.loading ? 'uploading' : 'queued';
-  return handedOver?.playlistIds.some(id => Number(id) === playlistId) ? 'processing' : 'idle';
 }
 
 /** What the user has put into the gift's playlist, and what is on its way there. */

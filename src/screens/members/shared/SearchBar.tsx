@@ -10,7 +10,8 @@ interface SearchBarProps {
   placeholderTl: TextKey;
   /** Also hears the empty text when the field is cleared. */
   onChange: (text: string) => void;
-  onFocus: () => void;
+  onFocus?: () => void;
+  onSubmitEditing?: () => void;
 }
 
 const LONGEST_ADDRESS = 254;

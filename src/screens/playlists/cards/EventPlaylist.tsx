@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { LIST_CENSORED_CONTENTS, LIST_EVENT_MEMBERS, SHOW_EVENT_ID } from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { useAppDispatch } from '@/state/hooks';
@@ -32,10 +31,7 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
   const setup = eventSetup({ hasPhotos: count > 0, details, hasGuests: !!guests?.length, pending });
 
   const openAlbum = () => onPressPlaylist(id, 'PlaylistContent', 'event');
-  const openChecklist = () =>
-    hasScreen('EventSetupSteps')
-      ? push('EventSetupSteps', { eventId, doneKey: setup.doneKey, playlistId: id })
-      : openAlbum();
+  const openChecklist = () => push('EventSetupSteps', { eventId, doneKey: setup.doneKey, playlistId: id });
   const loadUploads = () => dispatch({ type: LIST_CENSORED_CONTENTS, payload: { eventId } });
 
   async function checkSetup() {
@@ -52,8 +48,8 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
 
   function open() {
     if (setup.isComplete) {
-      dispatch({ type: LIST_EVENT_MEMBERS, payload: { eventId } });
-      loadUploads();
+      // Uploads are kept by guest, so the guests come first.
+      dispatch({ type: LIST_EVENT_MEMBERS, payload: { eventId, resolve: loadUploads, reject: loadUploads } });
       openAlbum();
       return;
     }

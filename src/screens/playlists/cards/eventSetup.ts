@@ -13,7 +13,7 @@ export function eventSetup({ hasPhotos, details, hasGuests, pending }: EventSetu
   const hasContributors = hasGuests || !!pending?.addContributor;
   const hasContent = hasPhotos || !!pending?.addContent;
   const hasCover = !!details.coverUrl || !!pending?.addAlbumCover;
-  const doneKey =
+  const doneKey: keyof PendingEventSteps | '' =
     (hasContributors && 'addContributor') ||
     (hasContent && 'addContent') ||
     (hasCover && 'addAlbumCover') ||

@@ -7,7 +7,6 @@ import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCreateSelectAllApprovedItems, useCreateSelectEventContributorsContent } from '@/state/selectors';
 
 /** Leads to what an event's guests have sent; the dot says that some of it waits for a decision. */
@@ -17,7 +16,6 @@ export function ContributorsChip({ playlistId, eventId }: { playlistId: number; 
   const approved = useSelector(useCreateSelectAllApprovedItems({ eventId }));
   const isWaiting = Object.values(contents).some(items => items.length > 0);
   const isEmpty = !isWaiting && approved.length === 0;
-  if (!hasScreen('EventContributorsAlbum')) return null;
   return (
     <GuardedButton
       testID="btnContributors"

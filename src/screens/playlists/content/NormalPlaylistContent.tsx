@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { useRouteParams } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
 import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
 import { AddPlaylistContentButton } from './AddPlaylistContentButton';
 import { ContentTitle } from './ContentTitle';
 import { ContributorsChip } from './ContributorsChip';
 import { EditableContent } from './EditableContent';
-import { guestsHeader, ownersHeader, withoutPeople } from './headerShape';
+import { guestsHeader, ownersHeader } from './headerShape';
 import { OwnerLabel } from './OwnerLabel';
 import { PlaylistContentShareButton } from './PlaylistContentShareButton';
 import { useAddOnArrival } from './useAddOnArrival';
@@ -20,7 +19,6 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
   const isOwner = playlist?.sharing?.is_owner ?? true;
   const eventId = playlist?.eventHostId;
   const header = isOwner ? ownersHeader : guestsHeader;
-  const hasPeople = !eventId || hasScreen('EventContributors');
   useAddOnArrival(playlistId);
 
   const eventCounts = eventId ? (
@@ -33,7 +31,7 @@ export function NormalPlaylistContent({ playlistId, type }: ContentScreenProps) 
     <EditableContent
       playlistId={playlistId}
       type={type}
-      header={hasPeople ? header : withoutPeople(header)}
+      header={header}
       title={
         <ContentTitle playlistId={playlistId} name={playlist?.name ?? page?.name} counts={eventCounts} />
       }

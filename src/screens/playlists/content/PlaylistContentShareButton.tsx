@@ -8,7 +8,6 @@ import { SHARE_PLAYLIST_TODO } from '@/core/featureConstants';
 import type { PlaylistSharing } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import {
   selectAvatar,
@@ -52,7 +51,6 @@ export function PlaylistContentShareButton({ playlistId, frameId, isEventPlaylis
     if (isEventPlaylist) navigation.push('EventContributors', { eventId, origin: 'playlist' });
     else navigation.navigate('PlaylistMembers', { playlistId, ...(frameId && { frameId }) });
   }
-  if (isEventPlaylist && !hasScreen('EventContributors')) return null;
   return (
     <GuardedButton
       accessibilityLabel={i18n.t('playlists.members')}

@@ -6,10 +6,10 @@ import type { HostedEvent } from '@/core/records/eventRecords';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
+import { withPhotoAccess } from '@/navigation/permissionHelpers';
+import { useCoverPicker } from '@/screens/events/shared/useCoverPicker';
 import { useCreateSelectEventDetailsByEventHostId, useCreateSelectPlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { useEventCover } from './useEventCover';
 
 /** What the host of an event can do with its album. */
 export function EventActionSheet() {
@@ -32,14 +32,15 @@ export function EventActionSheet() {
     readEvent();
   };
 
-  const editCover = useEventCover(eventId, readEvent);
+  const pickCover = useCoverPicker(eventId, 'edit');
+  const editCover = () => withPhotoAccess(pickCover, frontNavigation, 'plus_button');
 
   function openEvent() {
     const opened: HostedEvent = {
       locationCoordinateX: 0,
       locationCoordinateY: 0,
       startAt: new Date().toISOString(),
-      password: event.passwordHash,
+      ...(event.passwordHash && { isPasswordProtected: true, password: event.passwordHash }),
     };
     navigate('Dialog', {
       titleTl: 'events.eventOpen',
@@ -101,15 +102,11 @@ export function EventActionSheet() {
         ? row('CloseEvent', 'events.eventClose', closeEvent)
         : row('OpenEvent', 'events.eventOpen', openEvent)),
     !isClosed &&
-      hasScreen('EventSetupAbout') &&
       row('EditDetails', 'events.editDetails', () =>
         readEvent(() => navigate('EventSetupAbout', { mode: 'edit', eventId })),
       ),
+    !isClosed && row('EditAlbumCover', 'events.editCoverDetails', editCover),
     !isClosed &&
-      hasScreen('EventAlbumCoverMessage') &&
-      row('EditAlbumCover', 'events.editCoverDetails', editCover),
-    !isClosed &&
-      hasScreen('EventQRCode') &&
       row('QRCodePassword', 'events.qrCodePassword', () =>
         readEvent(details => navigate('EventQRCode', { ...details })),
       ),

@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { NText } from '@/components/text/NText';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { clipboard } from '@/platform/clipboard';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+/** Shows the password of an album as it is: the host has to tell it to the guests. */
+export function PasswordBox({
+  password,
+  hitSlop,
+  onPress,
+}: {
+  password: string;
+  hitSlop?: number;
+  onPress: () => void;
+}) {
+  return (
+    <GuardedButton testID="btnAlbumPassword" hitSlop={hitSlop} onPress={onPress} style={styles.box}>
+      <NText
+        text={password || i18n.t('events.setPassword')}
+        typeScale="heading3"
+        color={password ? 'neutralDark' : 'grey300'}
+        numberOfLines={1}
+      />
+    </GuardedButton>
+  );
+}
+
+export function useCopyPassword(password: string) {
+  const dispatch = useAppDispatch();
+  return () => {
+    if (!password) return;
+    clipboard.setText(password);
+    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('events.passwordCopied') } });
+  };
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: 56,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: color.grey300,
+  },
+});

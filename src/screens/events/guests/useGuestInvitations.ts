@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import * as types from '@/core/actionTypes';
+import { EMAIL_REGEX } from '@/i18n/forms/validators';
+import i18n from '@/i18n/i18n';
+import { useToastErrorI18n } from '@/state/hooks';
+import { useCreateSelectStepDataByEventHostId } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { useBusyTask } from '../useBusyTask';
+import { useMarkStepLater } from '../useMarkStepLater';
+
+/** The checklist celebrates once the guest list has closed. */
+const MARK_AFTER_MS = 3500;
+
+/** The addresses that the host has collected, newest first, until they are sent. */
+export function useGuestInvitations(
+  eventId: number,
+  guestEmails: readonly string[],
+  onSent: (emails: string[]) => void,
+) {
+  const dispatch = useAppDispatch();
+  const toastError = useToastErrorI18n();
+  const markLater = useMarkStepLater();
+  const stored = useSelector(
+    useCreateSelectStepDataByEventHostId({ eventHostId: eventId, stepKey: 'addContributor' }),
+  );
+  const [emails, setEmails] = useState<string[]>([]);
+
+  /** False when the text is no address and should stay in its field. */
+  function add(text: string) {
+    const email = text.trim();
+    const isAddress = EMAIL_REGEX.test(email);
+    if (!isAddress) toastError('playlists.invalidEmail');
+    else if (emails.includes(email)) toastError('events.errorInviteAdded', { email });
+    else if (guestEmails.includes(email)) toastError('events.errorSentInvite', { email });
+    else setEmails([email, ...emails]);
+    return isAddress;
+  }
+
+  function remove(email: string) {
+    setEmails(collected => collected.filter(other => other !== email));
+    dispatch({
+      type: types.SHOW_TOAST,
+      payload: { text: i18n.t('contents.unshareFriend', { name: email }) },
+    });
+  }
+
+  const [isSending, send] = useBusyTask(async () => {
+    await dispatchPromise({ type: types.INVITE_EVENT, payload: { emails, eventId } }, dispatch);
+    Keyboard.dismiss();
+    const text = i18n.t('events.youInvitedGuest', { count: emails.length });
+    dispatch({ type: types.SHOW_TOAST, payload: { text, theme: 'green' } });
+    const list = [...new Set([...emails, ...(stored?.list ?? [])])];
+    markLater({ eventHostId: eventId, key: 'addContributor', value: { list, skip: false } }, MARK_AFTER_MS);
+    setEmails(collected => collected.filter(email => !emails.includes(email)));
+    return () => onSent(emails);
+  });
+
+  return { emails, add, remove, isSending, send };
+}

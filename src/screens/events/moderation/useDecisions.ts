@@ -1,0 +1,55 @@
+import { useStore } from 'react-redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { CensoredContent } from '@/core/records/eventRecords';
+import { useAppNavigation } from '@/navigation/navigation';
+import type { RootState } from '@/state/rootState';
+import { selectIsUploading } from '@/state/selectors';
+import { useShowFailure } from '../useShowFailure';
+
+/** Accepts or rejects what a guest has sent, one decision at a time behind the busy card. */
+export function useDecisions(eventId: number, eventGuestId: number, playlistId: number | undefined) {
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const { navigate } = useAppNavigation();
+  const showFailure = useShowFailure();
+  const guest = { eventId, eventGuestId };
+
+  // The decision is followed to its end even when the busy card is closed before.
+  const behindLoader = (decide: () => Promise<void>) =>
+    navigate('Loader', { callback: (close: () => void) => void decide().catch(showFailure).finally(close) });
+  const reloadPending = () =>
+    dispatchPromise({ type: types.LIST_CENSORED_CONTENTS, payload: { eventId } }, dispatch).catch(() => {});
+
+  /** The marks of an upload are borrowed for this, so they are left alone while a real one runs. */
+  async function markingAlbum(request: () => Promise<unknown>) {
+    if (!playlistId || selectIsUploading(getState())) return request();
+    dispatch({ type: types.UPLOAD_STARTED, payload: { playlistIds: [playlistId], friends: [], albumId: 0 } });
+    return request().finally(
+      () => selectIsUploading(getState()) || dispatch({ type: types.UPLOAD_SUCCESS, payload: {} }),
+    );
+  }
+
+  const accept = (items: readonly CensoredContent[]) =>
+    behindLoader(async () => {
+      const payload = { eventId, accept: items.map(item => item.eventCensoredContentId) };
+      await markingAlbum(() => dispatchPromise({ type: types.ACCEPT_EVENT_CONTENT, payload }, dispatch));
+      for (const item of items)
+        dispatch({ type: types.UPDATE_CENSORED_CONTENTS, payload: { ...guest, item, action: 'approved' } });
+      dispatch({
+        type: types.UPDATE_APPROVED_SEEN_STATUS,
+        payload: { ...guest, status: false, action: 'seen_status' },
+      });
+      if (playlistId) dispatch({ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId } });
+      await reloadPending();
+    });
+
+  const reject = (item: CensoredContent) =>
+    behindLoader(async () => {
+      const payload = { eventId, rejectContent: [item.eventCensoredContentId] };
+      await dispatchPromise({ type: types.REJECT_EVENT_CONTENT, payload }, dispatch);
+      await reloadPending();
+    });
+
+  return { accept, reject };
+}

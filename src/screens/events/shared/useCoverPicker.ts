@@ -1,0 +1,42 @@
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import * as types from '@/core/actionTypes';
+import type { PickedAsset } from '@/core/records/assetRecords';
+import { UP_INTENT_EVENT } from '@/core/records/uploadRecords';
+import i18n from '@/i18n/i18n';
+import { frontNavigation } from '@/navigation/navigation';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { useShowFailure } from '../useShowFailure';
+
+/** Lets the host pick the cover of an event, and opens the screen on which it gets its message. */
+export function useCoverPicker(eventId: number, mode?: 'edit') {
+  const dispatch = useAppDispatch();
+  const showFailure = useShowFailure();
+
+  async function openCover(items: PickedAsset[]) {
+    const { exportedAssets: exportAssets } = await dispatchPromise(
+      { type: types.EXPORT_ASSETS, payload: { items, intent: UP_INTENT_EVENT } },
+      dispatch,
+    );
+    if (exportAssets.length === 0) throw new Error(i18n.t('common.errorOccured'));
+    const eventDetails = await dispatchPromise({ type: types.SHOW_EVENT_ID, payload: { eventId } }, dispatch);
+    frontNavigation.push('EventAlbumCoverMessage', { exportAssets, eventId, eventDetails, mode });
+  }
+  const launch = useLaunchImagePicker({
+    options: {
+      title: 'Select a cover image for your album',
+      mediaType: 'photo',
+      maximumImageCount: 1,
+      maximumVideoCount: 0,
+      multiple: false,
+      maxItems: 1,
+      intent: UP_INTENT_EVENT,
+    },
+    resolve: items => void openCover(items).catch(showFailure),
+  });
+  return (status: PermissionStatus) => {
+    dispatch({ type: types.CLEAR_SELECTED_ASSETS });
+    launch(status);
+  };
+}

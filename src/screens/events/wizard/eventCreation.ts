@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import type { Dispatch } from 'redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { HostedEvent } from '@/core/records/eventRecords';
+import { asUpdate } from './eventRecord';
+
+const isSameEvent = (one: HostedEvent, other: HostedEvent) =>
+  one.name === other.name && dayjs(one.startAt).isSame(other.startAt) && dayjs(one.endAt).isSame(other.endAt);
+
+/** Creates one event however often it is tried, and resolves with it as the service lists it. */
+export function eventCreation(dispatch: Dispatch<Action>) {
+  let wasTried = false;
+  let eventId: number | undefined;
+  const listEvents = () =>
+    dispatchPromise({ type: types.LIST_HOSTED_EVENTS, payload: { eventId } }, dispatch);
+
+  return async (event: HostedEvent) => {
+    // A request whose response was lost may have reached the service.
+    if (wasTried) eventId ??= (await listEvents()).find(listed => isSameEvent(listed, event))?.eventHostId;
+    wasTried = true;
+    if (eventId) {
+      await dispatchPromise(
+        { type: types.UPDATE_EVENT, payload: { eventId, event: asUpdate(event) } },
+        dispatch,
+      );
+    } else {
+      eventId = (await dispatchPromise({ type: types.CREATE_EVENT, payload: event }, dispatch)).eventHostId;
+    }
+    if (!eventId) return undefined;
+    const { password: _secret, ...value } = event;
+    dispatch({
+      type: types.UPDATE_PENDING_EVENT,
+      payload: { eventHostId: eventId, key: 'addDetail', value },
+    });
+    return (await listEvents()).find(listed => listed.eventHostId === eventId);
+  };
+}

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import * as types from '@/core/actionTypes';
+import type { HostedEvent } from '@/core/records/eventRecords';
+import i18n from '@/i18n/i18n';
+import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
+import type { EventSetupParams } from '@/navigation/params/eventsRouteParams';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { useBusyTask } from '../useBusyTask';
+import { eventCreation } from './eventCreation';
+import { asUpdate, shouldReopen } from './eventRecord';
+
+/** The end of the wizard: a new event leads to its checklist, an edited one to its album. */
+export function useSaveEvent({ mode, status, eventHostId = 0 }: EventSetupParams, event: HostedEvent) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const [createOnce] = useState(() => eventCreation(dispatch));
+
+  async function create() {
+    const listed = await createOnce(event);
+    dispatch({ type: types.GET_PLAYLISTS });
+    return () => {
+      navigation.popToTop();
+      if (!listed) return;
+      const { eventHostId: eventId, playlistId } = listed;
+      frontNavigation.push('EventSetupSteps', { eventId, playlistId, doneKey: 'addDetail' });
+    };
+  }
+
+  async function update() {
+    const eventId = eventHostId;
+    const payload = { eventId, event: asUpdate(event) };
+    const { playlistId } = await dispatchPromise({ type: types.UPDATE_EVENT, payload }, dispatch);
+    const refresh = () => dispatch({ type: types.SHOW_EVENT_ID, payload: { eventId } });
+    if (shouldReopen(status, event))
+      dispatch({ type: types.OPEN_EVENT, payload: { eventId, resolve: refresh, reject: refresh } });
+    else refresh();
+    dispatch({ type: types.GET_PLAYLISTS });
+    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('events.updatedEvent') } });
+    return () => {
+      navigation.popToTop();
+      if (playlistId) frontNavigation.navigate('PlaylistContent', { playlistId, type: 'event' });
+    };
+  }
+
+  return useBusyTask(mode ? update : create);
+}
