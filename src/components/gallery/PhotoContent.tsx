@@ -1,5 +1,5 @@
 import { Image as PlainImage } from 'expo-image';
-import { type ComponentType, memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentType, memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
@@ -46,10 +46,9 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
   const isSmall = !isConnected && placeholder !== undefined && missing === source;
   const loaded = useRef<LoadedPicture>(undefined);
 
-  const report = useEffectEvent(() => loaded.current && onImageLoad?.(loaded.current));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone measures the picture anew.
   useEffect(() => {
-    report();
+    if (loaded.current) onImageLoad?.(loaded.current);
   }, [width, height]);
 
   if (originator) {
