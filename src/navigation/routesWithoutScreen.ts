@@ -21,11 +21,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   'OnboardingEmailShield',
   // frameSettings
   'FrameSettings',
-  // frameSetup
-  'FramePairing',
-  'FramePairingWebView',
-  'PersonalizeFrame',
-  'PersonalizeFrameWizard',
   // notifications
   'BrazeContent',
   'DailyTips',

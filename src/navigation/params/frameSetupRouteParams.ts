@@ -1,18 +1,18 @@
-import type { Callback } from './callback';
+import type { FrameRecord } from '@/core/records/frameRecords';
 
 export interface FrameSetupRouteParams {
-  PersonalizeFrameWizard: { frameId?: number } | undefined;
-  PersonalizeFrame: { frame?: unknown; onPressBack?: Callback } | undefined;
-  FramePairing: { onPressHelp?: Callback; hide?: boolean } | undefined;
-  FramePairingWebView:
-    | {
-        webViewUrl?: string;
-        serial?: string;
-        modelName?: string;
-        onPressHelp?: Callback;
-        onPressBack?: Callback;
-        disableBackButton?: boolean;
-        hide?: boolean;
-      }
-    | undefined;
+  PersonalizeFrameWizard: { frameId: number };
+  PersonalizeFrame: { frame: Pick<FrameRecord, 'id'>; onPressBack?: () => void };
+  /** The screen sets these itself, for its header. */
+  FramePairing: { onPressHelp?: () => void; hide?: boolean } | undefined;
+  FramePairingWebView: {
+    /** Holds the session token. */
+    webViewUrl: string;
+    /** Empty where the page is to ask for it. */
+    serial: string;
+    modelName?: string | undefined;
+    onPressHelp?: () => void;
+    onPressBack?: () => void;
+    disableBackButton?: boolean;
+  };
 }

@@ -1,11 +1,20 @@
 import { useImperativeHandle, useRef } from 'react';
-import { WebView as SystemWebView } from 'react-native-webview';
+import { WebView as SystemWebView, type WebViewProps as SystemWebViewProps } from 'react-native-webview';
 import type { WebViewProps } from './types';
+
+const bareForm = {
+  mixedContentMode: 'compatibility',
+  dataDetectorTypes: ['none'],
+  hideKeyboardAccessoryView: true,
+  automaticallyAdjustContentInsets: false,
+  startInLoadingState: true,
+} satisfies SystemWebViewProps;
 
 export function WebView({
   ref,
   url,
   keyboardWithoutTap = false,
+  isBareForm = false,
   onLoadStart,
   onLoad,
   onLoadEnd,
@@ -24,6 +33,7 @@ export function WebView({
   return (
     <SystemWebView
       {...props}
+      {...(isBareForm && bareForm)}
       ref={view}
       source={{ uri: url }}
       originWhitelist={['http://*', 'https://*']}
@@ -35,7 +45,10 @@ export function WebView({
       keyboardDisplayRequiresUserAction={!keyboardWithoutTap}
       onLoadStart={() => onLoadStart?.()}
       onLoad={() => onLoad?.()}
-      onLoadEnd={() => onLoadEnd?.()}
+      onLoadEnd={() => {
+        if (isBareForm && keyboardWithoutTap) view.current?.requestFocus();
+        onLoadEnd?.();
+      }}
       onError={() => onError?.()}
       // Pages only get the way to answer when somebody listens.
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}

@@ -24,6 +24,8 @@ export interface WebViewProps {
   scrollEnabled?: boolean;
   /** Lets a page put the cursor into a field by itself. */
   keyboardWithoutTap?: boolean;
+  /** For a page that acts as a screen of the application: no bar over the keyboard, no insets, no detected links. */
+  isBareForm?: boolean;
   onLoadStart?(): void;
   onLoad?(): void;
   onLoadEnd?(): void;

@@ -1,3 +1,12 @@
+import { lateScreen } from '@/navigation/lateScreen';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-export const frameSetupScreens = {} satisfies ScreenTable;
+// One piece of code for all pages, so that each step opens at once.
+const pages = () => import('./frameSetupPages');
+
+export const frameSetupScreens = {
+  FramePairing: lateScreen(async () => (await pages()).FramePairing),
+  FramePairingWebView: lateScreen(async () => (await pages()).FramePairingWebView),
+  PersonalizeFrame: lateScreen(async () => (await pages()).PersonalizeFrame),
+  PersonalizeFrameWizard: lateScreen(async () => (await pages()).PersonalizeFrameWizard),
+} satisfies ScreenTable;

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoInternetBar } from '@/components/NoInternetBar';
+import { useOnLeaving } from '@/components/useOnLeaving';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
@@ -13,7 +14,6 @@ import { SearchAndInviteMember } from './SearchAndInviteMember';
 import { useSteeredBack } from './shared/useSteeredBack';
 import { useFollowFrame } from './useFollowFrame';
 import { useMembership } from './useMembership';
-import { useOnLeaving } from './useOnLeaving';
 
 /** The people of one shared album or frame; those who manage it invite more here. */
 export function PlaylistMembers() {

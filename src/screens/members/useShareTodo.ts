@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
+import { useOnLeaving } from '@/components/useOnLeaving';
 import { SHARE_PLAYLIST_TODO, SHARED_FRAME_TODO } from '@/core/featureConstants';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import type { RouteParams } from '@/navigation/routeParams';
 import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
-import { useOnLeaving } from './useOnLeaving';
 
 /** Notes an invitation; where it was a step of the getting-started list, leaving the screen leads back there. */
 export function useShareTodo(isSharedFrame: boolean) {

@@ -95,3 +95,15 @@ export const timeZones = [
 
 export const timeZoneOptions = () =>
   timeZones.map(value => ({ value, label: i18n.t(`frameSettings.timezone.${value}`) }));
+
+/** What phones call the zones that frames know by an older name. */
+const olderNames: Record<string, string> = {
+  'America/Nuuk': 'America/Godthab',
+  'Asia/Kathmandu': 'Asia/Katmandu',
+  'Asia/Kolkata': 'Asia/Calcutta',
+  'Asia/Yangon': 'Asia/Rangoon',
+};
+
+/** The list's name for a phone's zone; the first of the list for one that frames do not know. */
+export const listedZoneOf = (zone: string) =>
+  timeZones.find(listed => listed === (olderNames[zone] ?? zone)) ?? timeZones[0];

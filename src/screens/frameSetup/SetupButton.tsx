@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { useTextsVersion } from '@/components/shownState';
+import i18n, { type TextKey } from '@/i18n/i18n';
+import { KitButton, type KitButtonProps } from '@/kit/button/KitButton';
+import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+
+interface SetupButtonProps extends Omit<KitButtonProps, 'children' | 'onPress'> {
+  tl: TextKey;
+  icon?: GlyphName;
+  onPress: () => void;
+}
+
+export function SetupButton({ tl, icon, onPress, style, ...rest }: SetupButtonProps) {
+  useTextsVersion();
+  const label = i18n.t(tl);
+  return (
+    <KitButton
+      accessibilityLabel={label}
+      {...rest}
+      onPress={() => onPress()}
+      style={[rest.type !== 'inline' && styles.growing, style]}
+    >
+      {icon && <KitButton.Icon name={icon} />}
+      <KitButton.Text style={styles.label}>{label}</KitButton.Text>
+    </KitButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Some languages need a second line.
+  growing: { height: 'auto', minHeight: 44, paddingVertical: 4 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,106 @@
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { NoInternetBar } from '@/components/NoInternetBar';
+import { MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
+import { useTextsVersion } from '@/components/shownState';
+import { LegacyTText } from '@/components/text/LegacyTText';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { color, transparentize } from '@/kit/theme/colorPalette';
+import { useRouteParams } from '@/navigation/navigation';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
+import { getSettingOpts } from '@/screens/frameSettings/shared/frameSettingsOptions';
+import { selectFrame, selectFrameSpecs } from '@/state/frames/frameHooks';
+import type { RootState } from '@/state/rootState';
+import { SetupButton } from '../SetupButton';
+import { ScheduleForm } from './ScheduleForm';
+import { DEFAULT_SLEEP_TIME, useWizard } from './useWizard';
+import { pageGroupOf } from './wizardSteps';
+import { wizardTopics } from './wizardTopics';
+
+export function PersonalizeFrameWizard() {
+  const { frameId } = useRouteParams<'PersonalizeFrameWizard'>();
+  const { step, send, press } = useWizard(frameId);
+  const group = useSelector((state: RootState) =>
+    pageGroupOf(selectFrameSpecs(selectFrame(frameId)(state)?.model ?? '')(state)?.features),
+  );
+  const { Picture, title, description } = wizardTopics[group][step < 2 ? 'sensor' : 'schedule'];
+  const { top, bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  useTextsVersion();
+
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <ScrollView bounces={false} style={styles.upper}>
+        <View style={styles.picture}>
+          <Picture />
+        </View>
+        <View style={styles.texts}>
+          <LegacyTText
+            tl={title}
+            textStyle="title3"
+            color="black"
+            textAlign="center"
+            accessibilityRole="header"
+            style={styles.title}
+          />
+          {step === 1 && (
+            <MultiSelectPicker
+              data={{ [DEFAULT_SLEEP_TIME]: i18n.t(`frameSettings.sleepMotionTime.${DEFAULT_SLEEP_TIME}`) }}
+              options={getSettingOpts('sleepMotionTime')}
+              maxNumberSelected={1}
+              canUnselect={false}
+              closeOnSelect
+              closeText={i18n.t('common.ok')}
+              pickerBarStyle={styles.bar}
+              onChange={keys => keys?.[0] && send({ sleepWhenNoMotionDetected: keys[0] })}
+            />
+          )}
+          {step === 3 && <ScheduleForm frameId={frameId} send={send} />}
+          <LegacyTText tl={description} color="mistBlue05" textAlign="center" />
+        </View>
+      </ScrollView>
+      <View style={[styles.buttons, { paddingHorizontal: width / 7, paddingBottom: 24 + bottom }]}>
+        {step % 2 === 0 ? (
+          <>
+            <SetupButton shadow="color" tl="frames.wizardTryIt" onPress={() => press('tryIt')} />
+            <SetupButton color="white" tl="frames.wizardNotNow" onPress={() => press('notNow')} />
+          </>
+        ) : (
+          <SetupButton shadow="color" tl="common.continue" onPress={() => press('continue')} />
+        )}
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={i18n.t('common.goBack')}
+        onPress={() => press('back')}
+        style={[styles.back, { top: Math.max(30, top + 10) }]}
+      >
+        <View style={styles.disc}>
+          <LumoraIcon name="arrow-left" size={20} color="white" />
+        </View>
+      </Pressable>
+      <NoInternetBar />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  upper: { flex: 1 },
+  picture: { height: 220 },
+  texts: { gap: 16, padding: 32 },
+  title: { fontFamily: FONT_FAMILY_BODY_BOLD },
+  bar: { minHeight: 44 },
+  buttons: { minHeight: '20%', gap: 12, paddingTop: 12 },
+  back: { position: 'absolute', left: 10, padding: 5 },
+  disc: {
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: transparentize(color.black, 50),
+  },
+});

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useLastPress } from '@/components/useLastPress';
+import { useOnLeaving } from '@/components/useOnLeaving';
+import * as types from '@/core/actionTypes';
+import type { FrameGroupSettings } from '@/core/records/frameSettingsRecords';
+import { useAppNavigation } from '@/navigation/navigation';
+import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { selectIsConnected } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { firstPlace, move, type WizardControl, type WizardPlace } from './wizardSteps';
+
+const BURST_MS = 800;
+/** In seconds. */
+export const DEFAULT_SLEEP_TIME = '300';
+
+export function useWizard(framePk: number) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isConnected = useSelector(selectIsConnected);
+  const toastError = useToastErrorI18n();
+  const [place, setPlace] = useState(firstPlace);
+  useEffect(() => void dispatch({ type: types.GET_FRAMES }), [dispatch]);
+  useOnLeaving(() => dispatch({ type: types.GET_FRAMES }));
+
+  const send = (settings: FrameGroupSettings) =>
+    dispatch({ type: types.SET_FRAME_SETTINGS, payload: { framePk, category: 'frame', settings } });
+
+  function run(control: WizardControl, from: WizardPlace) {
+    if (!isConnected) return void toastError('common.noInternetConnection');
+    if (control === 'tryIt' && from.step === 0) send({ sleepWhenNoMotionDetected: DEFAULT_SLEEP_TIME });
+    const next = move(from, control);
+    if (next === 'finish') navigation.popToTop();
+    else if (next === 'naming') navigation.goBack();
+    else setPlace(next);
+  }
+
+  // Each control waits for the end of its own burst of presses.
+  const controls = {
+    tryIt: useLastPress(run, BURST_MS),
+    notNow: useLastPress(run, BURST_MS),
+    continue: useLastPress(run, BURST_MS),
+    back: useLastPress(run, BURST_MS),
+  };
+  return { step: place.step, send, press: (control: WizardControl) => controls[control](control, place) };
+}
