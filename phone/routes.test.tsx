@@ -1,6 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native/pure';
 import { ScreenOnItsWay } from '@/app/navigators/ScreenOnItsWay';
+import { store } from '@/app/store';
+import { SET_CURRENT_FRAME } from '@/core/actionTypes';
 import { currentRouteName, navigationRef } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { fittingParams, signedInRouteNames, signedOutRouteNames } from '../journeys/routes/routesToOpen';
@@ -14,6 +16,9 @@ async function visit(name: RouteName) {
   const before = navigationRef.getRootState();
   try {
     const params = fittingParams(name, service().world, SERVICE_ORIGIN);
+    // The pages of a frame are reached from its card, which has made it the current one.
+    const id = params && 'frameId' in params ? params.frameId : undefined;
+    if (typeof id === 'number') act(() => void store.dispatch({ type: SET_CURRENT_FRAME, payload: { id } }));
     // A loader leads on as soon as it is drawn, so the route is looked for among all that came.
     const seen = new Set([currentRouteName()]);
     const stopLooking = navigationRef.addListener('state', () => seen.add(currentRouteName()));
