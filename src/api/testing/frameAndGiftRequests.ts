@@ -298,7 +298,7 @@ export const frameAndGiftRequests: Rows = {
         }),
       anything,
     ],
-    coverUrl: [() => Lumora.events.coverUrl(token(), event().id), { url: '' }],
+    coverUrl: [() => Lumora.events.coverUrl(token(), event().id), { url: address }],
     coverUrlPolicy: [() => Lumora.events.coverUrlPolicy(token(), event().id), uploadPolicy],
     activateCoverUrl: [
       async () => Lumora.events.activateCoverUrl(token(), event().id, await postedCover()),

@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { afterClosing } from '@/components/dialogs/afterClosing';
+import { behindLoader } from '@/components/loader/behindLoader';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -14,24 +15,22 @@ import { guestName } from './guestName';
 /** Opens what the host can do with a guest: block, unblock, remove. */
 export function useGuestSheet(eventId: number) {
   const { dispatch, getState } = useStore<RootState, Action>();
-  const { navigate } = useAppNavigation();
+  const navigation = useAppNavigation();
   const showFailure = useShowFailure();
 
   const run = (request: Action, successText?: string) =>
     afterClosing(() => {
       if (!selectIsConnected(getState())) return showFailure();
-      navigate('Loader', {
-        callback: (resolve: () => void, reject: () => void) =>
-          void dispatchPromise(request, dispatch).then(resolve, reject),
-        resolve: () => successText && dispatch({ type: types.SHOW_TOAST, payload: { text: successText } }),
-        reject: showFailure,
-      });
+      behindLoader(navigation, () => dispatchPromise(request, dispatch)).then(
+        () => successText && dispatch({ type: types.SHOW_TOAST, payload: { text: successText } }),
+        showFailure,
+      );
     });
 
   return (guest: EventMember) => {
     const ids = [guest.eventGuestId];
     const removed = i18n.t('contents.unshareFriend', { name: guest.fullName || guestName(guest) });
-    navigate('BottomSheet', {
+    navigation.navigate('BottomSheet', {
       buttons: [
         guest.status === 'active'
           ? {

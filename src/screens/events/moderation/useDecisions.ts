@@ -1,4 +1,5 @@
 import { useStore } from 'react-redux';
+import { behindLoader } from '@/components/loader/behindLoader';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -11,13 +12,11 @@ import { useShowFailure } from '../useShowFailure';
 /** Accepts or rejects what a guest has sent, one decision at a time behind the busy card. */
 export function useDecisions(eventId: number, eventGuestId: number, playlistId: number | undefined) {
   const { dispatch, getState } = useStore<RootState, Action>();
-  const { navigate } = useAppNavigation();
+  const navigation = useAppNavigation();
   const showFailure = useShowFailure();
   const guest = { eventId, eventGuestId };
 
-  // The decision is followed to its end even when the busy card is closed before.
-  const behindLoader = (decide: () => Promise<void>) =>
-    navigate('Loader', { callback: (close: () => void) => void decide().catch(showFailure).finally(close) });
+  const decide = (work: () => Promise<void>) => void behindLoader(navigation, work).catch(showFailure);
   const reloadPending = () =>
     dispatchPromise({ type: types.LIST_CENSORED_CONTENTS, payload: { eventId } }, dispatch).catch(() => {});
 
@@ -31,7 +30,7 @@ export function useDecisions(eventId: number, eventGuestId: number, playlistId: 
   }
 
   const accept = (items: readonly CensoredContent[]) =>
-    behindLoader(async () => {
+    decide(async () => {
       const payload = { eventId, accept: items.map(item => item.eventCensoredContentId) };
       await markingAlbum(() => dispatchPromise({ type: types.ACCEPT_EVENT_CONTENT, payload }, dispatch));
       for (const item of items)
@@ -45,7 +44,7 @@ export function useDecisions(eventId: number, eventGuestId: number, playlistId: 
     });
 
   const reject = (item: CensoredContent) =>
-    behindLoader(async () => {
+    decide(async () => {
       const payload = { eventId, rejectContent: [item.eventCensoredContentId] };
       await dispatchPromise({ type: types.REJECT_EVENT_CONTENT, payload }, dispatch);
       await reloadPending();

@@ -30,7 +30,10 @@ export function useContributorSheet(giftId: number) {
         dispatch({ type: types.SHOW_TOAST, payload: { text } });
         closeSheet();
       },
-      reject: closeSheet,
+      reject(failure: unknown) {
+        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+        closeSheet();
+      },
     });
   }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { behindLoader } from '@/components/loader/behindLoader';
 import { WizardPage } from '@/components/wizard/WizardPage';
+import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { occasionOf } from '@/state/gifts/giftLists';
 import { useCreateSelectGiftById } from '@/state/selectors';
@@ -35,7 +36,10 @@ export function PreviewGreetings() {
     setIsSaving(true);
     behindLoader(navigation, send).then(
       doneKey => navigation.isFocused() && returnToChecklist(giftId, doneKey),
-      () => setIsSaving(false),
+      failure => {
+        setIsSaving(false);
+        dispatch({ type: SHOW_TOAST_ERROR, payload: { text: failure } });
+      },
     );
   }
   return (

@@ -48,6 +48,6 @@ test('a video is posted after its still, each with the form fields of its own po
 
 test('a refused still fails the greeting before the video is posted', async () => {
   const send = jest.spyOn(formPost, 'send').mockResolvedValue(403);
-  await expect(saveVideo()).rejects.toThrow('403');
+  await expect(saveVideo()).rejects.toThrow('Upload Failed.');
   expect(send).toHaveBeenCalledTimes(1);
 });

@@ -4,6 +4,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { GreetingUploadPolicy } from '@/core/records/giftRecords';
 import type { UploadItem } from '@/core/records/uploadRecords';
+import i18n from '@/i18n/i18n';
 import type { GreetingDraft } from '@/navigation/params/giftsRouteParams';
 import { formPost } from '@/platform/formPost';
 import type { FilePost } from '@/platform/formPost/types';
@@ -13,11 +14,11 @@ const PHOTO = { name: 'filename.jpg', type: 'image/jpeg' };
 const VIDEO = { name: 'filename.mp4', type: 'video/mp4' };
 
 async function post(policy: GreetingUploadPolicy | undefined, file: FilePost['file']) {
-  if (!policy) throw new Error('The service issued no upload policy');
+  if (!policy) throw new Error(i18n.t('contents.uploadFailed'));
   const { s3UploadUrl, batchUploadId: _notSent, ...members } = policy;
   const fields = Object.fromEntries(Object.entries(members).map(([name, value]) => [name, String(value)]));
   const status = await formPost.send({ url: s3UploadUrl, fields, file });
-  if (status < 200 || status > 299) throw new Error(`The storage responded with ${status}`);
+  if (status < 200 || status > 299) throw new Error(i18n.t('contents.uploadFailed'));
 }
 
 async function upload(giftId: number, greetingId: number, item: UploadItem, dispatch: Dispatch<Action>) {
@@ -58,7 +59,7 @@ export async function saveGreeting(
   } = draft;
   const greetingId = draft.hasTxtChange ? await saveText(draft, storedId, dispatch) : storedId;
   if (picked) {
-    if (!greetingId) throw new Error('The greeting has no id');
+    if (!greetingId) throw new Error(i18n.t('common.errorOccured'));
     await upload(giftId, greetingId, picked, dispatch);
   } else if (draft.removeImage && storedId) {
     dispatch({

@@ -25,7 +25,12 @@ export function useGiftDetails(giftId: number | undefined) {
     const changes = { [field]: value };
     if (giftId && value !== stored[field]) {
       const key = keyPrefix && `${keyPrefix}${giftId}`;
-      await dispatchPromise({ type: types.UPDATE_GIFT, key, payload: { giftId, changes } }, dispatch);
+      await dispatchPromise({ type: types.UPDATE_GIFT, key, payload: { giftId, changes } }, dispatch).catch(
+        failure => {
+          dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+          throw failure;
+        },
+      );
     }
     dispatch({ type: types.SET_GIFT_DETAIL, payload: { giftId, ...changes } });
   }
