@@ -27,11 +27,11 @@ function guarded(handler: Handler, onError: (error: unknown) => void): Handler {
   };
 }
 
-function* takeLatestByKey(type: string, handler: Handler) {
+function* takeLatestByKey(type: string, handler: Handler, keyOf: Binding['keyOf']) {
   const running = new Map<string, Task>();
   while (true) {
     const action: { type: string; key?: string } = yield take(type);
-    const { key } = action;
+    const key = keyOf ? keyOf(action as never) : action.key;
     if (!key) {
       yield fork(handler, action);
       continue;
@@ -54,7 +54,7 @@ function* takeSynchronous(type: string, handler: Handler) {
 }
 
 /** The effect that keeps one action type served. */
-export function startBinding({ type, kind, handler }: Binding, onError: (error: unknown) => void) {
+export function startBinding({ type, kind, handler, keyOf }: Binding, onError: (error: unknown) => void) {
   const worker = guarded(handler as Handler, onError);
   switch (kind) {
     case 'latest':
@@ -64,7 +64,7 @@ export function startBinding({ type, kind, handler }: Binding, onError: (error: 
     case 'leading':
       return takeLeading(type, worker);
     case 'latestByKey':
-      return fork(takeLatestByKey, type, worker);
+      return fork(takeLatestByKey, type, worker, keyOf);
     case 'queued':
       return fork(takeSynchronous, type, worker);
   }

@@ -19,8 +19,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   'EmailRequestsContent',
   'EmailRequestsContentActivity',
   'OnboardingEmailShield',
-  // frameSettings
-  'FrameSettings',
   // notifications
   'BrazeContent',
   'DailyTips',

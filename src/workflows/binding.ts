@@ -15,6 +15,8 @@ export interface Binding {
   type: string;
   kind: BindingKind;
   handler: (action: never) => SagaIterator;
+  /** Where `latestByKey` finds the key, if not in the action's `key`. */
+  keyOf?: (action: never) => string;
 }
 
 const binding =
@@ -31,3 +33,10 @@ export const latestByKey = binding('latestByKey');
 export const every = binding('every');
 export const queued = binding('queued');
 export const leading = binding('leading');
+
+/** `latest` among the actions that concern the same thing. */
+export const latestBy = <Name extends ActionName>(
+  keyOf: (action: ActionOf<NoInfer<Name>>) => string,
+  name: Name,
+  handler: (action: ActionOf<Name>) => SagaIterator,
+): Binding => ({ ...latestByKey(name, handler), keyOf });

@@ -12,6 +12,7 @@ export const frames = {
   assignToFrame: 'Assign to frames',
   buyAFrame: 'Buy a Lumora Frame',
   connectingToLumora: 'Connecting To Lumora',
+  copySerialNumber: 'Copy serial number',
   currentWiFiSSID: 'Current Wi-Fi: {{ssid}}',
   currentWiFiSSIDCaption: 'Current Wi-Fi',
   declineInvitation: 'Decline Invitation?',

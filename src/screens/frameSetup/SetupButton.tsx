@@ -21,7 +21,7 @@ export function SetupButton({ tl, icon, onPress, style, ...rest }: SetupButtonPr
       style={[rest.type !== 'inline' && styles.growing, style]}
     >
       {icon && <KitButton.Icon name={icon} />}
-      <KitButton.Text style={styles.label}>{label}</KitButton.Text>
+      <KitButton.Text style={[styles.label, !icon && styles.alone]}>{label}</KitButton.Text>
     </KitButton>
   );
 }
@@ -29,5 +29,6 @@ export function SetupButton({ tl, icon, onPress, style, ...rest }: SetupButtonPr
 const styles = StyleSheet.create({
   // Some languages need a second line.
   growing: { height: 'auto', minHeight: 44, paddingVertical: 4 },
+  alone: { marginLeft: 0 },
   label: { flexShrink: 1 },
 });

@@ -20,6 +20,11 @@ const mark = (state: FramesState, kind: PendingMarks, framePk: number) => ({
   [kind]: { ...state[kind], [framePk]: true as const },
 });
 
+function unmark(state: FramesState, kind: PendingMarks, framePk: number) {
+  const { [framePk]: _, ...others } = state[kind];
+  return { [kind]: others };
+}
+
 function withSettings(state: FramesState, framePk: number, settings: FrameSettingsData): FramesState {
   const held = state.frameSettings[framePk];
   const frameSettings = withChange(state.frameSettings, { [framePk]: keepUnchanged(held, settings) });
@@ -121,33 +126,42 @@ export function liveFrames(state: FramesState, action: Action): FramesState {
     case types.SET_CURRENT_FRAME_PLAYLIST_SUCCESS: {
       const { framePk } = action.payload;
       const { slideshow } = state.frameState[framePk] ?? {};
-      return { ...confirmState(state, framePk, { slideshow }), framePreventPlaylistPlayingChange: {} };
+      return {
+        ...confirmState(state, framePk, { slideshow }),
+        ...unmark(state, 'framePreventPlaylistPlayingChange', action.payload.framePk),
+      };
     }
     case types.SET_CURRENT_FRAME_PLAYLIST_ERROR:
       return {
         ...revertState(state, action.payload.framePk, 'slideshow'),
-        framePreventPlaylistPlayingChange: {},
+        ...unmark(state, 'framePreventPlaylistPlayingChange', action.payload.framePk),
       };
     case types.SET_FRAME_POWER_STATE_SUCCESS: {
       const { framePk } = action.payload;
       const { power } = state.frameState[framePk] ?? {};
-      return { ...confirmState(state, framePk, { power }), framePreventPowerChange: {} };
+      return {
+        ...confirmState(state, framePk, { power }),
+        ...unmark(state, 'framePreventPowerChange', action.payload.framePk),
+      };
     }
     case types.SET_FRAME_POWER_STATE_ERROR:
-      return { ...revertState(state, action.payload.framePk, 'power'), framePreventPowerChange: {} };
+      return {
+        ...revertState(state, action.payload.framePk, 'power'),
+        ...unmark(state, 'framePreventPowerChange', action.payload.framePk),
+      };
     case types.SET_FRAME_VOLUME_DONE:
-      return { ...state, framePreventVolumeChange: {} };
+      return { ...state, ...unmark(state, 'framePreventVolumeChange', action.payload.framePk) };
     case types.SET_FRAME_VOLUME_ERROR:
       return {
         ...revertSettings(state, action.payload.framePk, 'frame', ['volume']),
-        framePreventVolumeChange: {},
+        ...unmark(state, 'framePreventVolumeChange', action.payload.framePk),
       };
     case types.SET_FRAME_SHUFFLE_DONE:
-      return { ...state, framePreventShuffleChange: {} };
+      return { ...state, ...unmark(state, 'framePreventShuffleChange', action.payload.framePk) };
     case types.SET_FRAME_SHUFFLE_ERROR:
       return {
         ...revertSettings(state, action.payload.framePk, 'slideshow', ['shuffle']),
-        framePreventShuffleChange: {},
+        ...unmark(state, 'framePreventShuffleChange', action.payload.framePk),
       };
     case types.RESET_REQUEST_STATE:
       return {

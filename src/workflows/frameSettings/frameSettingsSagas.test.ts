@@ -1,7 +1,7 @@
 import { callApi } from '@/api/callApi';
 import * as types from '@/core/actionTypes';
 import { runHandler } from '../testing/runHandler';
-import { unpair, unpairFrame } from './frameSettingsSagas';
+import { getSharedFrameSettingsSaga, unpair, unpairFrame } from './frameSettingsSagas';
 
 jest.mock('@/api/callApi', () => ({ callApi: jest.fn() }));
 const service = jest.mocked(callApi);
@@ -53,4 +53,21 @@ test('a caller that goes on showing the frame gets the data of its model', async
     framePk: 7,
     name: 'Hall',
   });
+});
+
+test('an answer that was read before a change does not take the change back', async () => {
+  jest.useFakeTimers();
+  service.mockResolvedValue({ frame: { hue: '1', volume: '1' } });
+  const action = { type: types.GET_SHARED_FRAME_SETTINGS, payload: { framePk: 7 } } as const;
+  const { dispatch, getState } = runHandler(getSharedFrameSettingsSaga, action);
+  await jest.advanceTimersByTimeAsync(500);
+  for (const [framePk, settings] of [
+    [7, { hue: 9 }],
+    [8, { volume: 9 }],
+  ] as const) {
+    dispatch({ type: types.SET_FRAME_SETTINGS_SUCCESS, payload: { framePk, category: 'frame', settings } });
+  }
+  await jest.advanceTimersByTimeAsync(500);
+  jest.useRealTimers();
+  expect(getState().frames.frameSettings[7]?.frame).toMatchObject({ hue: 9, volume: '1' });
 });

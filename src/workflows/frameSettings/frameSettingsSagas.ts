@@ -1,4 +1,5 @@
-import { call, delay } from 'typed-redux-saga';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, delay, flush } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -19,9 +20,22 @@ function* readCalmly(
   token: string,
   framePk: number,
 ) {
-  const settings = yield* call(read, token, framePk);
-  yield* delay(1000);
-  return settings;
+  const changes = yield* actionChannel<ActionOf<'SET_FRAME_SETTINGS_SUCCESS'>>(
+    types.SET_FRAME_SETTINGS_SUCCESS,
+    buffers.expanding(),
+  );
+  try {
+    let settings = yield* call(read, token, framePk);
+    yield* delay(1000);
+    // What the user has changed meanwhile is newer than the answer.
+    for (const { payload } of yield* flush(changes)) {
+      if (!settings || payload.framePk !== framePk) continue;
+      settings = { ...settings, [payload.category]: { ...settings[payload.category], ...payload.settings } };
+    }
+    return settings;
+  } finally {
+    changes.close();
+  }
 }
 
 export const getFrameSettingsSaga = requestHandler('GET_FRAME_SETTINGS', {

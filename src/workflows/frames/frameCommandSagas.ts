@@ -3,7 +3,7 @@ import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
 import { FRAME_COMMAND_CATEGORY, FRAME_POWER } from '@/core/frames/frameConstants';
 import type { FrameSettingsGroup } from '@/core/records/frameSettingsRecords';
-import { latest } from '../binding';
+import { latestBy } from '../binding';
 import { failedRequest } from '../failedRequest';
 import { requestHandler } from '../requestHandler';
 
@@ -93,10 +93,13 @@ export const setFrameShuffle = requestHandler('SET_FRAME_SHUFFLE', {
   }),
 });
 
+/** A command replaces only the one before it to the same frame. */
+const frameOf = ({ payload }: { payload: { framePk: number } }) => String(payload.framePk);
+
 export const frameCommandBindings = [
-  latest('SET_CURRENT_FRAME_PLAYLIST', changeFramePlaylist),
-  latest('SET_FRAME_POWER_STATE', changeFramePowerState),
-  latest('SEND_FRAME_COMMAND', sendRemoteCommand),
-  latest('SET_FRAME_VOLUME', setFrameVolume),
-  latest('SET_FRAME_SHUFFLE', setFrameShuffle),
+  latestBy(frameOf, 'SET_CURRENT_FRAME_PLAYLIST', changeFramePlaylist),
+  latestBy(frameOf, 'SET_FRAME_POWER_STATE', changeFramePowerState),
+  latestBy(frameOf, 'SEND_FRAME_COMMAND', sendRemoteCommand),
+  latestBy(frameOf, 'SET_FRAME_VOLUME', setFrameVolume),
+  latestBy(frameOf, 'SET_FRAME_SHUFFLE', setFrameShuffle),
 ];

@@ -65,3 +65,11 @@ export function getSettingOpts(name: OptionListName): SettingOption[] {
 }
 
 export const asOptions = (values: readonly string[]) => values.map(value => ({ value, label: value }));
+
+/** The fits that lay several photos together know three transitions only. */
+export function transitionsOf(photoFit: unknown): readonly string[] {
+  if (photoFit === 'snapshot' || photoFit === 'tile') return ['random', 'crossFade', 'moveIn'];
+  return frameSettingsOptions.photoFit.some(fit => fit === photoFit)
+    ? frameSettingsOptions.transitionType
+    : [];
+}

@@ -49,7 +49,8 @@ export function FramePairing() {
     const modelName = frame?.locales ? frame.locales[languageCode] : (frame?.modelName ?? '');
     const resolve = (webViewUrl: string) => {
       // The second tap of a double tap finds the page open.
-      if (navigation.isFocused()) navigation.push('FramePairingWebView', { webViewUrl, serial, modelName });
+      if (!navigation.isFocused()) return;
+      navigation.push('FramePairingWebView', { webViewUrl, serial, modelName, disableBackButton: true });
     };
     dispatch({ type: types.GET_PAIRING_WEBAPP_URL, payload: { serial, resolve } });
   }

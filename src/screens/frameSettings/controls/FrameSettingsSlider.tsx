@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { useSettledChoice } from '@/components/settings/useSettledChoice';
+import { LegacyTText } from '@/components/text/LegacyTText';
+import i18n, { type TextKey } from '@/i18n/i18n';
+import { KitSlider } from '@/kit/forms/KitSlider';
+import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+import { useSetting } from '../form/FrameSettingsContext';
+import type { FieldName } from '../form/formFields';
+import { rowStyles } from './rowStyles';
+
+export interface FrameSettingsSliderProps {
+  name: FieldName;
+  titleTl: TextKey;
+  max: number;
+  minIcon: GlyphName;
+  maxIcon: GlyphName;
+}
+
+const REST_MS = 300;
+
+export function FrameSettingsSlider({ name, titleTl, max, minIcon, maxIcon }: FrameSettingsSliderProps) {
+  const { value, change } = useSetting(name);
+  const [position, moveTo] = useSettledChoice(Number(value) || 0, change, REST_MS);
+  return (
+    <View style={rowStyles.row}>
+      <LegacyTText tl={titleTl} style={rowStyles.title} />
+      <KitSlider
+        testID={name}
+        accessibilityLabel={i18n.t(titleTl)}
+        minimumValue={0}
+        maximumValue={max}
+        step={1}
+        minimumIcon={minIcon}
+        maximumIcon={maxIcon}
+        value={position}
+        // Some sliders also report a position that they were given.
+        onValueChange={next => next !== position && moveTo(next)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { SettingPicker } from '@/components/settings/SettingPicker';
+import { LegacyTText } from '@/components/text/LegacyTText';
+import type { TextKey } from '@/i18n/i18n';
+import i18n from '@/i18n/i18n';
+import { useSetting } from '../form/FrameSettingsContext';
+import type { FieldName } from '../form/formFields';
+import { asOptions, hours, minutes } from '../shared/frameSettingsOptions';
+import { rowStyles } from './rowStyles';
+
+const hourOptions = asOptions(hours);
+const minuteOptions = asOptions(minutes);
+
+export function FrameSettingsTimePicker({ name, titleTl }: { name: FieldName; titleTl: TextKey }) {
+  const { value, change } = useSetting(name);
+  const [hour = '', minute = ''] = String(value ?? '').split(':');
+  const half = {
+    waitMs: 0,
+    removeArrow: true,
+    // On a card the title is only spoken.
+    fullscreenTitle: i18n.t(titleTl),
+    pickerBarStyle: [rowStyles.bar, styles.bar],
+    style: styles.list,
+  };
+  return (
+    <View style={[rowStyles.row, styles.row]}>
+      <LegacyTText tl={titleTl} style={[rowStyles.title, styles.title]} />
+      <SettingPicker
+        {...half}
+        testID={`${name}Hour`}
+        options={hourOptions}
+        value={hour}
+        onChange={chosen => change(`${chosen}:${minute}`)}
+      />
+      <LegacyTText text=":" color="black" />
+      <SettingPicker
+        {...half}
+        testID={`${name}Minute`}
+        options={minuteOptions}
+        value={minute}
+        onChange={chosen => change(`${hour}:${chosen}`)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flex: 1 },
+  bar: { width: 56, paddingLeft: 17, paddingRight: 0 },
+  list: { maxHeight: '70%' },
+});

@@ -1,0 +1,40 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
+import { useLastPress } from '@/components/useLastPress';
+import * as types from '@/core/actionTypes';
+import type { FrameRecord } from '@/core/records/frameRecords';
+import { analytics } from '@/platform/analytics';
+import { useToastErrorI18n, useToastI18n } from '@/state/notifications/toastHooks';
+import { useAppDispatch } from '@/state/useAppDispatch';
+
+const TYPING_PAUSE_MS = 800;
+
+export type InfoField = 'name' | 'location';
+
+/** Name and location as typed. They are saved when typing pauses; the screen stays while the name is empty. */
+export function useFrameInfo(frame: FrameRecord) {
+  const dispatch = useAppDispatch();
+  const toast = useToastI18n();
+  const toastError = useToastErrorI18n();
+  const [info, setInfo] = useState({
+    name: frame.name?.trim() ?? '',
+    location: frame.location?.trim() ?? '',
+  });
+  usePreventRemove(info.name.trim() === '', () => toastError('frames.frameNameRequired'));
+
+  const save = useLastPress(() => {
+    const name = info.name.trim() || frame.name;
+    const location = info.location.trim();
+    const isOnlyNameCleared = !info.name.trim() && location === (frame.location ?? '');
+    if (!name || isOnlyNameCleared) return;
+    const resolve = () => toast('common.settingsSaved');
+    dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, name, location, resolve } });
+  }, TYPING_PAUSE_MS);
+
+  function updateInfo(field: InfoField, text: string) {
+    analytics.logEvent(field === 'name' ? 'change_frame_name' : 'change_frame_location');
+    setInfo(held => ({ ...held, [field]: text }));
+    if (text.trim() !== info[field].trim()) save();
+  }
+  return { info, updateInfo };
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { type SettingsForm, useSaveInPlace } from '@/components/settings/useSaveInPlace';
+import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
+import { analytics } from '@/platform/analytics';
+import { useSetFrameSettings } from '@/state/frames/frameHooks';
+import { useToastI18n } from '@/state/notifications/toastHooks';
+import {
+  type FieldName,
+  type FieldValue,
+  type FieldValues,
+  fieldNames,
+  formFields,
+  storedValues,
+} from './formFields';
+import { isToBeSent } from './saveRule';
+
+export interface FrameSettingsForm extends SettingsForm<FieldValues> {
+  /** What the frame has, or has just been sent. */
+  stored: FieldValues;
+}
+
+function logChange(name: FieldName, value: FieldValue = '') {
+  const { event } = formFields[name];
+  if (event) analytics.logEvent(event, name === 'alwaysShowRecent' ? undefined : { value });
+}
+
+/** The values that the controls show: a change by the user is sent, a change in the store is followed silently. */
+export function useSettingsForm(framePk: number, settings: FrameSettingsData): FrameSettingsForm {
+  const stored = useMemo(() => storedValues(settings), [settings]);
+  const setFrameSettings = useSetFrameSettings();
+  const toast = useToastI18n();
+
+  const form = useSaveInPlace(stored, async (name, value, prevValue) => {
+    if (!isToBeSent({ value, prevValue, stored: stored[name] })) return;
+    logChange(name, value);
+    await setFrameSettings(framePk, formFields[name].group, { [name]: value });
+    toast('common.settingsSaved');
+  });
+
+  const followed = useRef(stored);
+  const follow = useEffectEvent((next: FieldValues) => {
+    for (const name of fieldNames) {
+      const value = next[name];
+      const isNews = value !== followed.current[name] && value !== form.state[name]?.value;
+      if (value !== undefined && isNews) form.updateRejected(name, value);
+    }
+    followed.current = next;
+  });
+  useEffect(() => follow(stored), [stored]);
+
+  return useMemo(() => ({ ...form, stored }), [form, stored]);
+}
