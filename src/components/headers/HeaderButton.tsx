@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { AppIcon } from '@/kit/icons/AppIcon';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
@@ -20,7 +20,7 @@ export function HeaderButton(props: HeaderButtonProps) {
   const { icon, label, onPress, size = 24, color = palette.grey900, disabled, testID, style } = props;
   return (
     <GuardedButton
-      buttonComponent={Pressable}
+      activeOpacity={1}
       accessibilityLabel={label}
       testID={testID}
       hitSlop={15}

@@ -53,7 +53,7 @@ export function PersonalizeFrame() {
   useEffect(() => {
     dispatch({ type: types.GET_FRAMES });
     dispatch({ type: types.GET_USER_PROFILE });
-    navigation.setOptions({ headerTitle });
+    navigation.setOptions({ headerTitle, headerBackVisible: false, headerLeft: () => null });
   }, [dispatch, navigation]);
   useSteeredBack(() => {
     navigation.popToTop();
