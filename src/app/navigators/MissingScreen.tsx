@@ -1,11 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import {
-  ActivityEmptyIllustration,
-  AllEmptyIllustration,
-  FrameEmptyIllustration,
-} from '@/assets/pictures/emptyIllustrations';
+import { AllEmptyIllustration, FrameEmptyIllustration } from '@/assets/pictures/emptyIllustrations';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
@@ -15,7 +11,6 @@ import { tabTitles } from '@/navigation/routeTable';
 
 const tabPictures: Partial<Record<string, ComponentType<SvgProps>>> = {
   Frames: FrameEmptyIllustration,
-  Activity: ActivityEmptyIllustration,
 };
 
 /** Stands in for a page that is still to come: a tab, or one that a link names. */

@@ -1,4 +1,5 @@
 import type { RestoredEntries } from '@/core/action';
+import { withRecentItems } from '@/state/activity/activityFeedSlice';
 import { withRecentEntries } from '@/state/friends/friendActivitiesSlice';
 
 type Slice = Record<string, unknown>;
@@ -13,7 +14,10 @@ export type Changes = Record<string, string | undefined>;
 const SPLIT_MAPS: Readonly<Record<string, readonly string[]>> = { playlists: ['playlistContent'] };
 
 /** Fields that grow while somebody scrolls, cut down to what a start needs. */
-const SHORTENED: Readonly<Record<string, (slice: Slice) => Slice>> = { friendActivities: withRecentEntries };
+const SHORTENED: Readonly<Record<string, (slice: Slice) => Slice>> = {
+  activityFeed: withRecentItems,
+  friendActivities: withRecentEntries,
+};
 
 const SEPARATOR = '/';
 /** Entries sort behind all slices, so that these can be read in one go. */

@@ -5,18 +5,24 @@ import { useIsShownFor } from '@/components/useIsShownFor';
 import { screenWidth } from '@/platform/screenSize';
 
 const pale = '#f8f9fb';
-const colors = [pale, '#ebebeb', pale] as const;
+const grey = [pale, '#ebebeb', pale] as const;
 const left = { x: 0, y: 0 };
 const right = { x: 1, y: 0 };
 
 /** Pictures from the cache are there before; a list that scrolls fast should not start a light for each. */
 const DELAY = 200;
 
+interface ShimmerProps {
+  /** The ground, the light and the ground again. */
+  colors?: readonly [string, string, string];
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A light that runs over an area whose picture is on its way. */
-export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
+export function Shimmer({ colors = grey, style }: ShimmerProps) {
   const runs = useIsShownFor(DELAY);
   return (
-    <View style={[styles.area, style]}>
+    <View style={[styles.area, { backgroundColor: colors[0] }, style]}>
       {runs && (
         <Animated.View style={light}>
           <LinearGradient colors={colors} start={left} end={right} style={styles.fill} />
@@ -27,7 +33,7 @@ export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: pale },
+  area: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   fill: { flex: 1 },
 });
 

@@ -30,15 +30,17 @@ function itemOf(key: string, type: string, activity: FriendActivity) {
   };
 }
 
+/** One item of a feed entry, from the first of these activities that holds it. */
+export function findFriendPhoto(key: string, type: string, activities: readonly FriendActivity[]) {
+  for (const activity of activities) {
+    const item = itemOf(key, type, activity);
+    if (item) return item;
+  }
+  return undefined;
+}
+
 /** What the friend's photo viewer shows for an entry of the activity feed. */
 export const friendPhotoItems = (
   { type, data }: Pick<ActivityFeedItem, 'type' | 'data'>,
   activities: readonly FriendActivity[],
-) =>
-  (data?.s3Keys ?? []).flatMap(key => {
-    for (const activity of activities) {
-      const item = itemOf(key, type, activity);
-      if (item) return item;
-    }
-    return [];
-  });
+) => (data?.s3Keys ?? []).flatMap(key => findFriendPhoto(key, type, activities) ?? []);

@@ -1,3 +1,6 @@
+import { lateScreen } from '@/navigation/lateScreen';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-export const activityScreens = {} satisfies ScreenTable;
+export const activityScreens = {
+  Activity: lateScreen(async () => (await import('./ActivityFeed')).ActivityFeed, { isLikely: true }),
+} satisfies ScreenTable;

@@ -18,7 +18,7 @@ import {
   type FriendActivitiesActionsHandle,
 } from './friend/FriendActivitiesActions';
 import { FriendViewerHeader } from './friend/FriendViewerHeader';
-import { getMD5, isMediaDeleted } from './friend/friendMedia';
+import { getMD5, isMediaDeleted, storageKeyOf } from './friend/friendMedia';
 import { useFriendDownload } from './friend/useFriendDownload';
 import { contentViewerStyles } from './shared/contentViewerStyles';
 import { ContentDetails } from './shared/overlay/ContentDetails';
@@ -55,7 +55,7 @@ export function ActivityMediaViewer() {
   useEffect(() => () => void dispatch({ type: types.CLEAR_COMMENTS }), [dispatch]);
 
   const deleteMedia = () =>
-    actions.current?.doAction({ s3Key: item.id ?? '', albumId, timestamp, friend }, () => {
+    actions.current?.doAction({ s3Key: storageKeyOf(item), albumId, timestamp, friend }, () => {
       close();
       params.callback?.();
     });

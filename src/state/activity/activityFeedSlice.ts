@@ -66,6 +66,15 @@ function changeCaption(
   return { ...photos, slides };
 }
 
+const SAVED_ITEMS = 50;
+
+/** What is worth keeping for the next start. A page's key is the id of its last item. */
+export function withRecentItems({ data = [] }: Partial<ActivityFeedState>): Partial<ActivityFeedState> {
+  if (data.length <= SAVED_ITEMS) return {};
+  const recent = data.slice(0, SAVED_ITEMS);
+  return { data: recent, lastKey: recent.at(-1)?.notificationId };
+}
+
 export function activityFeed(state: ActivityFeedState = initialState, action: Action): ActivityFeedState {
   switch (action.type) {
     case types.GET_ACTIVITY_FEED:

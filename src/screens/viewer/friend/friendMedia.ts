@@ -5,6 +5,9 @@ import type { FileToSave } from '../shared/saving/fileToSave';
 /** The part of a storage key by which the comments on an item are filed. */
 export const getMD5 = (id = '') => id.replace(/^.*[/\\].*_/s, '').replace(/\.[^.]+$/, '');
 
+/** The activity feed names a photo with its kind in front. */
+export const storageKeyOf = ({ id = '' }: FriendMediaItem) => id.replace(/^photo:/i, '');
+
 export const isMediaDeleted = (id = '') => id.endsWith('.DELETED');
 
 export const isVideo = ({ mediaKey = '' }: FriendMediaItem) => mediaKey.startsWith('video:');

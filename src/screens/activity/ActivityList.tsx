@@ -1,0 +1,60 @@
+import { memo, useCallback, useContext, useMemo } from 'react';
+import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { TimeIntervalContext } from '@/components/clock/TimeInterval';
+import { useDispatchRefreshControl } from '@/components/loader/useDispatchRefreshControl';
+import * as types from '@/core/actionTypes';
+import type { ActivityFeedItem } from '@/core/records/activityRecords';
+import { selectActivityFeedData } from '@/state/activity/activityFeedHooks';
+import { ActivityEmpty } from './ActivityEmpty';
+import { ActivityListLoading } from './ActivityListLoading';
+import { NotificationItem } from './NotificationItem';
+import { TimeGroupHeader } from './TimeGroupHeader';
+import { sectionHeaders } from './timeSections';
+import { useFeedPaging } from './useFeedPaging';
+import { useOpenFeedItem } from './useOpenFeedItem';
+
+const keyOf = ({ notificationId }: ActivityFeedItem) => notificationId;
+const footer = <ActivityListLoading />;
+
+export const ActivityList = memo(function ActivityList() {
+  const items = useSelector(selectActivityFeedData);
+  const { now } = useContext(TimeIntervalContext);
+  const headers = useMemo(() => sectionHeaders(items, now), [items, now]);
+  const openFeedItem = useOpenFeedItem();
+  const onEndReached = useFeedPaging();
+  const [refreshControl] = useDispatchRefreshControl({ type: types.GET_ACTIVITY_FEED_WITH_RESOLVE });
+
+  const renderItem = useCallback<ListRenderItem<ActivityFeedItem>>(
+    ({ item, index }) => {
+      const section = headers.get(index);
+      return (
+        <>
+          {section !== undefined && <TimeGroupHeader section={section} isFirst={index === 0} />}
+          <NotificationItem item={item} onPressItem={openFeedItem} />
+        </>
+      );
+    },
+    [headers, openFeedItem],
+  );
+  return (
+    <View style={styles.fill}>
+      <FlatList
+        testID="activityFeed"
+        data={items}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        refreshControl={refreshControl}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.2}
+        ListFooterComponent={footer}
+        windowSize={11}
+        maxToRenderPerBatch={8}
+        updateCellsBatchingPeriod={45}
+      />
+      {items.length === 0 && <ActivityEmpty />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,107 @@
+import type { Dispatch } from 'redux';
+import type { Action, Callbacks } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import { ownEntry } from '@/core/ownEntry';
+import type { ActivityFeedItem } from '@/core/records/activityRecords';
+import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
+import i18n from '@/i18n/i18n';
+import { findFriendPhoto } from '@/listeners/push/friendPhotoItems';
+import type { Navigation } from '@/navigation/navigation';
+import type { RootState } from '@/state/rootState';
+import { selectPlaylist } from '@/state/selectors';
+
+interface Surroundings {
+  dispatch: Dispatch<Action>;
+  getState: () => RootState;
+  navigation: Navigation;
+}
+
+type Opener = (item: ActivityFeedItem, surroundings: Surroundings) => void;
+
+/** The feed has only the keys; the addresses come from the conversation, which a first press may have to fetch. */
+const openFriendMedia: Opener = ({ type, data = {} }, { dispatch, getState, navigation }) => {
+  const { s3Keys = [], actorUsername: username, actorName, albumId } = data;
+  const cached = getState().friendActivities.friendCache.find(({ cacheKey }) => cacheKey === username);
+  const entries = s3Keys.map(key => findFriendPhoto(key, type, cached?.activities ?? []));
+  if (!entries.some(Boolean)) {
+    const friend = { username, email: username };
+    dispatch({
+      type: types.GET_FRIEND_ACTIVITIES,
+      payload: { friend, nextTimestamp: null, updateTimestamp: true },
+    });
+    return;
+  }
+  const { timestamp, isReceived } = entries[0] ?? {};
+  navigation.navigate('ActivityMediaViewer', {
+    content: entries.map(entry => entry ?? {}),
+    index: 0,
+    albumId: albumId || -1,
+    contentGroupId: timestamp,
+    friend: username,
+    fullName: actorName,
+    isReceived,
+    timestamp,
+    openComments: false,
+    isDeleted: false,
+    source: 'activityFeed',
+  });
+};
+
+const openEmailRequest: Opener = ({ notificationId, data }, { dispatch, navigation }) => {
+  const resolve = ({ requests }: { requests: EmailSenderRequests }) => {
+    const request = requests.data?.findLast(({ senderEmail }) => senderEmail === data?.actorName);
+    // Whoever has gone elsewhere while the response took its time stays there.
+    if (!request?.requestId.length || !navigation.isFocused()) return;
+    const { requestId: requestIds, senderEmail: email } = request;
+    navigation.navigate('EmailRequestsContentActivity', { requestIds, email, notificationId });
+  };
+  dispatch({ type: types.GET_EMAIL_SHIELD_REQUESTS, payload: { resolve } });
+};
+
+const openTransfer: Opener = ({ data }, { navigation }) => {
+  if (data?.albumId) navigation.navigate('AlbumContent', { albumId: data.albumId });
+};
+
+const openFramePlaylist: Opener = ({ data = {} }, { dispatch, getState, navigation }) => {
+  const { playlistId = -1, framePk = -1 } = data;
+  const params = { playlistId, frameId: framePk };
+  if (selectPlaylist(getState())[playlistId]) return navigation.push('PlaylistContent', params);
+
+  function openIfThere() {
+    const { playlists, frames } = getState();
+    if (frames.frame[framePk] && playlists.framePlaylistIds[framePk]?.includes(playlistId)) {
+      return navigation.push('FramePlaylistContent', params);
+    }
+    const text = i18n.t('playlists.playlistNoLongerAvailable');
+    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+  }
+  const callback = (resolve: Callbacks['reject'], reject: Callbacks['reject']) =>
+    dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk, resolve, reject } });
+  const afterLoader = () => setTimeout(openIfThere);
+  navigation.push('Loader', { callback, resolve: afterLoader, reject: afterLoader });
+};
+
+const openPhotos: Opener = ({ notificationId, type, data }, { navigation }) =>
+  navigation.navigate('ActivityFeedContentViewer', {
+    notificationId,
+    frameId: data?.framePk,
+    hasLikeCount: true,
+    sourceType: type,
+  });
+
+const openers: Readonly<Record<string, Opener>> = {
+  'friend-content': openFriendMedia,
+  'friend-comment': openFriendMedia,
+  'email-photo-request': openEmailRequest,
+  'digital-succession-transfer-complete': openTransfer,
+  'shared-frame-playlist': openFramePlaylist,
+};
+
+/** Marks an item of the feed as seen and leads to what it is about. */
+export function openFeedItem(item: ActivityFeedItem, seen: boolean, surroundings: Surroundings) {
+  if (!seen) {
+    const notificationIds = [item.notificationId];
+    surroundings.dispatch({ type: types.SET_ACTIVITY_FEED_SEEN, payload: { notificationIds } });
+  }
+  (ownEntry(openers, item.type) ?? openPhotos)(item, surroundings);
+}

@@ -1,0 +1,39 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { RootState } from '@/state/rootState';
+
+const PAGE_SIZE = 10;
+
+const isLoading = ({ loading }: RootState) => !!loading.activityFeed?.getActivityFeed;
+
+/** Asks for the next page. While a load runs the request waits: it would cancel that load. */
+export function useFeedPaging() {
+  const store = useStore<RootState, Action>();
+  const isPending = useRef(false);
+
+  const onEndReached = useCallback(() => {
+    const state = store.getState();
+    const { lastKey, data } = state.activityFeed;
+    if (!lastKey || data.length === 0) return;
+    isPending.current = isLoading(state);
+    if (isPending.current) return;
+    store.dispatch({
+      type: types.GET_ACTIVITY_FEED,
+      payload: { lastKey, limit: PAGE_SIZE, shouldGetEmailSenders: false },
+    });
+  }, [store]);
+
+  // Not a selector: the list would render twice more for each page.
+  useEffect(
+    () =>
+      store.subscribe(() => {
+        if (!isPending.current || isLoading(store.getState())) return;
+        isPending.current = false;
+        onEndReached();
+      }),
+    [store, onEndReached],
+  );
+  return onEndReached;
+}
