@@ -54,7 +54,7 @@ test('signs up once, however often the button is pressed', async ({ page, servic
   await button.click();
   request.letGo();
 
-  await expect(page.getByTestId('country')).toBeHidden();
+  await expect(page.getByText('Welcome Nora Lee')).toBeVisible();
   const nora = service.world.people.filter(({ email }) => email === 'nora@mail.example');
   expect(nora).toMatchObject([{ firstName: 'Nora Lee', country: 'United States' }]);
   const registrations = service.desk.requests.filter(({ address }) => address.includes('register-user'));

@@ -1,3 +1,6 @@
-import type { RouteSamples } from './seeded';
+import { inPlaylist, type RouteSamples } from './seeded';
 
-export const onboardingRoutes: RouteSamples = {};
+export const onboardingRoutes: RouteSamples = {
+  OnboardingSharedPlaylist: inPlaylist,
+  SocialMediaImport: () => ({ onboardingType: 'fo_onboarding' }),
+};

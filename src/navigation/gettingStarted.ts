@@ -55,6 +55,15 @@ export const gettingStarted = {
     opening = setTimeout(() => frontNavigation.navigate('MobileOnboardingDialog', params), pauseMs);
   },
 
+  /** The same, with the choice of photo sources over the list. */
+  openSourcesSoon(params: RouteParams['SocialMediaImport']) {
+    clearTimeout(opening);
+    opening = setTimeout(() => {
+      frontNavigation.navigate('MobileOnboardingDialog', params);
+      frontNavigation.navigate('SocialMediaImport', params);
+    }, PAUSE_MS);
+  },
+
   /** At sign-out: the next person gets neither the step nor its list. */
   reset() {
     clearTimeout(opening);

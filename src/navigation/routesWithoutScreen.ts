@@ -20,13 +20,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   // notifications
   'BrazeContent',
   'DailyTips',
-  // onboarding
-  'Invitation',
-  'OnboardingSharedFrame',
-  'OnboardingSharedPlaylist',
-  'SetupFrame',
-  'SocialMediaImport',
-  'Welcome',
   // playlists
   'OfferTagList',
   // upload

@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useState } from 'react';
 import { useTextsVersion } from '@/components/shownState';
 import { color } from '@/kit/theme/colorPalette';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { pageRoutes } from '@/navigation/routeTable';
 import { appData } from '@/platform/appData';
 import { routesIn, screenLayout } from './routesIn';
@@ -14,7 +13,7 @@ const AuthStack = createNativeStackNavigator();
 export const AuthStackNavigator = memo(function AuthStackNavigator() {
   // The headers are drawn again when the language changes.
   useTextsVersion();
-  const [firstRoute] = useState(appData.isShowWelcome && hasScreen('Welcome') ? 'Welcome' : 'Home');
+  const [firstRoute] = useState(appData.isShowWelcome ? 'Welcome' : 'Home');
   return (
     <AuthStack.Navigator
       id="AuthScreen"

@@ -7,7 +7,7 @@ export interface EntryRouteParams {
   Screen: undefined;
   InvalidDeeplinkDialog: { param?: string; value?: string } | undefined;
   PlaylistLoader: { playlistId?: number; param?: string } | undefined;
-  PlaylistInviteLoader: { inviteId?: unknown } | undefined;
+  PlaylistInviteLoader: { inviteId?: number } | undefined;
   GiftInviteLoader: { contributorCode?: string } | undefined;
   GiftSetupLoader: undefined;
   FrameLoader: { frameId?: number; param?: string } | undefined;

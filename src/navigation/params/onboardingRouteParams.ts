@@ -2,7 +2,16 @@ import type { OnboardingKind } from '@/core/featureConstants';
 import type { TextKey } from '@/i18n/textKeys';
 
 export interface OnboardingRouteParams {
-  Invitation: { source?: boolean; playlistInviteId?: unknown; giftInviteId?: unknown } | undefined;
+  Invitation:
+    | {
+        /** Opened from a getting-started list. */
+        source?: boolean;
+        /** The member id of the album invitation to show first. */
+        playlistInviteId?: number | undefined;
+        /** The contributor code of the gift invitation to show first. */
+        giftInviteId?: string | undefined;
+      }
+    | undefined;
   Welcome: undefined;
   MobileOnboardingDialog:
     | {
@@ -12,8 +21,14 @@ export interface OnboardingRouteParams {
         title?: TextKey;
       }
     | undefined;
-  SocialMediaImport: { onboardingKey?: string; onboardingType?: OnboardingKind } | undefined;
+  SocialMediaImport:
+    | {
+        onboardingType?: OnboardingKind | undefined;
+        /** The source that the user has just taken photos from. */
+        onboardingKey?: string | readonly string[];
+      }
+    | undefined;
   SetupFrame: undefined;
-  OnboardingSharedPlaylist: { playlistId?: number; mobileOnboarding?: unknown } | undefined;
+  OnboardingSharedPlaylist: { playlistId: number; mobileOnboarding?: string };
   OnboardingSharedFrame: undefined;
 }

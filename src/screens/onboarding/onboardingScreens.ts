@@ -1,8 +1,14 @@
 import { lateScreen } from '@/navigation/lateScreen';
 import type { ScreenTable } from '@/navigation/screenTable';
 
+const pages = () => import('./onboardingPages');
+
 export const onboardingScreens = {
-  MobileOnboardingDialog: lateScreen(
-    async () => (await import('./gettingStarted/MobileOnboardingDialog')).MobileOnboardingDialog,
-  ),
+  Invitation: lateScreen(async () => (await pages()).Invitation),
+  MobileOnboardingDialog: lateScreen(async () => (await pages()).MobileOnboardingDialog),
+  OnboardingSharedFrame: lateScreen(async () => (await pages()).OnboardingSharedFrame),
+  OnboardingSharedPlaylist: lateScreen(async () => (await pages()).OnboardingSharedPlaylist),
+  SetupFrame: lateScreen(async () => (await pages()).SetupFrame),
+  SocialMediaImport: lateScreen(async () => (await pages()).SocialMediaImport),
+  Welcome: lateScreen(async () => (await pages()).WelcomeLoadingScreen),
 } satisfies ScreenTable;

@@ -8,10 +8,6 @@ import {
 } from './onboardingSelectors';
 import { getTodoOnboardingData } from './todoOnboardingData';
 
-jest.mock('@/navigation/routesWithoutScreen', () => ({
-  hasScreen: (name?: string) => name !== 'SocialMediaImport',
-}));
-
 interface Situation {
   switches?: string;
   flags?: Record<string, unknown>;
@@ -71,12 +67,12 @@ test.each<[string, Situation, string | undefined]>([
   expect(selectActiveMobileOnboarding(stateOf(situation))).toBe(kind);
 });
 
-test('a skipped step is done in the list but still counts on the badge; one without a page does not', () => {
+test('a skipped step is done in the list but still counts on the badge', () => {
   const flags = { sharePlaylistTodo_skipped: true, facebookImportTodo: 3 };
   const features = ['mobile_social_media_integration'];
   const state = stateOf({ flags, features, counts: [1, 0, 0] });
   expect(selectIsTodoSharePlaylistDone(state)).toBe(true);
-  expect(selectFrameOwnerOnboardingBadgeCount(state)).toEqual({ count: 3, total: 4 });
+  expect(selectFrameOwnerOnboardingBadgeCount(state)).toEqual({ count: 3, total: 5 });
 });
 
 test('no tooltip shows before its marks are known', () => {

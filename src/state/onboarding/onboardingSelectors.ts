@@ -26,7 +26,7 @@ import {
   selectIsNonFrameOwnerInvitedOnboardingEnabled,
   selectIsNonFrameOwnerOnboardingEnabled,
 } from '../settings/abTestingSelectors';
-import { offeredTodos, type TodoKey } from './offeredTodos';
+import { type TodoKey, todoLists } from './todoLists';
 
 const markOf = (state: RootState, feature: OnboardingFeature, element: string) =>
   state.onboarding[feature]?.[element]?.[state.user.username ?? ''];
@@ -168,7 +168,7 @@ export const selectIsTodoDone = (state: RootState, todo: TodoKey) => Number(evid
 
 const createSelectBadgeCount = (kind: features.OnboardingKind) =>
   createSelector(
-    offeredTodos(kind).map(todo => evidence[todo]),
+    todoLists[kind].map(todo => evidence[todo]),
     countBadge,
   );
 

@@ -49,7 +49,7 @@ export function playlistDestination(
 
 export const playlistInviteDestination = (
   invitations: readonly PlaylistInvitation[],
-  inviteId: unknown,
+  inviteId: number | undefined,
 ): Destination =>
   invitations.some(({ memberId }) => memberId === inviteId)
     ? { name: 'Invitation', params: { playlistInviteId: inviteId } }

@@ -4,7 +4,6 @@ import { SetupStep } from '@/components/checklist/SetupStep';
 import { JOIN_PLAYLIST_TODO } from '@/core/featureConstants';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { selectSharedPlaylistNotOwnedCount } from '@/state/selectors';
 import { logList } from './logList';
 import { useLeaveWithout } from './useLeaveWithout';
@@ -27,7 +26,7 @@ export function JoinPlaylistTodo(props: TodoProps) {
     <SetupStep
       {...row}
       titleTl={row.isDone ? 'onboarding.mobile.joinPlaylist.title' : 'onboarding.mobile.joinPlaylist.todo'}
-      onPress={row.isDone || !hasScreen('Invitation') ? undefined : openInvitations}
+      onPress={row.isDone ? undefined : openInvitations}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FO_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
+import { FO_ONBOARDING, MIX_INVITED_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
 import type { TextKey } from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
@@ -17,7 +17,7 @@ export function MobileOnboardingDialog() {
     title,
   } = useRouteParams<'MobileOnboardingDialog'>();
   const { top, bottom } = useSafeAreaInsets();
-  if (title) titles.set(kind, title);
+  if (title && kind === MIX_INVITED_ONBOARDING) titles.set(kind, title);
   return (
     <ScrollView
       bounces={false}

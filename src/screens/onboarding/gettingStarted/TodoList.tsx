@@ -75,8 +75,7 @@ export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
     close();
   }
 
-  const { titleTl: firstTl, begunTl = firstTl } = listTitles[kind];
-  const listTl = titleTl ?? (count > 0 ? begunTl : firstTl);
+  const listTl = titleTl ?? listTitles[kind];
   const steps = isComplete ? (
     <NText key="all" align="center" color="grey700" tl="gifting.allStepsCompleted" />
   ) : (

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { TodoKey } from '@/state/onboarding/offeredTodos';
+import type { TodoKey } from '@/state/onboarding/todoLists';
 import { AddPhotoTodo } from './AddPhotoTodo';
 import { AddSocialMediaPhotosTodo } from './AddSocialMediaPhotosTodo';
 import { JoinFrameTodo } from './JoinFrameTodo';

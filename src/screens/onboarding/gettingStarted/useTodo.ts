@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { type OnboardingKind, TODO_SKIPPED_SUFFIX } from '@/core/featureConstants';
-import type { TodoKey } from '@/state/onboarding/offeredTodos';
+import type { TodoKey } from '@/state/onboarding/todoLists';
 import type { RootState } from '@/state/rootState';
 import { selectIsOnboardingTodoSkipped, selectIsTodoDone } from '@/state/selectors';
 import { logList } from './logList';

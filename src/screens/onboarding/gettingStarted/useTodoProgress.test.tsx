@@ -8,8 +8,6 @@ import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { useTodoProgress } from './useTodoProgress';
 
-jest.mock('@/navigation/routesWithoutScreen', () => ({ hasScreen: () => true, canOpen: () => true }));
-
 /** Someone who has paired a frame and has made no album yet. */
 function ownerWith(skipped: string[], features = ['shared_frame']): RootState {
   const start = reducer(undefined, { type: 'start' } as never);

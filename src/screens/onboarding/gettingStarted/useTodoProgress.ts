@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { type OnboardingKind, SHARED_FRAME_TODO, TODO_SKIPPED_SUFFIX } from '@/core/featureConstants';
-import { offeredTodos } from '@/state/onboarding/offeredTodos';
+import { todoLists } from '@/state/onboarding/todoLists';
 import type { RootState } from '@/state/rootState';
 import {
   selectIsOnboardingTodoSkipped,
@@ -16,7 +16,7 @@ export function useTodoProgress(kind: OnboardingKind, justDone: readonly string[
   const dispatch = useAppDispatch();
   const hasSharedFrames = useSelector(selectIsSharedFrameEnabled);
   const todos = useMemo(
-    () => offeredTodos(kind).filter(todo => hasSharedFrames || todo !== SHARED_FRAME_TODO),
+    () => todoLists[kind].filter(todo => hasSharedFrames || todo !== SHARED_FRAME_TODO),
     [kind, hasSharedFrames],
   );
   const done = useSelector(

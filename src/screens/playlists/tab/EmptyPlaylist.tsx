@@ -3,9 +3,9 @@ import Animated from 'react-native-reanimated';
 import { PermissionPhotoIllustration } from '@/assets/pictures/permissionPictures';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
+import { useFocusFadeUp } from '@/components/useFocusFadeUp';
 import { useAppNavigation } from '@/navigation/navigation';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
-import { useFocusFadeUp } from './useFocusFadeUp';
 
 /** What someone sees who has neither albums nor invitations. */
 export function EmptyPlaylist() {

@@ -48,7 +48,10 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
     dispatch({ type: types.SET_MOBILE_ONBOARDING, payload });
     // Without a list of their own, people are past these steps.
     if (!mobileOnboardingType || !(isShowMobileOnboardingDialog || isChosenHere)) return;
-    gettingStarted.openListSoon({ onboardingKey: mobileOnboardingKey, onboardingType: mobileOnboardingType });
+    gettingStarted.openSourcesSoon({
+      onboardingKey: mobileOnboardingKey,
+      onboardingType: mobileOnboardingType,
+    });
   }
 
   function refresh(playlistIds: PlaylistId[]) {

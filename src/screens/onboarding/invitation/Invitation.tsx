@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import * as types from '@/core/actionTypes';
+import { color } from '@/kit/theme/colorPalette';
+import { useRouteParams } from '@/navigation/navigation';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { InvitationCarousel } from './InvitationCarousel';
+import { invitationKey, selectInvitationItems } from './invitationItems';
+import { useInvitationEnd } from './useInvitationEnd';
+
+/** Every pending invitation, one card each. It is a route of its own, and what an invited new user is welcomed with. */
+export function Invitation() {
+  const { source = false, playlistInviteId, giftInviteId } = useRouteParams<'Invitation'>();
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const items = useSelector(selectInvitationItems);
+  const acceptances = useInvitationEnd(items.length > 0, source);
+
+  useEffect(() => {
+    if (!source) return;
+    dispatch({ type: types.GET_SHARED_PLAYLIST_INVITES, key: 'WelcomeLoading' });
+    dispatch({ type: types.GET_FRAME_INVITES, key: 'WelcomeLoading' });
+  }, [source, dispatch]);
+
+  const giftKey = giftInviteId && invitationKey('gift', giftInviteId);
+  const initialKey = playlistInviteId ? invitationKey('playlist', playlistInviteId) : giftKey;
+  return (
+    <ScrollView
+      bounces={false}
+      testID="invitations"
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      {items.length > 0 && <InvitationCarousel {...{ items, initialKey, acceptances }} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: color.white },
+  content: { minHeight: '92%', alignItems: 'center', justifyContent: 'space-evenly' },
+});
