@@ -151,6 +151,14 @@ test('a comment that does not get through stays in the field', async ({ page, se
   await said(page, ERROR);
   await expect(field).toHaveValue('Lovely!');
 
+  // The second one is sent before the first is refused.
+  service.desk.addFault({ path: '/comments', method: 'POST', status: 500, delay: 2000 });
+  await send.click();
+  await field.fill('Where is it?');
+  await send.click();
+  await expect(page.getByTestId('comments').getByText('Where is it?')).toBeVisible();
+  await expect(field).toHaveValue('Lovely!');
+
   await context.setOffline(true);
   await settle(page);
   await send.click();

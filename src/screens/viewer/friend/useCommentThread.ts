@@ -37,18 +37,30 @@ export function useCommentThread({ md5, friend, timestamp, isReceived }: Exchang
     timer.current = setTimeout(reload, delayMs);
   }
 
+  // Several refused comments come back in their order, before whatever was typed since.
+  const returned = useRef('');
+  function takeBack(comment: string) {
+    const earlier = returned.current;
+    returned.current = earlier ? `${earlier} ${comment}` : comment;
+    setText(typed => {
+      const kept = typed.startsWith(earlier) ? earlier : '';
+      return [kept, comment, typed.slice(kept.length).trimStart()].filter(Boolean).join(' ');
+    });
+  }
+
   function send() {
     if (!md5 || !text || !friend) return;
     if (!isConnected) return void toastError('common.noInternetConnection');
     const payload = { isReceived, md5, comment: text, friend, timestamp: String(timestamp) };
     dispatchPromise({ type: types.SEND_PHOTO_COMMENT, payload }, dispatch).catch(() => {
-      setText(typedSince => (typedSince ? `${text} ${typedSince}` : text));
+      takeBack(text);
       toastError('common.errorOccured');
     });
     analytics.logEvent(ADD_COMMENT_ANALYTICS);
     analytics.logEvent('send_to_friend_comment');
     reloadAfter(RELOAD_AFTER_SENDING_MS);
     setText('');
+    returned.current = '';
   }
 
   return { text, setText, send, reload, reloadAfter };
