@@ -1,3 +1,16 @@
-import type { RouteSamples } from './seeded';
+import { findSender } from '../../service/emailSenders/senders';
+import type { RouteSamples, Seeded } from './seeded';
 
-export const emailSendersRoutes: RouteSamples = {};
+function waitingSender({ world, person }: Seeded) {
+  const email = 'aunt.june@mail.example';
+  return { email, requestIds: findSender(world, person('hannah'), email)?.requests.map(({ id }) => id) };
+}
+
+const allowedSender = () => ({ email: 'rosa.keller@mail.example' });
+
+export const emailSendersRoutes: RouteSamples = {
+  EmailManageSendersContent: allowedSender,
+  EmailRequestsAddFriend: allowedSender,
+  EmailRequestsContent: waitingSender,
+  EmailRequestsContentActivity: waitingSender,
+};

@@ -71,6 +71,7 @@ function hold(world: World, person: Person, sender: MailSender, pictures: Pictur
     type: 'email-photo-request',
     template: `\${actorName} wants to send you ${photoCount(pictures.length)}`,
     ...(timestamp && { timestamp }),
+    ...(pictures[0] && { pictureId: pictures[0].id }),
     data: { actorName: sender.email },
   });
 }

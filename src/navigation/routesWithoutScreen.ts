@@ -9,14 +9,6 @@ export const routesWithoutScreen: readonly RouteName[] = [
   'TvMusicPicker',
   'TvScan',
   'TvTransitionPicker',
-  // emailSenders
-  'EmailManageSenders',
-  'EmailManageSendersBlocked',
-  'EmailManageSendersContent',
-  'EmailRequestsAddFriend',
-  'EmailRequestsContent',
-  'EmailRequestsContentActivity',
-  'OnboardingEmailShield',
   // notifications
   'BrazeContent',
   'DailyTips',

@@ -13,9 +13,11 @@ export type Changes = Record<string, string | undefined>;
  */
 const SPLIT_MAPS: Readonly<Record<string, readonly string[]>> = { playlists: ['playlistContent'] };
 
-/** Fields that grow while somebody scrolls, cut down to what a start needs. */
+/** Fields that are cut down to what a start needs; most grow while somebody scrolls. */
 const SHORTENED: Readonly<Record<string, (slice: Slice) => Slice>> = {
   activityFeed: withRecentItems,
+  // No response outlives the application, so a mark that waits for one would stay for good.
+  emailShield: () => ({ validatingRequest: [] }),
   friendActivities: withRecentEntries,
 };
 

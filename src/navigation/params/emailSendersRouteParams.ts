@@ -7,7 +7,7 @@ export interface EmailSendersRouteParams {
         shouldGoBackToActivity?: boolean;
       }
     | undefined;
-  EmailRequestsContent: { email?: string; requestIds?: number[] } | undefined;
+  EmailRequestsContent: { email?: string; requestIds?: (string | number)[] } | undefined;
   EmailManageSendersContent:
     | { email?: string; contentGroupId?: number; feature?: unknown; playlistId?: number }
     | undefined;

@@ -6,7 +6,6 @@ import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
@@ -24,7 +23,7 @@ type EmailCardProps = Pick<PlaylistCardProps, 'playlist'>;
 /** The card of the photos that people e-mailed. */
 export function EmailPlaylist({ playlist }: EmailCardProps) {
   const isIntroduced = useSelector(selectIsEmailShieldOnboardingInitialized);
-  if (!isIntroduced && hasScreen('OnboardingEmailShield')) return <EmailPlaylistOnboarding />;
+  if (!isIntroduced) return <EmailPlaylistOnboarding />;
   return playlist.picture_count ? (
     <EmailPlaylistItem playlist={playlist} />
   ) : (

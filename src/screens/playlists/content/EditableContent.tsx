@@ -27,16 +27,19 @@ import { RemovePlaylistContentButton, ToggleSelectAllButton } from './SelectButt
 import { useDragList } from './useDragList';
 import { useSelectList } from './useSelectList';
 
+type GridPosition = Pick<Required<ContentListProps<PlaylistSlide>>, 'scroll' | 'listHeaderHeight'>;
+
 interface EditableContentProps extends ContentScreenProps {
   header: HeaderShape;
   title: ReactNode;
-  renderSubtitle?: (
-    position: Pick<Required<ContentListProps<PlaylistSlide>>, 'scroll' | 'listHeaderHeight'>,
-  ) => ReactNode;
+  renderSubtitle?: (position: GridPosition) => ReactNode;
+  /** What lies over everything, in every mode. */
+  renderOverlay?: (position: GridPosition) => ReactNode;
   isOwner: boolean;
   isEventPlaylist?: boolean;
   canReorder?: boolean;
   withLiking?: boolean;
+  withUploadStrip?: boolean;
   /** What lies over the photos while they are only looked at. */
   children?: ReactNode;
 }
@@ -44,7 +47,7 @@ interface EditableContentProps extends ContentScreenProps {
 /** A playlist whose items can be chosen, removed and put into another order. */
 export function EditableContent(props: EditableContentProps) {
   const { playlistId, type, header, title, renderSubtitle, isOwner, isEventPlaylist = false } = props;
-  const { canReorder = true, withLiking = false, children } = props;
+  const { canReorder = true, withLiking = false, withUploadStrip = true, renderOverlay, children } = props;
   const navigation = useAppNavigation();
   const { page, slides, count } = useShownPlaylist(playlistId);
   const username = useSelector(selectUsername);
@@ -172,7 +175,7 @@ export function EditableContent(props: EditableContentProps) {
         listHeaderHeight={listHeaderHeight}
         progressViewOffset={dragMode ? 0 : header.spinner}
       />
-      {isPlain ? children : <UploadStrip hasButton={selectMode} />}
+      {isPlain ? children : withUploadStrip && <UploadStrip hasButton={selectMode} />}
       {selectMode && (
         <RemovePlaylistContentButton
           playlistId={playlistId}
@@ -181,6 +184,7 @@ export function EditableContent(props: EditableContentProps) {
           resetMode={resetMode}
         />
       )}
+      {renderOverlay?.({ scroll, listHeaderHeight })}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { NText } from '@/components/text/NText';
@@ -6,26 +7,33 @@ import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { clipboard } from '@/platform/clipboard';
+import { EmailRequestList } from '@/screens/emailSenders/shared/EmailRequestList';
+import { EmailShieldSettingsNotice } from '@/screens/emailSenders/shared/EmailShieldSettingsNotice';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { selectEmailRequestsCount } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { EditableContent } from './EditableContent';
 
 const header = { titleOffset: 40, height: 120, spinner: 100 };
+/** With room for the card of the waiting senders. */
+const tallHeader = { ...header, titleOffset: 90, height: 170 };
 
 /** The photos that people mailed to the user's address, which is the playlist's name. */
 export function EmailPlaylistContent({ playlistId, type }: ContentScreenProps) {
   const { playlist } = useShownPlaylist(playlistId);
+  const hasRequests = !!useSelector(selectEmailRequestsCount);
   return (
     <EditableContent
       playlistId={playlistId}
       type={type}
-      header={header}
+      header={hasRequests ? tallHeader : header}
       title={
         <>
           <NText
             tl="emailShield.emailedPhotos"
             typeScale="heading1"
             align="center"
+            mt={-12}
             accessibilityRole="header"
           />
           <EmailCopyButton email={playlist?.name ?? ''} />
@@ -34,6 +42,13 @@ export function EmailPlaylistContent({ playlistId, type }: ContentScreenProps) {
       }
       isOwner
       canReorder={false}
+      withUploadStrip={false}
+      renderOverlay={position => (
+        <>
+          <EmailRequestList {...position} />
+          <EmailShieldSettingsNotice />
+        </>
+      )}
     />
   );
 }
@@ -45,7 +60,7 @@ export function EmailCopyButton({ email }: { email: string }) {
     dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('emailShield.emailCopied') } });
   }
   return (
-    <GuardedButton testID="btnCopyEmail" hitSlop={12} onPress={copy} style={styles.address}>
+    <GuardedButton testID="btnCopyEmail" hitSlop={25} onPress={copy} style={styles.address}>
       <LumoraIcon name="copy" testID="Copy" size={22} color="blue" />
       <NText text={email} typeScale="heading6" numberOfLines={1} style={styles.text} />
     </GuardedButton>

@@ -30,9 +30,10 @@ export function PlaylistContentTitleContainer(props: TitleContainerProps) {
   const { scroll, listHeaderHeight, titleOffset, title, subtitle, selectMode = false } = props;
   const hasCastButton = useIsCastOffered();
 
+  const offset = useDerivedValue(() => withTiming(titleOffset));
   const block = useAnimatedStyle(() => {
     const height = listHeaderHeight.value;
-    const way = [height - titleOffset, 0];
+    const way = [height - offset.value, 0];
     return {
       transform: [{ translateY: interpolate(scroll.value, [0, height], way, Extrapolation.CLAMP) }],
     };

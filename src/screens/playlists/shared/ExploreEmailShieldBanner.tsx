@@ -7,7 +7,6 @@ import { SET_EMAIL_SHIELD_INTRO_DONE } from '@/core/actionTypes';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useAppDispatch } from '@/state/hooks';
 import {
   selectIsEmailShieldFeatureEnabled,
@@ -22,7 +21,7 @@ export function ExploreEmailShieldBanner({ style }: { style?: StyleProp<ViewStyl
   const largeText = useLargeText();
   const isEnabled = useSelector(selectIsEmailShieldFeatureEnabled);
   const isIntroduced = useSelector(selectIsEmailShieldOnboardingInitialized);
-  if (!isEnabled || isIntroduced || !hasScreen('OnboardingEmailShield')) return <View style={style} />;
+  if (!isEnabled || isIntroduced) return <View style={style} />;
 
   function explore() {
     dispatch({ type: SET_EMAIL_SHIELD_INTRO_DONE });
