@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import type { Service } from '../service/startService';
 import { expect, openLogin } from './lumoraTest';
@@ -31,16 +33,15 @@ export async function signUp(page: Page, service: Service, look: Look, email = '
 export const marksOf = (person?: { details: Record<string, string> }) =>
   JSON.parse(person?.details.mobile_onboarding ?? '{}');
 
-/** Answers the picker that `press` opens with this many photos, and sends them. */
-export async function choosePhotos(page: Page, press: () => Promise<void>, count = 1) {
+const clip = join(__dirname, '../service/fixtures/clip-2s.mp4');
+
+/** Answers the picker that `press` opens with two photos and perhaps a video, and sends them. */
+export async function choosePhotos(page: Page, press: () => Promise<void>, { hasVideo = false } = {}) {
   const chooser = page.waitForEvent('filechooser');
   await press();
   const buffer = await page.screenshot({ type: 'jpeg' });
-  const photos = Array.from({ length: count }, (_, index) => ({
-    name: `lake${index}.jpg`,
-    mimeType: 'image/jpeg',
-    buffer,
-  }));
-  await (await chooser).setFiles(photos);
+  const files = ['lake.jpg', 'hills.jpg'].map(name => ({ name, mimeType: 'image/jpeg', buffer }));
+  if (hasVideo) files.push({ name: 'waves.mp4', mimeType: 'video/mp4', buffer: await readFile(clip) });
+  await (await chooser).setFiles(files);
   await page.getByTestId('PhotoSend').click();
 }

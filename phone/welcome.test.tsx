@@ -1,0 +1,35 @@
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
+import { tapPush } from './standIns/notifications';
+import { arriveAt, eventually, press, runApplication, settle } from './support/application';
+
+runApplication();
+
+async function fill(fields: Record<string, string>) {
+  for (const [testId, text] of Object.entries(fields)) {
+    fireEvent.changeText(await eventually(() => screen.getByTestId(testId)), text);
+  }
+  await settle();
+}
+
+test('a sign-up leads to the invitations, an accepted frame to its list, and pushes are heard', async () => {
+  await press('Skip');
+  await press('createMyAccount');
+  await fill({ tiFirstName: 'June', tiLastName: 'Marsh', tiEmail: 'june.marsh@mail.example' });
+  await press('continue');
+  await arriveAt('SignUpUserAccount');
+  await fill({ tiUsername: 'june.marsh', tiPassword: 'secret12' });
+  await press('country');
+  await eventually(() => screen.getByText('United States'));
+  await press('createMyAccount');
+
+  await eventually(() => screen.getByText('Invitations 1/3'));
+  await press('Accept');
+  await eventually(() => screen.getByText('Invitations 1/2'));
+  await press('decideLater');
+  await arriveAt('MobileOnboardingDialog');
+  await eventually(() => screen.getByText('Frame joined'));
+
+  const payload = { zyrObject: 'gifting', details: { action: 'gifting-invite-contributor' } };
+  act(() => tapPush({ title: 'Lumora', body: 'A gift', data: { zyrEvent: 'zyrDataUpdate', payload } }));
+  await arriveAt('Frames');
+});
