@@ -6,8 +6,8 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 
 /** The row of buttons above a grid; a title in it may reach down over the first photos. */
-export function ContentHeader({ children }: { children: ReactNode }) {
-  return <View style={styles.row}>{children}</View>;
+export function ContentHeader({ children, minHeight = 48 }: { children: ReactNode; minHeight?: number }) {
+  return <View style={[styles.row, { minHeight }]}>{children}</View>;
 }
 
 export function BackButton() {
@@ -30,7 +30,6 @@ export const HeaderActions = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

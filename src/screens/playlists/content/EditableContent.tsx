@@ -104,7 +104,7 @@ export function EditableContent(props: EditableContentProps) {
   );
   return (
     <>
-      <ContentHeader>
+      <ContentHeader minHeight={header.barHeight}>
         {isPlain ? (
           <>
             <BackButton />

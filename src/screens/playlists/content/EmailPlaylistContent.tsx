@@ -14,7 +14,7 @@ import { selectEmailRequestsCount } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { EditableContent } from './EditableContent';
 
-const header = { titleOffset: 40, height: 120, spinner: 100 };
+const header = { titleOffset: 40, height: 120, spinner: 100, barHeight: 56 };
 /** With room for the card of the waiting senders. */
 const tallHeader = { ...header, titleOffset: 90, height: 170 };
 

@@ -4,6 +4,8 @@ export interface HeaderShape {
   height: number;
   /** Where the refresh spinner stands. */
   spinner: number;
+  /** For a title that needs more room than usual once it has risen into the bar. */
+  barHeight?: number;
 }
 
 export const ownersHeader: HeaderShape = { titleOffset: 60, height: 125, spinner: 110 };
