@@ -129,7 +129,11 @@ export function deskRoutes({ desk, reset, disconnect }: DeskActions): Route[] {
       return link;
     }),
     open('POST /desk/page', ({ body }) => {
-      const page = { name: requiredText(body, 'name'), params: Object(body.params) as object };
+      const page = {
+        name: requiredText(body, 'name'),
+        params: Object(body.params) as object,
+        closesOthers: body.closesOthers === true,
+      };
       desk.send('page', page);
       return page;
     }),

@@ -1,11 +1,12 @@
 import { Component, type ErrorInfo, lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
 import { maskSecrets } from '@/core/maskSecrets';
+import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { crashReports } from '@/platform/crashReports';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
 import { splashScreen } from '@/platform/splashScreen';

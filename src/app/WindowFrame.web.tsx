@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { SafeAreaFrameContext } from 'react-native-safe-area-context';
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { selectLanguageCode } from '@/state/selectors';
+import { phoneInsets } from './browser/phoneEdges';
 import { useDeskPages } from './useDeskPages';
 
-/** In a browser the safe-area provider measures the window only once; a turned phone needs more. */
+/** In a browser the safe-area provider measures the window only once, and knows nothing of the phone that is played. */
 export function WindowFrame({ children }: { children: ReactNode }) {
   useDeskPages();
   const { width, height } = useWindowDimensions();
@@ -15,5 +16,9 @@ export function WindowFrame({ children }: { children: ReactNode }) {
     // Screen readers choose their voice by it.
     document.documentElement.lang = languageCode;
   }, [languageCode]);
-  return <SafeAreaFrameContext.Provider value={frame}>{children}</SafeAreaFrameContext.Provider>;
+  return (
+    <SafeAreaFrameContext value={frame}>
+      <SafeAreaInsetsContext value={phoneInsets(width > height)}>{children}</SafeAreaInsetsContext>
+    </SafeAreaFrameContext>
+  );
 }

@@ -1,4 +1,7 @@
 import { allowInterruptedPlay } from './allowInterruptedPlay';
+import { dragWithMouse } from './browser/dragWithMouse';
+import { hasSystemBars } from './browser/phoneEdges';
+import { pressNearby } from './browser/pressNearby';
 import { onlyTab } from './onlyTab';
 import { pressWithSpace } from './pressWithSpace';
 
@@ -38,6 +41,9 @@ async function start() {
   runFirstCode();
   await preparation;
   addEventListener('keydown', pressWithSpace);
+  document.addEventListener('click', pressNearby, true);
+  dragWithMouse();
+  if (hasSystemBars) void import('./browser/drawSystemBars').then(({ drawSystemBars }) => drawSystemBars());
   allowInterruptedPlay();
   require('./startApplication').startApplication();
 }

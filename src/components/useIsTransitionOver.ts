@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
-/** A page that appears without an animation, as all do in a browser, reports no end. */
+/** A page without an animation reports no end. A browser moves pages on a thread that rendering cannot hold up. */
 const LONGEST_TRANSITION_MS = Platform.OS === 'web' ? 0 : 600;
 
 /** False while the page slides in, which heavy rendering would make stutter. */

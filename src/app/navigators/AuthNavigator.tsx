@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { StatusBar } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { useDispatchUntilLoaded } from '@/components/loader/useDispatchUntilLoaded';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { pushNotifications } from '@/listeners/pushNotifications';
 import { requestPushToken } from '@/listeners/pushToken';
 import { useAppNavigation } from '@/navigation/navigation';

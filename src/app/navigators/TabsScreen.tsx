@@ -1,20 +1,20 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useMemo, useState } from 'react';
+import { type ComponentProps, useMemo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useTextsVersion } from '@/components/shownState';
 import { useTabBarHeight } from '@/components/useTabBarHeight';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { tabTitles } from '@/navigation/routeTable';
-import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { selectUserLocation } from '@/state/selectors';
 import { MissingScreen } from './MissingScreen';
 import { screenLayout } from './routesIn';
 import { screens } from './screens';
 import { HomeExtras } from './tabs/HomeExtras';
 import { TabBar } from './tabs/TabBar';
+import { TabBarLabel } from './tabs/TabBarLabel';
 import {
   ActivityTabBarIcon,
   FramesTabBarIcon,
@@ -41,7 +41,6 @@ const PRINT_COUNTRY = 'United States';
 export function TabsScreen() {
   useTextsVersion();
   const { bottom } = useSafeAreaInsets();
-  const largeText = useLargeText();
   const barHeight = useTabBarHeight();
   const [isShowPlusButton, setIsShowPlusButton] = useState(true);
   const plusButton = useMemo(() => ({ isShowPlusButton, setIsShowPlusButton }), [isShowPlusButton]);
@@ -54,12 +53,7 @@ export function TabsScreen() {
       tabBarActiveTintColor: color.blue,
       tabBarInactiveTintColor: color.mistBlue04,
       tabBarLabelPosition: 'below-icon' as const,
-      tabBarLabelStyle: {
-        fontFamily: FONT_FAMILY_BODY,
-        fontWeight: '500' as const,
-        fontSize: largeText ? 12 : 10,
-        lineHeight: 16,
-      },
+      tabBarLabel: (props: ComponentProps<typeof TabBarLabel>) => <TabBarLabel {...props} />,
       tabBarIconStyle: { width: 34, height: 34 },
       tabBarStyle: {
         height: bottom + barHeight,
@@ -69,7 +63,7 @@ export function TabsScreen() {
         boxShadow: 'none',
       },
     }),
-    [bottom, barHeight, largeText],
+    [bottom, barHeight],
   );
   return (
     <PlusButtonState value={plusButton}>

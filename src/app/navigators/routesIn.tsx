@@ -7,6 +7,7 @@ import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import type { RouteEntry } from '@/navigation/routeTable';
 import { MissingScreen } from './MissingScreen';
+import { PageTransition } from './PageTransition';
 import { ScreenOnItsWay } from './ScreenOnItsWay';
 import { type OpenRoute, screenOptions } from './screenOptions';
 import { screens } from './screens';
@@ -15,14 +16,19 @@ type Stack = ReturnType<typeof createNativeStackNavigator>;
 
 interface LayoutProps {
   navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
+  route: { name: string };
+  options: { animation?: string };
   children: ReactNode;
 }
 
 /** Around every screen: one whose code is late keeps only itself waiting, one that fails takes only itself down. */
-export const screenLayout = ({ navigation, children }: LayoutProps) => (
-  <ErrorBoundary onLeave={navigation.canGoBack() ? navigation.goBack : undefined}>
-    <Suspense fallback={<ScreenOnItsWay />}>{children}</Suspense>
-  </ErrorBoundary>
+export const screenLayout = ({ navigation, route, options, children }: LayoutProps) => (
+  <>
+    <PageTransition name={route.name} animation={options.animation} />
+    <ErrorBoundary onLeave={navigation.canGoBack() ? navigation.goBack : undefined}>
+      <Suspense fallback={<ScreenOnItsWay />}>{children}</Suspense>
+    </ErrorBoundary>
+  </>
 );
 
 /** The entries of the route table as screens of one navigator; a few routes show something of that navigator's own. */

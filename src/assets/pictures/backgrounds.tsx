@@ -1,7 +1,7 @@
 import { useId } from 'react';
-import { Circle, Defs, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
+import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
 import { color } from '@/kit/theme/colorPalette';
-import { Picture, tone } from './pictureParts';
+import { PhotoCard, PhotoFrame, Picture, Plant, tone } from './pictureParts';
 
 const phone = [390, 844] as const;
 
@@ -43,9 +43,14 @@ export function SignInBackground(props: SvgProps) {
   return (
     <Picture size={phone} {...covering} {...props}>
       <Sky from={color.white} to={color.teal50} />
-      <Circle cx={318} cy={640} r={54} fill={color.gold50} />
-      <Path d="M-400 740C-180 640 40 620 170 690s250 60 620-50v204H-400z" fill={color.teal50} />
-      <Path d="M-400 806c260-120 430-90 570-40s250 30 620-60v138H-400z" fill={color.teal100} />
+      <Path d="M-400 790C-180 720 40 700 170 750s250 20 620-70v164H-400z" fill={tone.haze} opacity={0.6} />
+      <G opacity={0.45}>
+        <PhotoCard x={22} y={752} scale={0.85} angle={-9} mood="evening" />
+        <PhotoCard x={68} y={764} scale={0.7} angle={8} mood="morning" />
+        <PhotoFrame x={252} y={748} />
+        <Plant x={356} y={808} scale={1.2} />
+      </G>
+      <Path d="M-400 830c260-50 430-34 570-22s250-6 620-30v66H-400z" fill={tone.haze} />
     </Picture>
   );
 }

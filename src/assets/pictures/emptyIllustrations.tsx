@@ -18,9 +18,16 @@ export function AllEmptyIllustration(props: SvgProps) {
   return (
     <Picture size={square} {...props}>
       <Backdrop />
-      <PhotoCard x={14} y={22} angle={-12} mood="evening" />
-      <PhotoCard x={38} y={24} angle={11} mood="morning" />
-      <PhotoCard x={26} y={44} />
+      <Confetti />
+      <PhotoCard x={18} y={22} scale={0.75} angle={-14} mood="evening" />
+      <PhotoCard x={52} y={20} scale={0.75} angle={12} mood="morning" />
+      <Rect x={24} y={50} width={72} height={54} rx={6} fill={tone.white} />
+      <Rect x={22} y={45} width={76} height={54} rx={6} fill={tone.teal} />
+      <Path d="M28 45h5v54h-5a6 6 0 0 1-6-6V51a6 6 0 0 1 6-6z" fill={tone.water} />
+      <PhotoCard x={41} y={53} scale={0.72} />
+      <Badge x={97} y={97}>
+        {plus}
+      </Badge>
     </Picture>
   );
 }

@@ -51,7 +51,7 @@ export function SharingPicture(props: SvgProps) {
   );
 }
 
-/** A family looking at the evening sky. */
+/** A family with its photos, in the evening. */
 export function FamilyPicture(props: SvgProps) {
   return (
     <Picture {...page} {...props}>
@@ -59,9 +59,11 @@ export function FamilyPicture(props: SvgProps) {
       <Circle cx={186} cy={540} r={44} fill={tone.sun} />
       <Path d="M-400 640c220-110 350-90 500-40s250 10 690-70v314H-400z" fill={color.teal600} />
       <Path d="M-400 700c260-80 420-70 570-30s260 0 620-50v224H-400z" fill={color.teal700} />
-      <Person x={8} y={520} scale={5} longHair hair="#8A5A44" shirt={tone.sun} />
-      <Person x={182} y={500} scale={5.4} shirt={color.teal400} />
-      <Person x={112} y={578} scale={3.9} hair="#C98A4B" shirt="#E79C8B" />
+      <PhotoCard x={24} y={430} scale={0.95} angle={-12} mood="evening" />
+      <PhotoCard x={300} y={420} scale={0.9} angle={10} mood="morning" />
+      <Person x={8} y={526} scale={5} angle={2} longHair hair="#8A5A44" shirt={tone.sun} />
+      <Person x={178} y={512} scale={5.4} angle={-2} shirt={color.teal400} />
+      <Person x={116} y={574} scale={3.9} hair="#C98A4B" shirt="#E79C8B" />
       <Path d="M-400 736c200-60 420-50 595-30s320 0 595-30v168H-400z" fill={color.teal900} />
     </Picture>
   );

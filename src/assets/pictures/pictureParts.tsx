@@ -100,6 +100,18 @@ interface PersonProps extends Placed {
   longHair?: boolean;
 }
 
+function Face() {
+  return (
+    <>
+      <Circle cx={15.4} cy={16} r={1.3} fill="#F0A594" opacity={0.6} />
+      <Circle cx={24.6} cy={16} r={1.3} fill="#F0A594" opacity={0.6} />
+      <Circle cx={17.1} cy={13.4} r={0.75} fill="#3F4650" />
+      <Circle cx={22.9} cy={13.4} r={0.75} fill="#3F4650" />
+      <Path d="M18 16.6c1 1.4 3 1.4 4 0" stroke="#3F4650" strokeWidth={0.6} strokeLinecap="round" />
+    </>
+  );
+}
+
 /** Head and shoulders, 40 by 40. */
 export function Person({ shirt = tone.teal, hair = tone.slate, longHair = false, ...at }: PersonProps) {
   return (
@@ -108,6 +120,7 @@ export function Person({ shirt = tone.teal, hair = tone.slate, longHair = false,
       <Path d="M3 40c0-11 7-16.5 14-17h6c7 .5 14 6 14 17z" fill={shirt} />
       <Path d="M16.5 18h7v4.5a3.5 3.5 0 0 1-7 0z" fill="#F0A594" />
       <Circle cx={20} cy={13} r={7.5} fill={tone.blush} />
+      <Face />
       <Path
         d="M12 13.5C10.5 5 16 3 21 3.5c6-.5 9 4 7.5 10-1.5-3.5-4-5-9-4.8-4 .2-6.5 1.8-7.5 4.8z"
         fill={hair}

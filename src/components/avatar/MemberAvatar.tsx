@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PictureView } from '@/kit/image/PictureView';
+import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { isInitialsPicture } from '@/platform/avatarSource';

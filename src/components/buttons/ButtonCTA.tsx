@@ -1,14 +1,8 @@
 import { memo, type ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { NText } from '@/components/text/NText';
 import type { TextKey, TextOptions } from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
@@ -109,7 +103,7 @@ export const ButtonCTA = memo(function ButtonCTA(props: ButtonCTAProps) {
       {iconPosition === 'trailing' && icon}
       {loading && (
         <View style={styles.spinner}>
-          <ActivityIndicator size="small" color={resolveColor(labelColor)} />
+          <Spinner size="small" color={resolveColor(labelColor)} />
         </View>
       )}
     </GuardedButton>

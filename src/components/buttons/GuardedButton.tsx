@@ -6,6 +6,7 @@ import i18n from '@/i18n/i18n';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { PressChain } from './pressChain';
+import { useTouchArea } from './useTouchArea';
 
 export interface GuardedButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'disabled' | 'id'> {
   onPress?: (() => void) | undefined;
@@ -43,6 +44,8 @@ export function GuardedButton(props: GuardedButtonProps) {
   const dispatch = useDispatch();
   const offline = useSelector((state: RootState) => checkConnection && !selectIsConnected(state));
 
+  const touchArea = useTouchArea(rest);
+
   const [chain] = useState(() => new PressChain());
   const guards = `${offline} ${checkConnection} ${disabled} ${disableErrorToast}`;
   const lastGuards = useRef(guards);
@@ -67,6 +70,7 @@ export function GuardedButton(props: GuardedButtonProps) {
       aria-disabled={disabled && !onPressDisabled}
       activeOpacity={0.8}
       {...rest}
+      {...touchArea}
       style={[style, (disabled || offline) && styleDisabled]}
       onPress={useCallback(() => press.current?.(), [])}
     />

@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { NText, type NTextProps } from '@/components/text/NText';
 import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color as palette, transparentize } from '@/kit/theme/colorPalette';
@@ -53,7 +54,7 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
       styleDisabled={styleDisabled}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={palette.white} style={styles.spinner} />
+        <Spinner size="small" color={palette.white} style={styles.spinner} />
       ) : (
         <>
           {iconName && <LumoraIcon name={iconName} color="white" size={iconSize} style={iconStyle} />}

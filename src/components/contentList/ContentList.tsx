@@ -157,6 +157,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
         key={keyExtractor(item, index)}
         item={item}
         index={index}
+        total={data.length}
         shape={shape}
         renderItem={renderItem}
         extraData={extraData}

@@ -1,10 +1,14 @@
 import { memo, type ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import i18n from '@/i18n/i18n';
+import { CellPlace } from './cellPlace';
 import type { GridShape } from './gridRows';
 
 interface GridCellProps<Item> {
   item: Item;
   index: number;
+  /** Of all cells, for the spoken name. */
+  total: number;
   shape: GridShape;
   renderItem: (info: { item: Item }) => ReactElement | null;
   /** Only compared: another value redraws the cell. */
@@ -14,7 +18,7 @@ interface GridCellProps<Item> {
   isPlain?: boolean;
 }
 
-function Cell<Item>({ item, index, shape, renderItem, onPress, isPlain }: GridCellProps<Item>) {
+function Cell<Item>({ item, index, total, shape, renderItem, onPress, isPlain }: GridCellProps<Item>) {
   const { columns, cellWidth, cellHeight } = shape;
   const place = [
     styles.cell,
@@ -28,7 +32,9 @@ function Cell<Item>({ item, index, shape, renderItem, onPress, isPlain }: GridCe
   if (isPlain) return <View style={place}>{renderItem({ item })}</View>;
   return (
     <Pressable accessibilityRole="button" disabled={!onPress} onPress={() => onPress?.(index)} style={place}>
-      {renderItem({ item })}
+      <CellPlace value={i18n.t('common.placeInList', { number: index + 1, total })}>
+        {renderItem({ item })}
+      </CellPlace>
     </Pressable>
   );
 }

@@ -1,11 +1,11 @@
-import { memo, useState } from 'react';
+import { memo, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/image/Image';
 import { useImageOrientationStyle } from '@/components/image/useImageProperties';
-import i18n from '@/i18n/i18n';
 import { type PictureSource, PictureView } from '@/kit/image/PictureView';
 import { color } from '@/kit/theme/colorPalette';
 import { screenWidth } from '@/platform/screenSize';
+import { CellPlace } from './cellPlace';
 import { type PicturedItem, useGetContentThumbnailSource } from './contentSources';
 import { DraggingIndicator, LikedMark, SelectedIndicator, VideoDuration } from './thumbnailMarks';
 
@@ -40,13 +40,14 @@ export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
   const { item, withLiking = false, selectMode = false, dragMode = false, enabled = true } = props;
   const { videoUrl, videoDuration } = item;
   const id = keyOfItem(item);
+  const place = useContext(CellPlace);
   return (
     <>
       <View style={[styles.frame, dragMode && styles.small]}>
         <Picture
           source={useGetContentThumbnailSource(item)}
           orientation={item.orientation}
-          label={item.caption || i18n.t('contents.Photos')}
+          label={item.caption || place}
         />
       </View>
       {selectMode && <SelectedIndicator id={id} />}

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
 import { useTextsVersion } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
 import { color as palette } from '@/kit/theme/colorPalette';
 import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -55,7 +56,7 @@ export function ActionDialog(props: ActionDialogProps) {
   );
   return (
     <DialogContainer
-      label={useDialogLabel(props) ?? props.description}
+      label={useDialogLabel(props) ?? props.description ?? i18n.t('common.dialog')}
       onDismiss={dismiss}
       dismissable={dismissable}
       containerKey={containerKey}

@@ -3,7 +3,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { ModalLayer } from './ModalLayer';
 
 interface DialogContainerProps {
-  label?: string | undefined;
+  label: string;
   onDismiss: () => void;
   dismissable?: boolean | undefined;
   /** Names what is shown at the moment; another name fades in. */

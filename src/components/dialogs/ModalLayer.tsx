@@ -9,7 +9,7 @@ import { raisePressShield } from './PressShield';
 
 export interface ModalLayerProps {
   /** Spoken when the dialog opens. */
-  label?: string | undefined;
+  label: string;
   onDismiss: () => void;
   /** False: only the content itself can close the dialog. */
   dismissable?: boolean | undefined;

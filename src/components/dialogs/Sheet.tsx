@@ -18,7 +18,7 @@ interface SheetProps {
   onDismiss?: (() => void) | undefined;
   hasCloseBtn?: boolean;
   hasDragHandle?: boolean;
-  label?: string | undefined;
+  label: string;
 }
 
 const GRAB_HEIGHT = 56;

@@ -4,7 +4,7 @@ import { SlidingPanel, slide } from '@/kit/modals/SlidingPanel';
 import { ModalLayer } from './ModalLayer';
 
 interface SheetContainerProps {
-  label?: string | undefined;
+  label: string;
   onDismiss: () => void;
   /** How far from the top edge a finger can take the sheet. */
   grabHeight?: number | undefined;

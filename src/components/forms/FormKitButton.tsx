@@ -1,5 +1,4 @@
 import {
-  ActivityIndicator,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -8,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Spinner } from '@/kit/display/Spinner';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { setTestID } from '@/kit/testIdentifier';
@@ -76,7 +76,7 @@ export function FormKitButton(props: FormKitButtonProps) {
       )}
       {loading && (
         <View style={styles.spinner}>
-          <ActivityIndicator color={isLink && !disabled ? labelColor : palette.white} />
+          <Spinner size="small" color={isLink && !disabled ? labelColor : palette.white} />
         </View>
       )}
     </TouchableOpacity>

@@ -1,7 +1,7 @@
-import { Text, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
+import { Text } from '@/kit/text/Text';
 import { color as palette, paletteEntry } from '@/kit/theme/colorPalette';
 import { type FontSizeName, fontSizes } from '@/kit/theme/fontSizes';
-import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { FONT_FAMILY_BODY, FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { type FontStyleName, type FontWeightName, fontMaker } from './fontMaker';
 
@@ -16,7 +16,6 @@ export function FormKitText(props: FormKitTextProps) {
   const { fontWeight = 'Normal', fontStyle, fontSize = 'base', color = 'black', style, ...rest } = props;
   return (
     <Text
-      maxFontSizeMultiplier={largestFontScale}
       {...rest}
       style={[
         fontMaker({ weight: fontWeight, style: fontStyle }),

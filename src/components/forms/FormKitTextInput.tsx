@@ -2,7 +2,6 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -14,9 +13,9 @@ import type { TypeScale } from '@/components/text/typeScales';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { PasswordEye } from '@/kit/forms/PasswordEye';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { type FontSizeName, fontSizes } from '@/kit/theme/fontSizes';
-import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { ClearButton } from './ClearButton';
 import { ErrorLine } from './ErrorLine';
@@ -139,7 +138,6 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
       <View>
         <TextInput
           accessibilityLabel={placeholder}
-          maxFontSizeMultiplier={largestFontScale}
           {...rest}
           {...(error && { 'aria-invalid': true })}
           ref={getTextInputRef}

@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { NText, type NTextProps } from '@/components/text/NText';
+import { Text } from '@/kit/text/Text';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { HeaderBack } from './HeaderBack';
 

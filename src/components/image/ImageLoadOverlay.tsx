@@ -1,7 +1,8 @@
 import type { ImageProgressEventData } from 'expo-image';
 import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Spinner } from '@/kit/display/Spinner';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { type ColorValueOrName, color, resolveColor } from '@/kit/theme/colorPalette';
 import { selectIsConnected } from '@/state/selectors';
@@ -92,10 +93,7 @@ export function ImageLoadOverlay(props: ImageLoadOverlayProps) {
       {isAnimatedProgress ? (
         <BounceIconBar progress={progress} />
       ) : (
-        <ActivityIndicator
-          size={props.progressSize ?? 30}
-          color={resolveColor(props.progressColor ?? 'blue')}
-        />
+        <Spinner size={props.progressSize ?? 30} color={resolveColor(props.progressColor ?? 'blue')} />
       )}
     </View>
   );

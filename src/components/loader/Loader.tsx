@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, Modal, StyleSheet, View } from 'react-native';
+import { Animated, Modal, StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
-import type { TextKey } from '@/i18n/i18n';
+import i18n, { type TextKey } from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
 
 type Settle = (value?: unknown) => void;
@@ -68,7 +69,7 @@ export function Loader({
     <View style={styles.layer} onStartShouldSetResponder={() => true} testID="loader">
       {withBackgroundOverlay && <Animated.View style={[styles.dim, { opacity }]} />}
       <View style={styles.card}>
-        <ActivityIndicator size="large" color={color.blue} />
+        <Spinner size="large" color={color.blue} />
         <NText tl={tl} mt={8} color="black" />
         {progress && <NText text={progress} typeScale="bodySmall" color="grey04" />}
       </View>
@@ -76,7 +77,13 @@ export function Loader({
   );
   if (!isFullScreenModal) return content;
   return (
-    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={navigation?.goBack}>
+    <Modal
+      accessibilityLabel={i18n.t(tl)}
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      onRequestClose={navigation?.goBack}
+    >
       {content}
     </Modal>
   );

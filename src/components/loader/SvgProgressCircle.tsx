@@ -1,9 +1,11 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewProps } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native';
 import Svg, { Circle, type CircleProps } from 'react-native-svg';
+import { Text } from '@/kit/text/Text';
 import { color as palette } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 
 interface SvgProgressCircleProps extends ViewProps {
+  'aria-label': string;
   /** From 0 to 1. */
   progress?: number;
   size?: number;

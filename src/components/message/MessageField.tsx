@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SHOW_TOAST, SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import { steadyNow } from '@/core/steadyNow';
 import i18n from '@/i18n/i18n';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { KitText } from '@/kit/text/KitText';
+import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { isIOS } from '@/platform/os';

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import type { TypeScale } from '@/components/text/typeScales';
+import { Spinner } from '@/kit/display/Spinner';
 import { OptionCard } from '@/kit/pickers/OptionCard';
 import { OptionRow } from '@/kit/pickers/OptionRow';
 import { downArrow, PickerBar } from '@/kit/pickers/PickerBar';
@@ -134,7 +135,7 @@ export function MultiSelectPicker(props: MultiSelectPickerProps) {
         arrow={
           <>
             {!props.removeArrow && (props.customArrow ?? downArrow)}
-            {props.showActivity && <ActivityIndicator size="small" color={color.blue} />}
+            {props.showActivity && <Spinner size="small" color={color.blue} />}
           </>
         }
       >

@@ -35,7 +35,7 @@ export function OptionPage(props: OptionPageProps) {
   const [query, setQuery] = useState('');
   const found = useMemo(() => searchSections(sections, query), [sections, query]);
   return (
-    <OptionWindow shape="page" onClose={onClose} style={style}>
+    <OptionWindow title={fullscreenTitle} shape="page" onClose={onClose} style={style}>
       <OptionPageHeader title={fullscreenTitle} titleStyle={fullscreenTitleStyle} onClose={onClose} />
       {enableSearchBar && (
         <FormKitTextInput

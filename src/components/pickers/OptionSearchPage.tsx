@@ -41,7 +41,7 @@ export function OptionSearchPage(props: OptionSearchPageProps) {
     if (!query) list.current?.scrollToOffset({ offset: startAt * ROW_HEIGHT, animated: false });
   }, [query, startAt]);
   return (
-    <OptionWindow shape="page" onClose={onClose}>
+    <OptionWindow title={title} shape="page" onClose={onClose}>
       <View style={styles.header}>
         <OptionPageHeader title={title} onClose={onClose} />
         <TextInputField

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
 import { fontSizes } from '@/kit/theme/fontSizes';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
-import { StyleSheet, Text, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { useLargeText } from '@/components/shownState';
+import { Text } from '@/kit/text/Text';
 import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
-import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { TaggedText, type TaggedTextProps } from './TaggedText';
 import { type TypeScale, typeScales } from './typeScales';
 
@@ -52,7 +52,7 @@ export function NText(props: NTextProps) {
   if (rest.tl || rest.linkTextParams) return <TaggedText {...rest} style={composed} />;
   const { text, tl, tp, linkTextParams, children, ...textProps } = rest;
   return (
-    <Text maxFontSizeMultiplier={largestFontScale} {...textProps} style={composed}>
+    <Text {...textProps} style={composed}>
       {text}
       {children}
     </Text>

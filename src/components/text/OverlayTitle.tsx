@@ -1,5 +1,5 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
-import { largestFontScale } from '@/kit/theme/largestFontScale';
+import type { TextProps, TextStyle } from 'react-native';
+import { Text } from '@/kit/text/Text';
 import { FONT_FAMILY_BODY_BOLD, FONT_FAMILY_TITLE } from '@/platform/appConfig';
 
 const titleStyle: TextStyle = {
@@ -34,7 +34,6 @@ export function OverlayTitle(props: OverlayTitleProps) {
   const { titleStyle: plain, titleStyleBig: big, shadow } = overlayTitleStyles;
   return (
     <Text
-      maxFontSizeMultiplier={largestFontScale}
       {...rest}
       style={[
         { fontFamily: FONT_FAMILY_TITLE },

@@ -1,4 +1,5 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from '@/kit/text/Text';
 import { NText, type NTextProps } from './NText';
 
 interface StyledTagTextProps extends Omit<NTextProps, 'tl' | 'tp' | 'linkTextParams' | 'children'> {

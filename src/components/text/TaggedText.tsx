@@ -1,14 +1,8 @@
 import { useMemo } from 'react';
-import {
-  type GestureResponderEvent,
-  type StyleProp,
-  Text,
-  type TextProps,
-  type TextStyle,
-} from 'react-native';
+import type { GestureResponderEvent, StyleProp, TextProps, TextStyle } from 'react-native';
 import { useTextsVersion } from '@/components/shownState';
 import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
-import { largestFontScale } from '@/kit/theme/largestFontScale';
+import { Text } from '@/kit/text/Text';
 import { splitTaggedText, type TagPiece } from './splitTaggedText';
 
 /** How a tagged piece of a text looks and what pressing it does. */
@@ -63,7 +57,7 @@ export function TaggedText({ tl, tp, text, linkTextParams, children, ...rest }: 
     });
   }, [tl, tp, text, linkTextParams, textsVersion]);
   return (
-    <Text maxFontSizeMultiplier={largestFontScale} {...rest}>
+    <Text {...rest}>
       {content}
       {children}
     </Text>

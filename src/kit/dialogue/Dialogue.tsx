@@ -4,6 +4,7 @@ import { childrenOfKind, lastOfKind } from '@/kit/templates/slotChildren';
 import { color } from '@/kit/theme/colorPalette';
 import { DialogueBody } from './DialogueBody';
 import { DialogueFrame, type DialogueProps } from './DialogueFrame';
+import { dialogueLabel } from './dialogueLabel';
 import { Action, Additional, Description, Icon, ImageBanner, Title } from './dialogueParts';
 
 interface BannerDialogueProps extends DialogueProps {
@@ -13,16 +14,18 @@ interface BannerDialogueProps extends DialogueProps {
 /** A card that its screen keeps mounted and opens; its parts are children and always stand in the same order. */
 export function Dialogue({ renderCustomBanner, contentStyle, children, ...rest }: BannerDialogueProps) {
   const actions = childrenOfKind(children, Action);
+  const title = lastOfKind(children, Title);
+  const description = lastOfKind(children, Description);
   return (
-    <DialogueFrame {...rest} cardStyle={styles.card}>
+    <DialogueFrame {...rest} label={dialogueLabel(title, description)} cardStyle={styles.card}>
       <DialogueBody
         parts={children}
         customBanner={renderCustomBanner?.()}
         spaceAbove={20}
         contentStyle={contentStyle}
       >
-        {lastOfKind(children, Title)}
-        {lastOfKind(children, Description)}
+        {title}
+        {description}
         {lastOfKind(children, Additional)}
       </DialogueBody>
       {actions.length > 0 && (

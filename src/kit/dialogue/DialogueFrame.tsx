@@ -8,7 +8,7 @@ import { throttleWrapper } from '@/kit/press/pressGuards';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { Toast } from '@/kit/toaster/Toast';
 
-export interface DialogueProps extends Omit<KitModalProps, 'centerContent'> {
+export interface DialogueProps extends Omit<KitModalProps, 'centerContent' | 'accessibilityLabel'> {
   /** Shows the close glyph; what it does is up to `onRequestClose`. */
   withClose?: boolean;
   /** Shows a busy card in place of the dialogue. */
@@ -19,6 +19,7 @@ export interface DialogueProps extends Omit<KitModalProps, 'centerContent'> {
 }
 
 interface DialogueFrameProps extends Omit<DialogueProps, 'contentStyle'> {
+  label: string;
   cardStyle: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -28,16 +29,16 @@ const ThrottledTouchable = throttleWrapper(TouchableOpacity);
 /** The card with its close glyph, and the busy card that takes its place. */
 export function DialogueFrame(props: DialogueFrameProps) {
   const { withClose = true, loading = false, withText = true, text = '', ...frame } = props;
-  const { cardStyle, children, ...modal } = frame;
+  const { label, cardStyle, children, ...modal } = frame;
   const { onRequestClose } = modal;
   return (
-    <KitModal {...modal} centerContent>
+    <KitModal {...modal} accessibilityLabel={label} centerContent>
       {loading ? (
         <Toast theme="light">
           <Loading indeterminate withText={withText} text={text} />
         </Toast>
       ) : (
-        <View role="dialog" aria-modal style={[styles.card, cardStyle]}>
+        <View role="dialog" aria-modal aria-label={label} style={[styles.card, cardStyle]}>
           {withClose && (
             <ThrottledTouchable
               accessibilityRole="button"

@@ -3,6 +3,7 @@ import { childrenOfKind, lastOfKind } from '@/kit/templates/slotChildren';
 import { screenWidth } from '@/platform/screenSize';
 import { DialogueBody } from './DialogueBody';
 import { DialogueFrame, type DialogueProps } from './DialogueFrame';
+import { dialogueLabel } from './dialogueLabel';
 import {
   ButtonAction,
   type DialogueTextProps,
@@ -14,12 +15,13 @@ import {
 /** A wide card with free content above buttons, over a lighter ground. */
 export function SelectionDialogue({ contentStyle, children, ...rest }: DialogueProps) {
   const actions = childrenOfKind(children, ButtonAction);
+  const description = lastOfKind(children, Description);
   // Texts begin below the close glyph.
   const spaceAbove = rest.withClose === false ? 6 : 22;
   return (
-    <DialogueFrame {...rest} needBlurBg={false} cardStyle={styles.card}>
+    <DialogueFrame {...rest} label={dialogueLabel(description)} needBlurBg={false} cardStyle={styles.card}>
       <DialogueBody parts={children} spaceAbove={spaceAbove} contentStyle={contentStyle}>
-        {lastOfKind(children, Description)}
+        {description}
         {lastOfKind(children, Additional)}
       </DialogueBody>
       {actions.length > 0 && <View style={styles.actions}>{actions}</View>}

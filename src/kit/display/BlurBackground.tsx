@@ -1,4 +1,5 @@
-import { StatusBar, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { isIOS } from '@/platform/os';
 
 /** The darkened ground under a window's content, which reaches below the status bar. */

@@ -1,6 +1,7 @@
 import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText, type KitTextProps } from '@/kit/text/KitText';
 import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
@@ -44,7 +45,12 @@ export function NotificationBar(props: NotificationBarProps) {
       ]}
     >
       {isAnimating && (
-        <ProgressBar progress={uploadProgress} indeterminate={uploadProgress < 0} style={styles.progress} />
+        <ProgressBar
+          label={i18n.t('contents.uploading')}
+          progress={uploadProgress}
+          indeterminate={uploadProgress < 0}
+          style={styles.progress}
+        />
       )}
       <View style={styles.row}>
         {Children.map(children, child =>

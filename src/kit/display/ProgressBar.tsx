@@ -3,6 +3,8 @@ import Animated from 'react-native-reanimated';
 import { color } from '@/kit/theme/colorPalette';
 
 interface ProgressBarProps {
+  /** What a screen reader says is going on. */
+  label: string;
   /** From 0 to 1. */
   progress?: number;
   /** No fraction is known yet: a light runs along the line. */
@@ -12,12 +14,19 @@ interface ProgressBarProps {
 }
 
 /** A thin line that fills from the left. */
-export function ProgressBar({ progress = 0, indeterminate = false, height = 2, style }: ProgressBarProps) {
+export function ProgressBar({
+  label,
+  progress = 0,
+  indeterminate = false,
+  height = 2,
+  style,
+}: ProgressBarProps) {
   const done = Math.min(1, Math.max(0, progress));
   return (
     <View style={[styles.row, style]}>
       <View
         role="progressbar"
+        aria-label={label}
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={indeterminate ? undefined : Math.round(done * 100)}

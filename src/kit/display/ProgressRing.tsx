@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -28,7 +29,7 @@ export function ProgressRing({ size, thickness = 2, color, progress }: ProgressR
   useEffect(() => {
     if (!isTurning) return;
     angle.value = 0;
-    angle.value = withRepeat(withTiming(360, turn), -1);
+    angle.value = withRepeat(withTiming(360, turn), -1, false, undefined, ReduceMotion.Never);
     return () => cancelAnimation(angle);
   }, [isTurning, angle]);
 

@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: this is what takes its place
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';

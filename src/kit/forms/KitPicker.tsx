@@ -136,7 +136,7 @@ export function KitPicker(props: KitPickerProps) {
         />
       )}
       {isOpen && props.fullscreen && (
-        <OptionWindow shape="page" onClose={close}>
+        <OptionWindow title={placeholder} shape="page" onClose={close}>
           <OptionPageHeader title={placeholder} icon={props.closeIcon ?? 'close-thick'} onClose={close} />
           <ScrollView>
             {props.ListHeaderComponent}

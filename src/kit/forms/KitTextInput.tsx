@@ -1,17 +1,10 @@
 import { useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { setTestID } from '@/kit/testIdentifier';
+import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
-import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { textStyles } from '@/kit/theme/textStyles';
 import { fieldSurface } from './fieldSurface';
 import { PasswordEye } from './PasswordEye';
@@ -36,7 +29,6 @@ export function KitTextInput(props: KitTextInputProps) {
       <TextInput
         {...setTestID(`ti${testID}`)}
         accessibilityLabel={rest.placeholder}
-        maxFontSizeMultiplier={largestFontScale}
         {...rest}
         ref={getTextInputRef}
         underlineColorAndroid="transparent"

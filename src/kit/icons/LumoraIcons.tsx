@@ -1,4 +1,5 @@
-import { Platform, Text, type TextProps } from 'react-native';
+import { Platform, type TextProps } from 'react-native';
+import { Text } from '@/kit/text/Text';
 import { type GlyphName, iconGlyphMap } from './iconGlyphMap';
 
 export interface LumoraIconsProps extends TextProps {

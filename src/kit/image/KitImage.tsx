@@ -1,14 +1,8 @@
 import type { Image, ImageSource } from 'expo-image';
 import { deepEqual } from 'fast-equals';
 import { useEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '@/kit/display/Spinner';
 import { markViewAsSensitive } from '@/kit/functionsService';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
@@ -109,7 +103,7 @@ export function KitImage(props: KitImageProps) {
   return (
     <View>
       {image}
-      {loading && <ActivityIndicator color={color.mistBlue04} style={StyleSheet.absoluteFill} />}
+      {loading && <Spinner size="small" color={color.mistBlue04} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -9,8 +9,8 @@ test('a modal that closes leaves the toasts to the one that opened after it', ()
   const second = createRef<ModalHandle>();
   render(
     <>
-      <KitModal ref={first} />
-      <KitModal ref={second} />
+      <KitModal ref={first} accessibilityLabel="First" />
+      <KitModal ref={second} accessibilityLabel="Second" />
     </>,
   );
   act(() => first.current?.open());

@@ -37,6 +37,8 @@ const entrances = {
 
 export interface KitModalProps extends Omit<ModalProps, 'visible' | 'ref'> {
   ref?: Ref<ModalHandle>;
+  /** Spoken when the window opens. */
+  accessibilityLabel: string;
   centerContent?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   childrenAnimation?: keyof typeof entrances;

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import i18n from '@/i18n/i18n';
 import { Loading, type LoadingProps } from '@/kit/display/Loading';
 import { Toast } from '@/kit/toaster/Toast';
 import { KitModal, type ModalHandle } from './KitModal';
@@ -19,7 +20,12 @@ export function LoadingModal({
     else modal.current?.close();
   }, [visible]);
   return (
-    <KitModal ref={modal} centerContent onRequestClose={stayOpen}>
+    <KitModal
+      ref={modal}
+      accessibilityLabel={rest.text || i18n.t('common.loading')}
+      centerContent
+      onRequestClose={stayOpen}
+    >
       <Toast theme="light">
         <Loading withText indeterminate {...rest} />
       </Toast>

@@ -10,6 +10,8 @@ import { SlidingPanel, slide } from './SlidingPanel';
 
 interface SwipeableModalProps {
   ref?: Ref<ModalHandle>;
+  /** Spoken when the window opens. */
+  label: string;
   onClosed?: () => void;
   /** How far from its top edge the content can be pulled down; a list beneath scrolls instead. */
   grabHeight?: number;
@@ -17,7 +19,7 @@ interface SwipeableModalProps {
 }
 
 /** A window whose content slides in from the bottom edge and can be swiped away. */
-export function SwipeableModal({ ref, onClosed, grabHeight, children }: SwipeableModalProps) {
+export function SwipeableModal({ ref, label, onClosed, grabHeight, children }: SwipeableModalProps) {
   const [isOpen, setIsOpen] = useState(false);
   const shown = useSharedValue(0);
 
@@ -43,6 +45,7 @@ export function SwipeableModal({ ref, onClosed, grabHeight, children }: Swipeabl
   return (
     <Modal
       visible={isOpen}
+      accessibilityLabel={label}
       transparent
       statusBarTranslucent
       animationType="none"

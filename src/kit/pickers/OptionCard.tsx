@@ -20,7 +20,7 @@ export function OptionCard({ rows, chosenIndex, closeText, title, header, onClos
   const list = useRef<ScrollView>(null);
   const firstChosen = useRef(chosenIndex);
   return (
-    <OptionWindow shape="card" onClose={onClose} style={style}>
+    <OptionWindow title={title} shape="card" onClose={onClose} style={style}>
       {!!title && (
         <View style={styles.title}>
           <KitText textStyle="title2" color="textBlack" textAlign="center" accessibilityRole="header">

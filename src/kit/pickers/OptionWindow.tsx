@@ -1,6 +1,7 @@
 import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import i18n from '@/i18n/i18n';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
@@ -9,17 +10,20 @@ import { isIOS } from '@/platform/os';
 interface OptionWindowProps {
   /** A page slides in and covers the screen; a card stands in the middle of it. */
   shape: 'page' | 'card';
+  /** Spoken when the window opens; a list without a title is called a dialog. */
+  title: string | undefined;
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A window of its own above the screen; the back key and Escape close it. */
-export function OptionWindow({ shape, onClose, style, children }: OptionWindowProps) {
+export function OptionWindow({ shape, title, onClose, style, children }: OptionWindowProps) {
   const isPage = shape === 'page';
   return (
     <Modal
       visible
+      accessibilityLabel={title || i18n.t('common.dialog')}
       transparent={!isPage}
       animationType={isPage ? 'slide' : 'fade'}
       statusBarTranslucent

@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import {
   type LayoutChangeEvent,
-  StatusBar,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -13,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import i18n from '@/i18n/i18n';
 import { KitAvatar, type KitAvatarProps } from '@/kit/display/KitAvatar';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { isIOS } from '@/platform/os';

@@ -57,7 +57,14 @@ export const BottomNotification = memo(function BottomNotification(props: Bottom
   const isNormal = strip.theme === 'normal';
   return (
     <Animated.View role="status" style={[styles.strip, isNormal ? styles.normal : styles.alert, animated]}>
-      {isNormal && <ProgressBar progress={progress} indeterminate={progress === 0} style={styles.progress} />}
+      {isNormal && (
+        <ProgressBar
+          label={i18n.t('contents.uploading')}
+          progress={progress}
+          indeterminate={progress === 0}
+          style={styles.progress}
+        />
+      )}
       <View style={[styles.row, props.style]}>
         <TouchableOpacity
           disabled={!isNormal || !onProgressViewTapped}

@@ -1,9 +1,9 @@
 import { Children, cloneElement, isValidElement, type ReactNode, useEffect, useRef } from 'react';
-import { Text, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
 import { markViewAsSensitive } from '@/kit/functionsService';
 import { getFormattedName, setTestID } from '@/kit/testIdentifier';
+import { Text } from '@/kit/text/Text';
 import { type ColorValueOrName, color as palette, resolveColor } from '@/kit/theme/colorPalette';
-import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { type TextStyleName, textStyles } from '@/kit/theme/textStyles';
 
 export interface KitTextProps extends Omit<TextProps, 'textAlign'> {
@@ -37,7 +37,6 @@ export function KitText(props: KitTextProps) {
   return (
     <Text
       ref={view}
-      maxFontSizeMultiplier={largestFontScale}
       {...rest}
       {...setTestID(getFormattedName(`txt_${children ?? null}`))}
       style={[

@@ -1,5 +1,6 @@
 import { isValidElement, useEffect, useRef } from 'react';
 import {
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -30,6 +31,9 @@ export function AnimatedToast(props: AnimatedToastProps) {
   useEffect(() => {
     const done = () => latest.current.doneAnimation();
     card.value = withSequence(
+      // With reduced motion the pause for reading would be skipped, too.
+      ReduceMotion.Never,
+
       withTiming(1, fade),
       withDelay(latest.current.time, withTiming(1)),
       withTiming(0, fade, finished => {

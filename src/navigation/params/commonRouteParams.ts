@@ -82,7 +82,7 @@ export interface CommonRouteParams {
   BottomSheet: BottomSheetParams | undefined;
   VideoStorageFullDialog: undefined;
   BlockedNotificationDialog: { onDismiss?: () => void } | undefined;
-  BottomSheetForm: { form?: ReactElement } | undefined;
+  BottomSheetForm: { form?: ReactElement; labelTl: TextKey };
   DownloadPermissionDialog:
     | { isBlocked?: boolean; isLimited?: boolean; onCancel?: () => void; onAllow?: () => void }
     | undefined;

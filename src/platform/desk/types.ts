@@ -32,7 +32,7 @@ export interface DeskEvents {
   /** `opened`: the user tapped it; otherwise it arrives while the application is in use. */
   push: { title: string; body: string; data?: Record<string, unknown>; badge?: number; opened?: boolean };
   link: { url: string };
-  page: { name: string; params?: object };
+  page: { name: string; params?: object; closesOthers?: boolean };
   cards: ContentCardsUpdate;
   memoryWarning: Record<string, never>;
 }

@@ -1,7 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react';
-import type { TextInput as SystemTextInput } from 'react-native';
 import { TextInput } from '@/components/forms/formFieldBindings';
 import { useLargeText } from '@/components/shownState';
+import type { TextInput as SystemTextInput } from '@/kit/text/TextInput';
 import type { KeyboardAccessoryHandle } from './KeyboardAccessory';
 
 /** A text field of the sign-in and sign-up forms. */

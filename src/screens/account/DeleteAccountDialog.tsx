@@ -90,7 +90,13 @@ export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
     },
   ] as const;
   return (
-    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={() => {}}>
+    <Modal
+      accessibilityLabel={i18n.t('users.deleteAccount.title')}
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      onRequestClose={() => {}}
+    >
       <ActionDialog
         titleTl="users.deleteAccount.title"
         dismissable={false}

@@ -1,10 +1,11 @@
 import { memo, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import type { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { isIOS } from '@/platform/os';
 

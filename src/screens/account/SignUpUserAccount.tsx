@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, Platform, StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { Form } from '@/components/forms/formFieldBindings';
@@ -52,7 +52,8 @@ export function SignUpUserAccount() {
           placeholder={i18n.t('users.username')}
           keyboardType={keyboardType}
           textContentType="username"
-          autoComplete="username-new"
+          // Only Android knows a new user name from an old one.
+          autoComplete={Platform.OS === 'android' ? 'username-new' : 'username'}
           returnKeyType="next"
           onBlur={leaveUsername}
         />

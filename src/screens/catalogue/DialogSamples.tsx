@@ -34,7 +34,7 @@ const samples: Record<string, () => void> = {
     front.navigate('BottomSheet', { titleTl: 'contents.details', buttons: actions, cancelButtonIndex: -1 }),
   Message: () => front.navigate('AlertDialog', { descriptionTl: 'playlists.playlistNoLongerExists' }),
   'Plain message': () => front.navigate('OnClickDialog', { tl: 'playlists.playlistViewerDialog' }),
-  Form: () => front.navigate('BottomSheetForm', { form: <GrowingForm /> }),
+  Form: () => front.navigate('BottomSheetForm', { labelTl: 'common.dialog', form: <GrowingForm /> }),
   'Photo guide': () => front.navigate('AccessItemPermissionGuide', { origin: 'catalogue' }),
   'Photo guide, blocked': () =>
     front.navigate('AccessItemPermissionGuide', {

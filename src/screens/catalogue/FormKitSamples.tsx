@@ -51,9 +51,9 @@ export function FormKitSamples() {
       <View style={styles.row}>
         <UserAvatar size={50} firstName="ann" lastName="lind" bgColor="menuBlue" color="white" />
         <UserAvatar size={72} firstName="Katrin" bgColor="mistBlue02" />
-        <SvgProgressCircle progress={0.35} showsText />
-        <SvgProgressCircle progress={0.8} size={40} thickness={4} color={color.green} />
-        <SvgProgressCircle />
+        <SvgProgressCircle aria-label="Upload" progress={0.35} showsText />
+        <SvgProgressCircle aria-label="Upload" progress={0.8} size={40} thickness={4} color={color.green} />
+        <SvgProgressCircle aria-label="Upload" />
       </View>
       <View style={styles.row}>
         <View style={styles.cover}>

@@ -93,7 +93,7 @@ export function ModalSamples() {
         <SelectionDialogue.Action onPress={() => selection.current?.close()}>Choose</SelectionDialogue.Action>
       </SelectionDialogue>
       <LoadingModal visible={isBusy} />
-      <SwipeableModal ref={box}>
+      <SwipeableModal label="Swipeable window" ref={box}>
         <View style={styles.box}>
           <NText text="Swipe me down" align="center" />
         </View>

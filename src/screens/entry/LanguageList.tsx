@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SignInBackground } from '@/assets/pictures/backgrounds';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
@@ -7,6 +7,7 @@ import * as types from '@/core/actionTypes';
 import { languageInTime } from '@/i18n/languageInTime';
 import { getLanguages, type OfferedLanguage } from '@/i18n/languageList';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
+import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { KitText } from '@/kit/text/KitText';
 import { selectIsLocaleSpanishEnabled } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';

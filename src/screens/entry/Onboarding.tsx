@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useTextsVersion } from '@/components/shownState';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
+import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { KitText } from '@/kit/text/KitText';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
@@ -69,7 +70,7 @@ export function Onboarding() {
         </View>
       </SafeAreaViewFixed>
       <SafeAreaViewFixed edges={['bottom', 'left', 'right']} style={styles.bottom}>
-        <View style={styles.dots}>
+        <View role="tablist" style={styles.dots}>
           <View style={styles.dotsGround} />
           {welcomePages.map(({ title }, index) => (
             <Pressable

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { HomeBackground } from '@/assets/pictures/backgrounds';
 import * as types from '@/core/actionTypes';
 import { languageInTime } from '@/i18n/languageInTime';
 import { getLanguages } from '@/i18n/languageList';
 import { Spinner } from '@/kit/display/Spinner';
+import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { splashScreen } from '@/platform/splashScreen';
 import type { RootState } from '@/state/rootState';

@@ -54,6 +54,7 @@ export function UploadPrompt() {
   return (
     <Modal
       visible={isOpen}
+      accessibilityLabel="Upload Reminders"
       transparent
       statusBarTranslucent
       animationType="fade"

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DOWNLOAD_ALBUM } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
+import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
 import { selectUserEmail } from '@/state/selectors';
 import { useAlbumRequest } from './useAlbumRequest';

@@ -25,7 +25,10 @@ export function AddFrame() {
   function open() {
     if (!mayOpen) return;
     setIsOpen(true);
-    navigate('BottomSheetForm', { form: <FramePlusFormComponent onClose={() => setIsOpen(false)} /> });
+    navigate('BottomSheetForm', {
+      labelTl: 'frames.addFrame',
+      form: <FramePlusFormComponent onClose={() => setIsOpen(false)} />,
+    });
   }
   const answerPrompt = useEffectEvent(() => {
     setParams({ uploadPrompt: undefined });

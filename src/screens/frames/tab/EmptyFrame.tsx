@@ -29,7 +29,9 @@ function FrameEmpty() {
         type="fab"
         iconName="plus"
         tl="sharedFrame.firstFrame"
-        onPress={() => navigate('BottomSheetForm', { form: <FramePlusFormComponent /> })}
+        onPress={() =>
+          navigate('BottomSheetForm', { labelTl: 'frames.addFrame', form: <FramePlusFormComponent /> })
+        }
         style={ContentEmptyStyles.button}
       />
     </View>

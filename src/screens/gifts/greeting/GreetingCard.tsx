@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HomeBackground } from '@/assets/pictures/backgrounds';
 import { Image } from '@/components/image/Image';
 import { PreviewCard } from '@/components/message/PreviewCard';
 import { TILE_SIZE, type Tile } from '@/components/wizard/SelectionItem';
+import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_GREETINGS } from '@/platform/appConfig';
 import { screenHeight, screenWidth } from '@/platform/screenSize';

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import i18n from '@/i18n/i18n';
+import type { TextInput } from '@/kit/text/TextInput';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { CODE_LENGTH, type CodeEntry, emptyEntry, eraseIn, NO_BOX, typeInto } from './codeEntry';

@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import i18n from '@/i18n/i18n';
+import { Text } from '@/kit/text/Text';
+import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { CODE_LENGTH } from './codeEntry';

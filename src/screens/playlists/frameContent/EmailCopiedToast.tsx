@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -24,7 +25,12 @@ export function EmailCopiedToast({ ref }: { ref: Ref<EmailCopiedToastHandle> }) 
   useImperativeHandle(ref, () => ({
     show() {
       const fadeOut = withTiming(0, { duration: 500, easing: Easing.inOut(Easing.ease) });
-      opacity.value = withSequence(withTiming(1, { duration: 100 }), withDelay(SHOWN_MS, fadeOut));
+      opacity.value = withSequence(
+        // With reduced motion the pause for reading would be skipped, too.
+        ReduceMotion.Never,
+        withTiming(1, { duration: 100 }),
+        withDelay(SHOWN_MS, fadeOut),
+      );
     },
   }));
   return (

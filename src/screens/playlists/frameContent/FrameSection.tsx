@@ -53,6 +53,7 @@ export function FrameSection({ frameId, section, shape, from, to, scroll, onTogg
         key={key ?? index}
         item={item}
         index={index}
+        total={length}
         shape={shape}
         renderItem={renderEntry}
         onPress={key ? openViewer : undefined}

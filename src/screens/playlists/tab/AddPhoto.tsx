@@ -23,6 +23,7 @@ export function AddPhoto() {
   function open() {
     setIsOpen(true);
     navigate('BottomSheetForm', {
+      labelTl: 'playlists.newPlaylist',
       form: <AlbumPlusForm hasUpload={filter !== 'standard'} onClose={() => setIsOpen(false)} />,
     });
   }

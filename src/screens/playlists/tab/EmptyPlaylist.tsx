@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { PermissionPhotoIllustration } from '@/assets/pictures/permissionPictures';
+import { AllEmptyIllustration } from '@/assets/pictures/emptyIllustrations';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { useFocusFadeUp } from '@/components/useFocusFadeUp';
@@ -14,7 +14,7 @@ export function EmptyPlaylist() {
   return (
     <View style={styles.layer} testID="EmptyPlaylist">
       <View style={styles.message}>
-        <PermissionPhotoIllustration width={126} height={98} />
+        <AllEmptyIllustration width={pictureSize} height={pictureSize} />
         <Animated.View style={[styles.texts, fadeUp]}>
           <LegacyTText tl="playlists.yourPlaylists" textStyle="title2" color="black" textAlign="center" />
           <LegacyTText
@@ -35,6 +35,8 @@ export function EmptyPlaylist() {
     </View>
   );
 }
+
+const pictureSize = screenWidth / 2.6;
 
 const styles = StyleSheet.create({
   layer: {

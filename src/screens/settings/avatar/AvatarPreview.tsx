@@ -84,7 +84,12 @@ export function AvatarPreview() {
           <BarButton tl="common.delete" tint="red" onPress={() => deletion.current?.open()} />
         )}
       </View>
-      <KitModal ref={progress} centerContent onRequestClose={hideProgress}>
+      <KitModal
+        accessibilityLabel={i18n.t('common.loading')}
+        ref={progress}
+        centerContent
+        onRequestClose={hideProgress}
+      >
         <Toast>
           <View style={styles.progress}>
             <ProgressRing size={40} thickness={3} color={color.blue} />

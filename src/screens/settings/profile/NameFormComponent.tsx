@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Form, useFormApi } from '@/components/forms/Form';
@@ -7,6 +7,7 @@ import type { FormKitTextInputProps } from '@/components/forms/FormKitTextInput'
 import { TextInputField } from '@/components/forms/TextInputField';
 import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
+import type { TextInput } from '@/kit/text/TextInput';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
 import { submitForm } from '@/state/forms/forms';

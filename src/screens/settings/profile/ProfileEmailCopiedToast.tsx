@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { AccessibilityInfo, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -22,6 +23,9 @@ export function ProfileEmailCopiedToast({ ref }: { ref: Ref<CopiedToastHandle> }
   useImperativeHandle(ref, () => ({
     show() {
       opacity.value = withSequence(
+        // With reduced motion the pause for reading would be skipped, too.
+        ReduceMotion.Never,
+
         withTiming(1, { duration: 100 }),
         withDelay(1200, withTiming(0, { duration: 500, easing: Easing.inOut(Easing.ease) })),
       );

@@ -56,7 +56,9 @@ export function ProfileScreen() {
           testID="profileName"
           tl="common.name"
           value={`${firstName} ${lastName}`}
-          onPress={() => navigate('BottomSheetForm', { form: <NameFormComponent /> })}
+          onPress={() =>
+            navigate('BottomSheetForm', { labelTl: 'users.editProfile', form: <NameFormComponent /> })
+          }
         />
         <LocationPicker />
         <LineDivider />

@@ -121,10 +121,11 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
         {tool === 'adjust' && <AdjustPanel adjusted={adjusted} onChange={setAdjusted} />}
       </View>
       {photoEditing.hasLooks && (
-        <View style={styles.tools}>
+        <View role="tablist" style={styles.tools}>
           {tools.map(({ name, icon, tl }) => (
             <GuardedButton
               key={name}
+              accessibilityRole="tab"
               aria-selected={name === tool}
               onPress={() => setTool(name)}
               testID={`tool-${name}`}

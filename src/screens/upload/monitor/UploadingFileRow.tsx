@@ -34,7 +34,12 @@ export const UploadingFileRow = memo(function UploadingFileRow({ item, sent }: U
         <NText text={item.fileName} numberOfLines={1} />
         <View style={styles.state}>
           {sent > 0 && !isDone ? (
-            <ProgressBar progress={sent} height={4} style={styles.bar} />
+            <ProgressBar
+              label={item.fileName ?? i18n.t('contents.uploading')}
+              progress={sent}
+              height={4}
+              style={styles.bar}
+            />
           ) : (
             <NText typeScale="bodySmall" color={isFailed ? 'red' : 'grey04'} numberOfLines={1}>
               {stateText(item)}

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type GalleryItem, isVideoItem } from '@/components/gallery/galleryItem';
 import { PhotoContent } from '@/components/gallery/PhotoContent';
@@ -15,6 +15,7 @@ import { typeScales } from '@/components/text/typeScales';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
+import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';

@@ -85,7 +85,14 @@ function Strip({
       role="status"
       style={[styles.strip, isAlert && styles.alert, useAnimatedStyle(() => ({ height: shown.value }))]}
     >
-      {!isAlert && <ProgressBar progress={progress} indeterminate={progress === 0} style={styles.progress} />}
+      {!isAlert && (
+        <ProgressBar
+          label={i18n.t('contents.uploading')}
+          progress={progress}
+          indeterminate={progress === 0}
+          style={styles.progress}
+        />
+      )}
       <View style={[styles.row, bottomStyle]}>
         <Pressable
           disabled={isAlert}

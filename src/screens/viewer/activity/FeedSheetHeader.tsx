@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ActivityFeedItem } from '@/core/records/activityRecords';
 import { dateInLanguage } from '@/i18n/dateInLanguage';
 import i18n from '@/i18n/i18n';
+import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
-import { largestFontScale } from '@/kit/theme/largestFontScale';
 import { FONT_FAMILY_BODY, FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { isIOS } from '@/platform/os';
 
@@ -12,12 +12,10 @@ export function FeedSheetHeader({ entry: { type, timestamp = 0, data } }: { entr
   const place = type === 'email-photo-content' ? i18n.t('emailShield.emailedPhotos') : data?.playlistName;
   return (
     <View style={styles.header}>
-      <Text maxFontSizeMultiplier={largestFontScale} style={styles.line}>
+      <Text style={styles.line}>
         {`${data?.actorName ?? ''} • ${dateInLanguage(timestamp, 'MMM D, YYYY')}`}
       </Text>
-      <Text maxFontSizeMultiplier={largestFontScale} style={styles.line}>
-        {place}
-      </Text>
+      <Text style={styles.line}>{place}</Text>
     </View>
   );
 }

@@ -1,10 +1,11 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useLargeText } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { useGrowingField } from '@/kit/forms/useGrowingField';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 

@@ -47,7 +47,7 @@ export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: Commen
 
   const size = { height: width > height ? height * 0.75 : screenHeight * 0.65 };
   return (
-    <SwipeableModal ref={sheet} grabHeight={TITLE_HEIGHT}>
+    <SwipeableModal label={i18n.t('contents.comment')} ref={sheet} grabHeight={TITLE_HEIGHT}>
       <View
         role="dialog"
         aria-modal

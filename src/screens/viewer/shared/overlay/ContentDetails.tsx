@@ -1,9 +1,10 @@
 import { memo, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTextsVersion } from '@/components/shownState';
 import { type LinkTextParam, TaggedText } from '@/components/text/TaggedText';
 import { iconGlyphMap } from '@/kit/icons/iconGlyphMap';
+import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { foldDetails, type MeasuredLines } from './detailTexts';

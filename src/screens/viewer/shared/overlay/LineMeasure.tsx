@@ -1,5 +1,4 @@
-import { Text } from 'react-native';
-import { largestFontScale } from '@/kit/theme/largestFontScale';
+import { Text } from '@/kit/text/Text';
 import { type LineMeasureProps, MEASURED_LINES, unseen } from './lineMeasureProps';
 
 /** Lays a text out unseen, as wide as its parent, and reports its first lines. */
@@ -10,7 +9,6 @@ export function LineMeasure({ text, style, onLines }: LineMeasureProps) {
       key={text}
       aria-hidden
       numberOfLines={MEASURED_LINES}
-      maxFontSizeMultiplier={largestFontScale}
       onTextLayout={({ nativeEvent }) => onLines({ text, lines: nativeEvent.lines.map(line => line.text) })}
       style={[style, unseen]}
     >

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import type { RouteName } from '@/navigation/routeParams';
+import type { Service } from '../service/startService';
+import { expect, signIn, test } from './lumoraTest';
+import { faultsOfScreen, watchPage } from './routes/pageWatch';
+import { fittingParams, signedInRouteNames, signedOutRouteNames } from './routes/routesToOpen';
+import { seededIn } from './routes/seeded';
+
+/** The README tells what these do. */
+const {
+  SCREENS_TO,
+  SCREENS_LOOK = 'android',
+  SCREENS_LANGUAGE = 'en-US',
+  SCREENS_SIZE = '390x844',
+  SCREENS_ONLY = '',
+} = process.env;
+const [width = 390, height = 844] = SCREENS_SIZE.split('x').map(Number);
+
+const ROUTES_A_TEST = 25;
+
+test.use({ viewport: { width, height }, deviceScaleFactor: 1 });
+
+const chosen = (names: RouteName[]) => names.filter(name => new RegExp(SCREENS_ONLY).test(name));
+
+async function startAtLogin(page: Page, service: Service) {
+  await page.goto(`${service.origin}/app/?bars&platform=${SCREENS_LOOK}&language=${SCREENS_LANGUAGE}`);
+  await page.getByTestId('skip').click();
+  await expect(page.getByTestId('login')).toBeVisible();
+}
+
+async function visitAll(page: Page, service: Service, names: RouteName[]) {
+  const watch = await watchPage(page);
+  const faults: string[] = [];
+  for (const name of names) {
+    const params = fittingParams(name, service.world, service.origin);
+    await page.request.post(`${service.origin}/desk/page`, { data: { name, params, closesOthers: true } });
+    const hasOpened = await watch.sees(name);
+    await watch.untilQuiet();
+    if (SCREENS_TO) await page.screenshot({ path: `${SCREENS_TO}/${name}.png` });
+    const found = [
+      ...(hasOpened ? [] : ['did not open']),
+      ...(await faultsOfScreen(page)),
+      ...watch.takeErrors(),
+    ];
+    faults.push(...found.map(fault => `${name}: ${fault}`));
+  }
+  expect(faults).toEqual([]);
+}
+
+const signedOut = chosen(signedOutRouteNames);
+if (signedOut.length > 0) {
+  test('the screens of a signed-out user open without a fault', async ({ page, service }) => {
+    await startAtLogin(page, service);
+    await visitAll(page, service, signedOut);
+  });
+}
+
+const signedIn = chosen(signedInRouteNames);
+for (let first = 0; first < signedIn.length; first += ROUTES_A_TEST) {
+  const names = signedIn.slice(first, first + ROUTES_A_TEST);
+  test(`the screens from ${names[0]} to ${names.at(-1)} open without a fault`, async ({ page, service }) => {
+    test.slow();
+    // The account's language takes the place of the phone's.
+    seededIn(service.world, service.origin).person('hannah').locale = SCREENS_LANGUAGE.replace('-', '_');
+    await startAtLogin(page, service);
+    await signIn(page, 'hannah');
+    await page.getByTestId('tabPhotos').waitFor();
+    await visitAll(page, service, names);
+  });
+}

@@ -1,0 +1,120 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, openLogin, signIn, test } from './lumoraTest';
+import { arrive, button, goBack } from './people';
+
+async function boxOf(locator: Locator) {
+  const box = await locator.boundingBox();
+  if (!box) throw new Error(`${locator} is not on the screen`);
+  return box;
+}
+
+async function drag(page: Page, from: [number, number], to: [number, number]) {
+  await page.mouse.move(...from);
+  await page.mouse.down();
+  await page.mouse.move(...to, { steps: 8 });
+  await page.mouse.up();
+}
+
+async function openAlbum(page: Page) {
+  await page.getByText('Living Room', { exact: true }).first().click();
+  await expect(page.getByTestId('contentList').getByRole('img').first()).toBeVisible();
+}
+
+for (const [look, top, bottom] of [
+  ['android', 36, 24],
+  ['ios', 47, 34],
+] as const) {
+  test(`${look}: controls keep clear of the system bars, which follow the page's ground`, async ({
+    page,
+    service,
+  }) => {
+    await page.goto(`${service.origin}/app/?bars&platform=${look}`);
+    const clock = page.locator('#statusBar time');
+    await expect(clock).toHaveCSS('color', 'rgb(255, 255, 255)');
+    expect((await boxOf(page.getByTestId('skip'))).y).toBeGreaterThan(top);
+    const { y, height } = await boxOf(page.getByTestId('SignUp'));
+    expect(y + height).toBeLessThan(844 - bottom);
+    await openLogin(page);
+    await expect(clock).toHaveCSS('color', 'rgb(20, 25, 28)');
+  });
+}
+
+test('a mouse turns pages and scrolls lists without pressing what it holds', async ({ page }) => {
+  await page.getByTestId('welcomePager').hover();
+  await drag(page, [340, 400], [90, 410]);
+  await expect(page.getByRole('tab').nth(1)).toHaveAttribute('aria-selected', 'true');
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  const album = page.getByText('Living Room', { exact: true }).first();
+  await album.hover();
+  const { x, y } = await boxOf(album);
+  await drag(page, [x + 10, y + 5], [x + 10, y - 115]);
+  await expect.poll(async () => Math.round(y - (await boxOf(album)).y)).toBe(120);
+  await expect(page.locator('[data-route="PlaylistContent"]')).toHaveCount(0);
+});
+
+test("a tap beside a header's button presses it, and photos are named by their place", async ({
+  page,
+  service,
+}) => {
+  await arrive(page, service, 'hannah');
+  await openAlbum(page);
+  await expect(page.getByRole('img', { name: /^\d+ of \d+$/ }).first()).toBeVisible();
+  const back = button(page, 'Go back');
+  await back.hover();
+  const { x, y, height } = await boxOf(back);
+  await page.mouse.click(x + 5, y + height / 2 + 21);
+  await expect(page.getByTestId('contentList')).toHaveCount(0);
+});
+
+test('the titles of the tabs are whole in Japanese on a small phone', async ({ page, service }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await arrive(page, service, 'hannah');
+  await page.request.post(`${service.origin}/desk/page`, { data: { name: 'LanguageSelection' } });
+  await page.getByText('日本語').click();
+  await page.request.post(`${service.origin}/desk/page`, { data: { name: 'Photos', closesOthers: true } });
+  const title = page.getByTestId('tabActivity').getByText('アクティビティ').locator('..');
+  await expect(title).toBeVisible();
+  await expect
+    .poll(() => title.evaluate(text => [text.scrollWidth - text.clientWidth, text.clientHeight]))
+    .toEqual([0, 16]);
+});
+
+test.describe('without reduced motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('a page slides in over the one before it, and out again', async ({ page, service }) => {
+    await arrive(page, service, 'hannah');
+    // Holds each transition in its middle.
+    await page.evaluate(() => {
+      const { animate } = Element.prototype;
+      Element.prototype.animate = function (...how) {
+        const animation = animate.apply(this, how);
+        animation.pause();
+        animation.currentTime = 40;
+        return animation;
+      };
+    });
+    const finish = () =>
+      page.evaluate(() => {
+        for (const animation of document.getAnimations())
+          if (animation.playState === 'paused') animation.finish();
+      });
+    const [grid, tabs] = [page.getByTestId('contentList'), page.getByTestId('tabPhotos')];
+    const expectBothPages = async () => {
+      await expect.poll(async () => (await boxOf(grid)).x).toBeGreaterThan(50);
+      await expect(tabs).toBeVisible();
+    };
+
+    await openAlbum(page);
+    await expectBothPages();
+    await finish();
+    await expect(tabs).toBeHidden();
+    expect((await boxOf(grid)).x).toBe(0);
+
+    await goBack(page);
+    await expectBothPages();
+    await finish();
+    await expect(grid).toHaveCount(0);
+  });
+});

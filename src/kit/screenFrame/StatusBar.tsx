@@ -1,0 +1,2 @@
+// biome-ignore lint/style/noRestrictedImports: this is what takes its place
+export { StatusBar } from 'react-native';

@@ -1,0 +1,46 @@
+import { type ReactNode, type Ref, useEffect, useLayoutEffect, useRef } from 'react';
+import { Text as NativeText, type TextProps } from 'react-native';
+
+export type Text = NativeText;
+
+const STEP_PERCENT = 4;
+
+function shrinkToFit(words: HTMLElement | null, smallestScale: number) {
+  const box = words?.parentElement;
+  if (!words || !box) return;
+  // Letters may reach a little out of their line; a line too many is far more.
+  const overflows = () => box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight * 1.25;
+  words.style.fontSize = '';
+  for (
+    let percent = 100 - STEP_PERCENT;
+    percent >= smallestScale * 100 && overflows();
+    percent -= STEP_PERCENT
+  ) {
+    words.style.fontSize = `${percent}%`;
+  }
+}
+
+function Fitted({ smallestScale, children }: { smallestScale: number; children: ReactNode }) {
+  const words = useRef<HTMLSpanElement>(null);
+  useLayoutEffect(() => shrinkToFit(words.current, smallestScale));
+  // A page that was hidden had nothing to measure.
+  useEffect(() => {
+    // In the next frame: an observer must not change the size that it is told of.
+    const observer = new ResizeObserver(() =>
+      requestAnimationFrame(() => shrinkToFit(words.current, smallestScale)),
+    );
+    if (words.current?.parentElement) observer.observe(words.current.parentElement);
+    return () => observer.disconnect();
+  }, [smallestScale]);
+  return <span ref={words}>{children}</span>;
+}
+
+/** The framework's text, with the `adjustsFontSizeToFit` that it lacks in a browser. */
+export function Text(props: TextProps & { ref?: Ref<Text> }) {
+  if (!props.adjustsFontSizeToFit) return <NativeText {...props} />;
+  return (
+    <NativeText {...props}>
+      <Fitted smallestScale={props.minimumFontScale ?? 0.5}>{props.children}</Fitted>
+    </NativeText>
+  );
+}
