@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { RouteName } from '@/navigation/routeParams';
 import type { Service } from '../service/startService';
 import { expect, signIn, test } from './lumoraTest';
+import { openRoute } from './people';
 import { faultsOfScreen, watchPage } from './routes/pageWatch';
 import { fittingParams, signedInRouteNames, signedOutRouteNames } from './routes/routesToOpen';
 import { seededIn } from './routes/seeded';
@@ -32,8 +33,7 @@ async function visitAll(page: Page, service: Service, names: RouteName[]) {
   const watch = await watchPage(page);
   const faults: string[] = [];
   for (const name of names) {
-    const params = fittingParams(name, service.world, service.origin);
-    await page.request.post(`${service.origin}/desk/page`, { data: { name, params, closesOthers: true } });
+    await openRoute(page, service, name, fittingParams(name, service.world, service.origin));
     const hasOpened = await watch.sees(name);
     await watch.untilQuiet();
     if (SCREENS_TO) await page.screenshot({ path: `${SCREENS_TO}/${name}.png` });
@@ -64,7 +64,10 @@ for (let first = 0; first < signedIn.length; first += ROUTES_A_TEST) {
     seededIn(service.world, service.origin).person('hannah').locale = SCREENS_LANGUAGE.replace('-', '_');
     await startAtLogin(page, service);
     await signIn(page, 'hannah');
-    await page.getByTestId('tabPhotos').waitFor();
+    // The pages of a frame expect the frames to be loaded.
+    await page.getByTestId('tabFrames').click();
+    await page.getByTestId('shownSlide').first().waitFor();
+    await openRoute(page, service, 'Photos');
     await visitAll(page, service, names);
   });
 }

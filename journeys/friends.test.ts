@@ -51,7 +51,7 @@ for (const look of looks) {
   }) => {
     await arrive(page, service, 'hannah', look);
     await openFriends(page);
-    await button(page, /^Oliver Brooks, New messages/).click();
+    await button(page, /^Oliver Brooks New messages/).click();
     await sees(page, /^New messages$/);
     await page.getByTestId('navBtnEdit').click();
 

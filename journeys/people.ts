@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import type { RouteName } from '@/navigation/routeParams';
 import type { Service } from '../service/startService';
 import { expect, openLogin, signIn } from './lumoraTest';
 
@@ -47,3 +48,7 @@ export async function chooseFor(page: Page, name: string, action: string | RegEx
 /** The next request of this kind is refused in these words. */
 export const refuse = (service: Service, method: string, path: string, message: string) =>
   service.desk.addFault({ method, path, status: 400, body: { message } });
+
+/** Closes what is open and opens the route, as the desk does. */
+export const openRoute = (page: Page, service: Service, name: RouteName, params?: object) =>
+  page.request.post(`${service.origin}/desk/page`, { data: { name, params, closesOthers: true } });

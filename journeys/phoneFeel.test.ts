@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, openLogin, signIn, test } from './lumoraTest';
-import { arrive, button, goBack } from './people';
+import { arrive, button, goBack, openRoute } from './people';
 
 async function boxOf(locator: Locator) {
   const box = await locator.boundingBox();
@@ -16,7 +16,7 @@ async function drag(page: Page, from: [number, number], to: [number, number]) {
 }
 
 async function openAlbum(page: Page) {
-  await page.getByText('Living Room', { exact: true }).first().click();
+  await page.getByLabel('Living Room', { exact: true }).first().click();
   await expect(page.getByTestId('contentList').getByRole('img').first()).toBeVisible();
 }
 
@@ -45,10 +45,10 @@ test('a mouse turns pages and scrolls lists without pressing what it holds', asy
   await expect(page.getByRole('tab').nth(1)).toHaveAttribute('aria-selected', 'true');
   await openLogin(page);
   await signIn(page, 'hannah');
-  const album = page.getByText('Living Room', { exact: true }).first();
+  const album = page.getByLabel('Living Room', { exact: true }).first();
   await album.hover();
   const { x, y } = await boxOf(album);
-  await drag(page, [x + 10, y + 5], [x + 10, y - 115]);
+  await drag(page, [x + 100, y + 150], [x + 100, y + 30]);
   await expect.poll(async () => Math.round(y - (await boxOf(album)).y)).toBe(120);
   await expect(page.locator('[data-route="PlaylistContent"]')).toHaveCount(0);
 });
@@ -70,9 +70,9 @@ test("a tap beside a header's button presses it, and photos are named by their p
 test('the titles of the tabs are whole in Japanese on a small phone', async ({ page, service }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await arrive(page, service, 'hannah');
-  await page.request.post(`${service.origin}/desk/page`, { data: { name: 'LanguageSelection' } });
+  await openRoute(page, service, 'LanguageSelection');
   await page.getByText('日本語').click();
-  await page.request.post(`${service.origin}/desk/page`, { data: { name: 'Photos', closesOthers: true } });
+  await openRoute(page, service, 'Photos');
   const title = page.getByTestId('tabActivity').getByText('アクティビティ').locator('..');
   await expect(title).toBeVisible();
   await expect

@@ -37,10 +37,12 @@ export async function watchPage(page: Page) {
   await page.evaluate(axe.source);
   await page.evaluate(() => {
     window.routesSeen = new Set();
-    // A loader leads on as soon as it is drawn.
-    new MutationObserver(() => {
-      for (const mark of document.querySelectorAll<HTMLElement>('[data-route]'))
-        window.routesSeen.add(mark.dataset.route);
+    // A loader may be gone again by the time that its coming is reported.
+    new MutationObserver(changes => {
+      for (const node of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
+        const marks = node instanceof Element ? node.querySelectorAll<HTMLElement>('[data-route]') : [];
+        for (const mark of marks) window.routesSeen.add(mark.dataset.route);
+      }
     }).observe(document.body, { childList: true, subtree: true });
   });
 

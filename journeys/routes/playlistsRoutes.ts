@@ -2,6 +2,7 @@ import { inPlaylist, onFrame, type RouteSamples } from './seeded';
 
 export const playlistsRoutes: RouteSamples = {
   AssignToFrame: () => ({ playlistName: 'Holidays' }),
+  CreatePlaylistLoader: () => ({ playlistName: 'Holidays' }),
   EmailRequestDeleteDialog: () => ({ email: 'stranger@mail.example' }),
   FrameAllPlaylistContent: onFrame,
   FrameAssignPlaylistsActionSheet: onFrame,

@@ -26,6 +26,8 @@ const lightPages: ReadonlySet<RouteName | undefined> = new Set<RouteName>([
   'AddOrUpdateCaption',
   'ActivityFeedContentViewer',
   'ActivityMediaViewer',
+  'RemoteAssetViewer',
+  'UploadPreview',
 ]);
 
 let shownLight: boolean | undefined;

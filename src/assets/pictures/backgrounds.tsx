@@ -43,14 +43,14 @@ export function SignInBackground(props: SvgProps) {
   return (
     <Picture size={phone} {...covering} {...props}>
       <Sky from={color.white} to={color.teal50} />
-      <Path d="M-400 790C-180 720 40 700 170 750s250 20 620-70v164H-400z" fill={tone.haze} opacity={0.6} />
-      <G opacity={0.45}>
-        <PhotoCard x={22} y={752} scale={0.85} angle={-9} mood="evening" />
-        <PhotoCard x={68} y={764} scale={0.7} angle={8} mood="morning" />
-        <PhotoFrame x={252} y={748} />
-        <Plant x={356} y={808} scale={1.2} />
+      <G opacity={0.55}>
+        <PhotoCard x={16} y={618} scale={0.85} angle={-9} mood="evening" />
+        <PhotoCard x={62} y={632} scale={0.7} angle={8} mood="morning" />
+        <PhotoFrame x={258} y={612} />
+        <Plant x={362} y={672} scale={1.2} />
       </G>
-      <Path d="M-400 830c260-50 430-34 570-22s250-6 620-30v66H-400z" fill={tone.haze} />
+      <Path d="M-400 700c260-50 430-40 570-28s250-6 620-30v202H-400z" fill="#EAF6F8" />
+      <Path d="M-400 830c260-50 430-34 570-12s250-6 620-40v66H-400z" fill={tone.haze} />
     </Picture>
   );
 }

@@ -126,7 +126,9 @@ export function MultiSelectPicker(props: MultiSelectPickerProps) {
   return (
     <>
       <PickerBar
-        label={[props.fullscreenTitle || placeholder, text].filter(Boolean).join(', ')}
+        label={[...new Set([props.fullscreenTitle || placeholder, text || placeholder])]
+          .filter(Boolean)
+          .join(', ')}
         testID={props.testID}
         isOpen={isOpen}
         disabled={disabled}

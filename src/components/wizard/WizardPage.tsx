@@ -25,7 +25,12 @@ export function WizardPage({ titleTl, descriptionTl, tp, button, hasOfflineBar, 
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+      <ScrollView
+        tabIndex={0}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.column}
+      >
         <TitleText tl={titleTl} tp={tp} style={descriptionTl ? styles.titleOverText : styles.title} />
         {descriptionTl && (
           <NText

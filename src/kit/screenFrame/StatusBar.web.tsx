@@ -4,7 +4,14 @@ import { systemBars } from '@/platform/systemBars';
 
 const mounted: Pick<StatusBarProps, 'barStyle'>[] = [];
 
-const showLatest = () => systemBars.changeBarColors(mounted.at(-1)?.barStyle === 'light-content');
+let shown: StatusBarProps['barStyle'];
+
+/** Only a change takes the place of what was set directly in between. */
+function showLatest() {
+  const { barStyle } = mounted.at(-1) ?? {};
+  if (barStyle !== shown) systemBars.changeBarColors(barStyle === 'light-content');
+  shown = barStyle;
+}
 
 /** Colours the status bar that the browser draws; as on a phone, the one that came last decides. */
 export function StatusBar({ barStyle }: StatusBarProps) {

@@ -1,5 +1,5 @@
 import { memo, useContext, useMemo } from 'react';
-import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { TimeIntervalContext } from '@/components/clock/TimeInterval';
@@ -9,6 +9,7 @@ import { NText } from '@/components/text/NText';
 import type { ActivityFeedItem } from '@/core/records/activityRecords';
 import { KitAvatar } from '@/kit/display/KitAvatar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { selectSeenNotification } from '@/state/activity/activitySelectors';

@@ -74,6 +74,7 @@ export function WelcomePager({ page, onChange }: WelcomePagerProps) {
   return (
     <ScrollView
       ref={list}
+      tabIndex={0}
       horizontal
       pagingEnabled
       bounces={false}

@@ -25,13 +25,14 @@ export function MediaRow({ content, onOpenMedia }: MediaRowProps) {
     <View style={styles.row}>
       {photos.slice(0, COLUMNS).map((name, index) => {
         const isVideo = videos.includes(fileOf(name));
-        const hasOverflow = index === COLUMNS - 1 && photos.length > COLUMNS;
+        const overflow = index === COLUMNS - 1 && photos.length > COLUMNS ? photos.length - index : undefined;
+        const place = `${index + 1}/${photos.length}${overflow ? `, ${overflow}+` : ''}`;
         return (
           <PressableOnce
             // biome-ignore lint/suspicious/noArrayIndexKey: one picture can be sent twice, and the order never changes
             key={index}
             accessibilityRole="button"
-            accessibilityLabel={`${i18n.t(isVideo ? 'contents.playVideo' : 'contents.Photo')} ${index + 1}/${photos.length}`}
+            accessibilityLabel={`${i18n.t(isVideo ? 'contents.playVideo' : 'contents.Photo')} ${place}`}
             onPress={() => onOpenMedia(index)}
             style={dimWhilePressed}
           >
@@ -40,7 +41,7 @@ export function MediaRow({ content, onOpenMedia }: MediaRowProps) {
               url={content?.thumbnailUrls?.[index]}
               orientation={orientationOf(content, name)}
               isVideo={isVideo}
-              overflow={hasOverflow ? photos.length - index : undefined}
+              overflow={overflow}
             />
           </PressableOnce>
         );

@@ -24,15 +24,9 @@ export const FriendListItem = memo(function FriendListItem({ friend, onPress }: 
   const { fullName, avatar } = friend;
   const { text, age, isUnseen } = friendStatus(friend, Date.now());
   const small = { textStyle: largeText ? 'subhead' : 'footnote', color: 'grey04', numberOfLines: 1 } as const;
-  const spoken = [fullName, isUnseen && i18n.t('friends.NewMessages'), text, text && age];
   return (
-    <Row
-      accessibilityRole="button"
-      accessibilityLabel={spoken.filter(Boolean).join(', ')}
-      onPress={() => onPress(friend)}
-      style={rowStyles.row}
-    >
-      <View>
+    <Row accessibilityRole="button" onPress={() => onPress(friend)} style={rowStyles.row}>
+      <View aria-hidden>
         <MemberAvatar size="default" {...splitName(fullName)} source={{ uri: avatar?.url }} />
         {isUnseen && <RedDot style={styles.badge} />}
       </View>
@@ -40,6 +34,7 @@ export const FriendListItem = memo(function FriendListItem({ friend, onPress }: 
         <KitText textStyle={largeText ? 'headline' : 'body'} color="black" numberOfLines={1} isSensitive>
           {fullName}
         </KitText>
+        {isUnseen && <View role="img" aria-label={i18n.t('friends.NewMessages')} />}
         {!!text && (
           <View style={styles.status}>
             <KitText {...small} isSensitive style={styles.message}>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FO_ONBOARDING, MIX_INVITED_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
 import type { TextKey } from '@/i18n/i18n';
@@ -24,7 +24,10 @@ export function MobileOnboardingDialog() {
       style={styles.page}
       contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
     >
-      <TodoList key={kind} kind={kind} onboardingKey={onboardingKey} titleTl={titles.get(kind)} />
+      {/* The close button is placed from this view's edge, below the status bar. */}
+      <View>
+        <TodoList key={kind} kind={kind} onboardingKey={onboardingKey} titleTl={titles.get(kind)} />
+      </View>
     </ScrollView>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import * as types from '@/core/actionTypes';
+import { Spinner } from '@/kit/display/Spinner';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -28,7 +29,7 @@ export function WelcomeLoader() {
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <ActivityIndicator size="large" color={color.teal700} />
+      <Spinner size="large" color={color.teal700} />
     </ScrollView>
   );
 }

@@ -1,11 +1,12 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useBrowserInput } from '@/components/gallery/useBrowserInput';
 import i18n from '@/i18n/i18n';
 import { KitImage } from '@/kit/image/KitImage';
-import { coverScale, type Framing, moveBy, zoomBy } from './avatarFraming';
+import { coverScale, type Framing, MAX_ZOOM, moveBy, zoomBy } from './avatarFraming';
 import type { PreparedPicture } from './usePreparedPicture';
 
 interface AvatarCropperProps {
@@ -22,6 +23,14 @@ const zoomActions = [{ name: 'increment' }, { name: 'decrement' }];
 export function AvatarCropper({ picture, side, framing }: AvatarCropperProps) {
   const { uri, size } = picture;
   const view = useRef<View>(null);
+
+  const [zoomPercent, setZoomPercent] = useState(100);
+  useAnimatedReaction(
+    () => Math.round(framing.value.zoom * 4) * 25,
+    (percent, before) => {
+      if (percent !== before) scheduleOnRN(setZoomPercent, percent);
+    },
+  );
 
   const gesture = useMemo(() => {
     const pan = Gesture.Pan()
@@ -66,6 +75,9 @@ export function AvatarCropper({ picture, side, framing }: AvatarCropperProps) {
         accessible
         accessibilityRole="adjustable"
         accessibilityLabel={i18n.t('avatar.adjustPhoto')}
+        aria-valuemin={100}
+        aria-valuemax={MAX_ZOOM * 100}
+        aria-valuenow={zoomPercent}
         accessibilityActions={zoomActions}
         onAccessibilityAction={({ nativeEvent }) =>
           zoomAt(nativeEvent.actionName === 'increment' ? ZOOM_STEP : 1 / ZOOM_STEP)

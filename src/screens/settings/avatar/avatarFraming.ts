@@ -9,7 +9,7 @@ export interface Framing {
 
 export const CENTRED: Framing = { zoom: 1, x: 0, y: 0 };
 
-const MAX_ZOOM = 5;
+export const MAX_ZOOM = 5;
 const LONGEST_SIDE = 1000;
 
 /** The size at which a picture is framed; a square one is never shrunk. */

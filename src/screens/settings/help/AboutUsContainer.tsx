@@ -118,6 +118,6 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1, alignItems: 'center', gap: 24, paddingTop: 64, paddingBottom: 48 },
   textButton: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   sentence: { color: color.textGrey, textAlign: 'center', paddingHorizontal: 16 },
-  link: { color: color.blue },
+  link: { color: color.blue, textDecorationLine: 'underline' },
   footer: { marginTop: 'auto', alignItems: 'center', gap: 4, padding: 8 },
 });

@@ -15,6 +15,7 @@ export function ReleaseNotesContainer() {
   return (
     <SafeAreaViewFixed edges={['right', 'bottom', 'left']} style={settingsPage.page}>
       <SectionList
+        tabIndex={0}
         sections={sections}
         keyExtractor={note => note}
         initialNumToRender={40}

@@ -1,5 +1,6 @@
+import { HeaderShownContext } from '@react-navigation/elements';
 import { useFocusEffect } from '@react-navigation/native';
-import { Fragment, useCallback, useState } from 'react';
+import { Fragment, useCallback, useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -69,7 +70,8 @@ function Version() {
 export function More() {
   useTextsVersion();
   const dispatch = useAppDispatch();
-  const { top } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const top = useContext(HeaderShownContext) ? 0 : insets.top;
   const groups = useMoreRows();
   const askToSignOut = useSignOutSheet();
   const isLoading = useSelector(selectAvatar).meta?.loading === true;

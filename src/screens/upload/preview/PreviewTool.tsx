@@ -8,7 +8,8 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 /** Tools that open something share one window, so that two quick presses never open two things. */
 export const TOOLS_WINDOW = { id: 'uploadPreviewTools', throttleTime: 800 };
 
-interface PreviewToolProps extends Pick<GuardedButtonProps, 'id' | 'throttleTime' | 'testID'> {
+interface PreviewToolProps
+  extends Pick<GuardedButtonProps, 'id' | 'throttleTime' | 'testID' | 'accessibilityLabel'> {
   icon: GlyphName;
   label: string;
   onPress: () => void;
@@ -18,7 +19,7 @@ interface PreviewToolProps extends Pick<GuardedButtonProps, 'id' | 'throttleTime
 /** A round button over the picture, with its name beneath. */
 export function PreviewTool({ icon, label, badge, ...press }: PreviewToolProps) {
   return (
-    <GuardedButton {...press} accessibilityLabel={label} style={styles.tool}>
+    <GuardedButton accessibilityLabel={label} {...press} style={styles.tool}>
       <View style={styles.circle}>
         <LumoraIcon name={icon} size={24} color="white" />
         {badge}
