@@ -66,7 +66,7 @@ for (let first = 0; first < signedIn.length; first += ROUTES_A_TEST) {
     await signIn(page, 'hannah');
     // The pages of a frame expect the frames to be loaded.
     await page.getByTestId('tabFrames').click();
-    await page.getByTestId('shownSlide').first().waitFor();
+    await page.getByTestId('frameTitle').waitFor();
     await openRoute(page, service, 'Photos');
     await visitAll(page, service, names);
   });

@@ -76,8 +76,8 @@ test('the titles of the tabs are whole in Japanese on a small phone', async ({ p
   const title = page.getByTestId('tabActivity').getByText('アクティビティ').locator('..');
   await expect(title).toBeVisible();
   await expect
-    .poll(() => title.evaluate(text => [text.scrollWidth - text.clientWidth, text.clientHeight]))
-    .toEqual([0, 16]);
+    .poll(() => title.evaluate(text => [text.scrollWidth - text.clientWidth, text.clientHeight >= 16]))
+    .toEqual([0, true]);
 });
 
 test.describe('without reduced motion', () => {

@@ -1,6 +1,7 @@
 import { findPerson } from '../service/world/findRecords';
 import { seedPlaylist } from '../service/world/seedRecords';
 import { expect, openLogin, signIn, test } from './lumoraTest';
+import { pressUntil } from './people';
 
 test('an album is deleted from its card, an older one is renamed', async ({ page }) => {
   await openLogin(page);
@@ -59,9 +60,14 @@ test('somebody without a frame or a friend is told so before choosing photos', a
   seedPlaylist(service.world, maya, 'First', []);
   await openLogin(page);
   await signIn(page, 'maya');
-  await page.getByTestId('plusButton').click();
-  await page.getByTestId('Photos').click();
-  await expect(page.getByText('Send Photos?')).toBeVisible();
+  // Nothing happens while frames and friends are still being loaded.
+  await pressUntil(
+    async () => {
+      await page.getByTestId('plusButton').click();
+      await page.getByTestId('Photos').click({ timeout: 3000 });
+    },
+    () => page.getByText('Send Photos?').waitFor({ timeout: 3000 }),
+  );
   await page.getByText('Cancel', { exact: true }).click();
   await expect(page.getByText('Send Photos?')).toHaveCount(0);
 });

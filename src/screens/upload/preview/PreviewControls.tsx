@@ -75,7 +75,6 @@ export function PreviewControls(props: PreviewControlsProps) {
             {...TOOLS_WINDOW}
             icon="edit"
             label={i18n.t('common.edit')}
-            accessibilityLabel={`${i18n.t('common.new')}: ${i18n.t('common.edit')}`}
             testID="Edit"
             onPress={onEdit}
             badge={

@@ -8,8 +8,7 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 /** Tools that open something share one window, so that two quick presses never open two things. */
 export const TOOLS_WINDOW = { id: 'uploadPreviewTools', throttleTime: 800 };
 
-interface PreviewToolProps
-  extends Pick<GuardedButtonProps, 'id' | 'throttleTime' | 'testID' | 'accessibilityLabel'> {
+interface PreviewToolProps extends Pick<GuardedButtonProps, 'id' | 'throttleTime' | 'testID'> {
   icon: GlyphName;
   label: string;
   onPress: () => void;
@@ -19,7 +18,8 @@ interface PreviewToolProps
 /** A round button over the picture, with its name beneath. */
 export function PreviewTool({ icon, label, badge, ...press }: PreviewToolProps) {
   return (
-    <GuardedButton accessibilityLabel={label} {...press} style={styles.tool}>
+    // A badge's word belongs to the name, which then is what the button shows.
+    <GuardedButton accessibilityLabel={badge ? undefined : label} {...press} style={styles.tool}>
       <View style={styles.circle}>
         <LumoraIcon name={icon} size={24} color="white" />
         {badge}
