@@ -36,8 +36,15 @@ function castOn({ cast }: Tv) {
   return cast && cast.endAt > now() ? cast : undefined;
 }
 
+/** A code serves one cast; after it the TV shows a new one. */
+function knownTvs(world: World) {
+  const known = world.store(tvs);
+  for (const [token, tv] of known) if (tv.cast && !castOn(tv)) known.delete(token);
+  return known;
+}
+
 function link({ world, person, body }: SignedInCall) {
-  const tv = world.store(tvs).get(requiredText(body, 'tvLoginToken'));
+  const tv = knownTvs(world).get(requiredText(body, 'tvLoginToken'));
   if (!tv) throw invalid('Invalid token');
   const duration = Number(body.duration) || 300;
   tv.cast = {
@@ -74,11 +81,11 @@ function sessions({ world, person }: SignedInCall) {
 function quit({ world, person, params }: SignedInCall) {
   const tv = world.store(tvs).get(params.token ?? '');
   if (tv?.cast?.personId !== person.id) throw notFound('Session');
-  tv.cast = undefined;
+  tv.cast.endAt = now();
   return { success: true };
 }
 
-const askingTv = ({ world, query }: Call) => world.store(tvs).get(query.get('token') ?? '');
+const askingTv = ({ world, query }: Call) => knownTvs(world).get(query.get('token') ?? '');
 
 /** What the TV itself shows: nothing until somebody links a playlist, then its pictures. */
 function programme(call: Call) {
@@ -113,7 +120,7 @@ export const castRoutes: Route[] = [
   open(`GET ${HOST}/programme`, programme),
   open('GET /smart-tv', tvPage),
   open('GET /desk/televisions', ({ world, origin }) =>
-    [...world.store(tvs)].map(([token, tv]) => ({
+    [...knownTvs(world)].map(([token, tv]) => ({
       name: tv.name,
       link: `${origin}/link?token=${token}`,
       isCasting: castOn(tv) !== undefined,

@@ -38,7 +38,6 @@ function play(programme) {
   const slides = programme.slides.filter(slide => slide.mediaType === 'photo');
   if (programme.shuffle) slides.sort(() => Math.random() - 0.5);
   music.src = programme.musicUrl;
-  music.volume = programme.volume / 100;
   music.play().catch(() => {});
   let index = 0;
   const next = () => {
@@ -58,7 +57,7 @@ function play(programme) {
 
 setInterval(async () => {
   const response = await fetch(host + '/programme?token=' + token).catch(() => undefined);
-  if (response?.status === 404) return register();
+  if (response?.status === 404) { await register(); return stop(); }
   if (!response?.ok) return;
   const programme = await response.json();
   if (!programme.linked) { if (current) stop(); }

@@ -51,7 +51,9 @@ function seedAmericanOwner(
 ) {
   const { daniel, oliver, ruth } = others;
   hannah.googleAccount = 'hannah.brooks@photos.example';
-  hannah.details = { mobile_onboarding: JSON.stringify({ firstFramePaired: true }) };
+  hannah.details = {
+    mobile_onboarding: JSON.stringify({ firstFramePaired: true, zyrcastCastTooltip: true }),
+  };
 
   const lake = seedAlbum(world, hannah, {
     title: 'Summer at Crescent Lake',

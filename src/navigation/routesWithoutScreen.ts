@@ -3,12 +3,6 @@ import { tabTitles } from './routeTable';
 
 /** Their screens are still to come; a route leaves the list together with its first screen. */
 export const routesWithoutScreen: readonly RouteName[] = [
-  // casting
-  'CastGuide',
-  'CastPlaylist',
-  'TvMusicPicker',
-  'TvScan',
-  'TvTransitionPicker',
   // notifications
   'BrazeContent',
   'DailyTips',

@@ -1,8 +1,6 @@
-import type { Callback } from './callback';
-
 export interface CastingRouteParams {
-  TvTransitionPicker: { transitionType?: string; onChange?: Callback } | undefined;
-  TvMusicPicker: { musicType?: string; onChange?: Callback } | undefined;
+  TvTransitionPicker: { transitionType?: string; onChange?: (key: string) => void } | undefined;
+  TvMusicPicker: { musicType?: string; onChange?: (key: string) => void } | undefined;
   TvScan: { playlistId?: number } | undefined;
   PlaylistCastEndActionSheet: { playlistId?: number } | undefined;
   CastGuide: undefined;

@@ -1,15 +1,18 @@
+import type { TextKey } from '@/i18n/i18n';
 import { config } from '@/platform/appConfig';
+
+type MusicKey<Key = TextKey> = Key extends `playlists.tv.musicType.${infer Name}` ? Name : never;
 
 export interface MusicTrack {
   /** What the service stores and what names the track's text. */
-  key: string;
+  key: MusicKey;
   /** The excerpt that the picker plays, in ms. */
   start: number;
   end: number;
   url: string;
 }
 
-const track = (key: string, start: number, end: number, file: string): MusicTrack => ({
+const track = (key: MusicKey, start: number, end: number, file: string): MusicTrack => ({
   key,
   start,
   end,

@@ -1,13 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { LinkTextParam } from '@/components/text/TaggedText';
 import { TooltipTarget } from '@/components/tooltip/TooltipTarget';
 import { SET_MOBILE_ONBOARDING } from '@/core/actionTypes';
 import { ZYRCAST_CAST_TOOLTIP } from '@/core/featureConstants';
 import { useRouteParams } from '@/navigation/navigation';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { screenWidth } from '@/platform/screenSize';
 import { selectAppState, selectIsDoneZyrcastCastTooltip } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+
+const emphasis: LinkTextParam = {
+  style: { fontFamily: FONT_FAMILY_BODY_BOLD },
+  // A tagged piece keeps its words on one line, and in most languages this one is wider than the bubble.
+  formatText: text => text.replaceAll(' ', ' \u200b'),
+};
 
 /** Points at the cast button until the user has seen it once, and for whoever came in order to cast. */
 export function BroadcastTooltip() {
@@ -36,6 +44,7 @@ export function BroadcastTooltip() {
     <TooltipTarget
       id="tvBroadcast"
       tl="playlists.tv.castThisPlaylistToTv"
+      linkTextParams={emphasis}
       targetPosition="bottom"
       textAlign="center"
       paddingStart={screenWidth * 0.3 - 30}

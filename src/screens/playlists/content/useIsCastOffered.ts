@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { config } from '@/platform/appConfig';
 import type { RootState } from '@/state/rootState';
 import { selectIsZyrCastEnabled, selectUsername } from '@/state/selectors';
@@ -8,4 +7,4 @@ const selectIsCastOffered = (state: RootState) =>
   selectIsZyrCastEnabled(state) || config.castTestUsers.includes(selectUsername(state) ?? '');
 
 /** Testers get the cast button whatever the service's switch says. */
-export const useIsCastOffered = () => useSelector(selectIsCastOffered) && hasScreen('TvScan');
+export const useIsCastOffered = () => useSelector(selectIsCastOffered);

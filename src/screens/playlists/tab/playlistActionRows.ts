@@ -20,5 +20,4 @@ export const playlistActionRows: Record<PlaylistAction | ContentAction, DialogBu
 /** The page that an action leads to; without it the action is not offered. */
 export const playlistActionTargets: Partial<Record<PlaylistAction | ContentAction, RouteName>> = {
   senders: 'EmailManageSenders',
-  cast: 'TvScan',
 };

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Sheet } from '@/components/dialogs/Sheet';
+import { ZYRCAST_INTRO } from '@/core/featureConstants';
+import i18n from '@/i18n/i18n';
+import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
+import { useRouteParams } from '@/navigation/navigation';
+import { selectIsDoneZyrcastIntro, selectTvSession } from '@/state/selectors';
+import { CastIntroduction } from './guide/CastIntroduction';
+import { useFirstTimeHelp } from './guide/useFirstTimeHelp';
+import { Scan } from './scanner/Scan';
+import { CastSettings } from './session/CastSettings';
+
+/** The cast sheet of a playlist: its running cast, or the way to a new one. */
+export function TvScan() {
+  const { playlistId = -1 } = useRouteParams<'TvScan'>();
+  const casts = useSelector(selectTvSession);
+  const [tvLoginToken, setTvLoginToken] = useState(casts?.sessionIds[playlistId]?.[0] ?? '');
+  const intro = useFirstTimeHelp(ZYRCAST_INTRO, selectIsDoneZyrcastIntro);
+
+  function step() {
+    if (tvLoginToken) return <CastSettings tvLoginToken={tvLoginToken} setTvLoginToken={setTvLoginToken} />;
+    if (!intro.isShown) return <Scan setTvLoginToken={setTvLoginToken} />;
+    return <CastIntroduction buttonTl="playlists.tv.okayISeeTheQrCode" onPress={intro.acknowledge} />;
+  }
+  return (
+    <Sheet hasCloseBtn={false} label={i18n.t('playlists.tv.castToTv')}>
+      <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
+        {step()}
+      </SafeAreaViewFixed>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexShrink: 1, paddingTop: 28 } });

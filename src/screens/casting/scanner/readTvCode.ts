@@ -1,0 +1,14 @@
+import { isWebAddress } from '@/platform/links/webAddress';
+
+export type TvCode = { kind: 'tv'; token: string } | { kind: 'invalid' } | { kind: 'other' };
+
+/** What a scanned text is to us. Its address is only read, never opened. */
+export function readTvCode(text: string): TvCode {
+  if (!text.includes('link?token=')) return { kind: 'other' };
+  try {
+    const token = new URL(isWebAddress(text) ? text : `https://${text}`).searchParams.get('token');
+    return token ? { kind: 'tv', token } : { kind: 'other' };
+  } catch {
+    return { kind: 'invalid' };
+  }
+}
