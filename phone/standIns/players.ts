@@ -1,5 +1,6 @@
+import type { AudioStatus } from 'expo-audio';
 import { useEffect, useState } from 'react';
-import { noted } from './device';
+import { device, noted, subscribe } from './device';
 
 /** Plays nothing. Like the native ones, it must not be touched once its hook has released it. */
 class Player {
@@ -22,7 +23,8 @@ class Player {
   replace = (source: unknown) => this.order('replace', source);
   replaceAsync = async (source: unknown) => this.order('replace', source);
   seekTo = async (seconds: number) => this.order('seekTo', seconds);
-  addListener = () => ({ remove() {} });
+  addListener = (event: string, listener: (value: unknown) => void) =>
+    subscribe(`${this.kind}.${event}`, listener);
   removeListener() {}
   remove = () => this.order('remove');
   release() {
@@ -50,6 +52,10 @@ export const video = {
   createVideoPlayer: () => new Player('video'),
   useVideoPlayer: (_source: unknown, setUp?: (player: Player) => void) => usePlayer('video', setUp),
 };
+
+/** Lets the audio players report as native ones do. */
+export const reportAudioStatus = (status: Partial<AudioStatus>) =>
+  void device.events.emit('audio.playbackStatusUpdate', { currentTime: 0, error: null, ...status });
 
 export const audio = {
   createAudioPlayer: () => new Player('audio'),
