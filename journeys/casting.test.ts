@@ -58,7 +58,10 @@ async function dismissTooltip(page: Page) {
 }
 
 async function openAlbum(page: Page) {
-  await shown(page, 'Living Room').first().click();
+  await page
+    .getByRole('button', { name: /^Living Room/ })
+    .first()
+    .click();
 }
 
 /** From the album to the camera, for somebody who has never cast. */

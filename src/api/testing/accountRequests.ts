@@ -196,7 +196,10 @@ export const accountRequests: Rows = {
       () => Lumora.onboarding.setSharedFrameOnboarding(token(), { frameShare: true }),
       anything,
     ],
-    getMobileOnboarding: [() => Lumora.onboarding.getMobileOnboarding(token()), { firstFramePaired: true }],
+    getMobileOnboarding: [
+      () => Lumora.onboarding.getMobileOnboarding(token()),
+      { firstFramePaired: true, zyrcastCastTooltip: true },
+    ],
     setMobileOnboarding: [() => Lumora.onboarding.setMobileOnboarding(token(), {}), anything],
   },
   settings: {
