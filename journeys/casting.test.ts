@@ -251,13 +251,15 @@ test('a refused camera offers to ask again; back from the guide without it, the 
   page,
   service,
 }) => {
-  service.desk.state.permissions.camera = 'denied';
+  const answerCamera = (camera: string) =>
+    page.request.post(`${service.origin}/desk/state`, { data: { permissions: { camera } } });
+  await answerCamera('denied');
   await arrive(page, service, 'hannah');
   await openAlbum(page);
   await openScanner(page);
   await button(page, 'Access camera permission').waitFor();
 
-  service.desk.state.permissions.camera = 'blocked';
+  await answerCamera('blocked');
   await button(page, 'Access camera permission').click();
   await button(page, 'Close').click();
   await expect(sheet(page)).toHaveCount(0);
