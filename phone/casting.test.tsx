@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native/pure';
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { frontNavigation } from '@/navigation/navigation';
 import { showCode } from './standIns/camera';
 import { callsOf } from './standIns/device';
@@ -15,8 +15,8 @@ test('the camera reads a code and the options of that TV appear', async () => {
   await press('OK');
   await eventually(() => screen.getByTestId('codeCamera'));
   act(() => showCode('tv.example/link?token=den'));
-  await press('Shuffle');
-  await eventually(() => screen.getByText('Start your cast'));
+  fireEvent.press(await eventually(() => screen.getByLabelText('Shuffle')));
+  expect(screen.getByLabelText('Shuffle').props.accessibilityState.checked).toBe(true);
 });
 
 test('an excerpt waits for its file, plays from its start to its end, and frees its player', async () => {
@@ -32,7 +32,7 @@ test('an excerpt waits for its file, plays from its start to its end, and frees 
   expect(callsOf('audio.pause')).toHaveLength(0);
   act(() => reportAudioStatus({ isLoaded: true, currentTime: 34.2 }));
   expect(callsOf('audio.pause')).toHaveLength(1);
-  await press('Close');
+  fireEvent.press(screen.getByLabelText('Close'));
   await arriveAt('TvScan');
   expect(callsOf('audio.remove')).toHaveLength(1);
 });
