@@ -48,6 +48,17 @@ test('a photo that fits goes as it is', async () => {
   expect(await pickAndExport([small])).toMatchObject([{ fullFilePath: small.uri, meta: { width: 800 } }]);
 });
 
+test.each([
+  [3, 'image/png'],
+  [4, 'image/jpeg'],
+] as const)('a PNG of %i channels is sent as %s, so that none is transparent', async (channels, mime) => {
+  const small = await photo('drawing.png', 80, 60);
+  await sharp({ create: { width: 80, height: 60, channels, background: '#0000' } })
+    .png()
+    .toFile(pathOf(small.uri));
+  expect(await pickAndExport([{ ...small, mimeType: 'image/png' }])).toMatchObject([{ mime }]);
+});
+
 test('large photos are scaled one after the other, and none stays in memory', async () => {
   const picks = await Promise.all(['a', 'b', 'c', 'd'].map(name => photo(`${name}.jpg`, 2000, 1500)));
   const exported = await pickAndExport(picks);

@@ -16,6 +16,14 @@ export {
   default as Ellipse,
   type EllipseProps,
 } from '../node_modules/react-native-svg/lib/typescript/elements/Ellipse';
+export {
+  default as FeColorMatrix,
+  type FeColorMatrixProps,
+} from '../node_modules/react-native-svg/lib/typescript/elements/filters/FeColorMatrix';
+export {
+  default as Filter,
+  type FilterProps,
+} from '../node_modules/react-native-svg/lib/typescript/elements/filters/Filter';
 export { default as G, type GProps } from '../node_modules/react-native-svg/lib/typescript/elements/G';
 export {
   default as Image,

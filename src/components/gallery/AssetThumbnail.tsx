@@ -7,8 +7,10 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitImage } from '@/kit/image/KitImage';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
+import { pictureGround } from '@/platform/mediaPicker/pictureGround';
 import { isVideoType } from '@/platform/mediaPicker/selectionLimits';
 import { isIOS } from '@/platform/os';
+import { needsGround } from './galleryItem';
 import { useVideoStill } from './useVideoStill';
 
 export const THUMBNAIL_SIZE = 68;
@@ -53,7 +55,7 @@ export const AssetThumbnail = memo(function AssetThumbnail(props: AssetThumbnail
       aria-current={selected}
       testID={`thumb${index}`}
       onPress={() => thumbPressHandle?.(index)}
-      style={styles.cell}
+      style={[styles.cell, needsGround(item) && styles.ground]}
     >
       {picture && <KitImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} />}
       {selected && <View style={styles.selected} />}
@@ -85,6 +87,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: color.black,
   },
+  ground: { backgroundColor: pictureGround },
   picture: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE },
   selected: {
     ...StyleSheet.absoluteFill,

@@ -9,8 +9,9 @@ import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { PictureSource } from '@/kit/image/PictureView';
 import { color } from '@/kit/theme/colorPalette';
+import { pictureGround } from '@/platform/mediaPicker/pictureGround';
 import { selectIsConnected } from '@/state/selectors';
-import { type GalleryItem, itemIdentity, type LoadedPicture } from './galleryItem';
+import { type GalleryItem, itemIdentity, type LoadedPicture, needsGround } from './galleryItem';
 import { useFade } from './useFade';
 import { usePagePicture } from './usePagePicture';
 
@@ -33,6 +34,13 @@ function BrokenPhoto() {
   );
 }
 
+/** Rounded down, so that no line of the ground shows beside the picture. */
+function fitted({ width = 1, height = 1 }: GalleryItem, roomWidth: number, roomHeight: number) {
+  const scale = Math.min(roomWidth / width, roomHeight / height);
+  return { width: Math.floor(width * scale), height: Math.floor(height * scale) };
+}
+
+const SMALL = 0.9;
 const nothing: GalleryItem = {};
 
 export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps) {
@@ -54,12 +62,16 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
   if (originator) {
     return (
       <Animated.View style={[styles.page, { width, height }, fade]}>
+        {needsGround(item) && <View style={[styles.ground, fitted(item, width * SMALL, height * SMALL)]} />}
         <PlainImage source={source} contentFit="contain" style={styles.small} />
       </Animated.View>
     );
   }
   return (
     <Animated.View style={[styles.page, { width, height }, fade]}>
+      {needsGround(item) && (
+        <View style={[styles.ground, fitted(item, width, height), onCaption && styles.aboveCaption]} />
+      )}
       <Image
         // A picture that already stands there as the placeholder would not report that it is loaded.
         key={String(isSmall)}
@@ -94,7 +106,8 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center' },
-  small: { width: '90%', height: '90%' },
+  small: { width: `${SMALL * 100}%`, height: `${SMALL * 100}%` },
+  ground: { position: 'absolute', backgroundColor: pictureGround },
   aboveCaption: { transform: [{ translateY: -40 }, { scale: 0.9 }] },
   broken: {
     ...StyleSheet.absoluteFill,

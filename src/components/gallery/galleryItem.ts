@@ -15,6 +15,9 @@ export interface GalleryItem {
   videoUrl?: string;
   /** The media type of a picked file. */
   type?: string;
+  /** The size of a picked file, upright. */
+  width?: number;
+  height?: number;
   category?: string;
   /** The stored orientation, 1 to 8. */
   orientation?: number;
@@ -51,6 +54,10 @@ export interface ContentPageProps {
 }
 
 export const isVideoItem = ({ videoUrl, type }: GalleryItem) => !!videoUrl || !!type?.startsWith('video');
+
+/** A picked picture that may have transparent parts. */
+export const needsGround = ({ fullFilePath, type }: GalleryItem) =>
+  !!fullFilePath && !!type?.startsWith('image/') && type !== 'image/jpeg';
 
 export const itemIdentity = ({ id, uniqueHtmlId, key }: GalleryItem) => id ?? uniqueHtmlId ?? key;
 

@@ -79,17 +79,28 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
       const exported: (UploadItem | undefined)[] = items.map(() => undefined);
       let next = 0;
       let done = 0;
+      const cuts = new Map<number, number>();
+      function report() {
+        if (signal.aborted) return;
+        // The slowest one is what the user waits for.
+        const cutting = cuts.size > 0 ? { cutProgress: Math.min(...cuts.values()) } : {};
+        emit('progress', { progress: done / items.length, ...cutting });
+      }
       async function work() {
         while (next < items.length && !signal.aborted) {
           const index = next++;
           const item = items[index] as PickedAsset;
           try {
-            exported[index] = await device.exportItem(item, exportOptions, signal);
+            exported[index] = await device.exportItem(item, exportOptions, signal, progress => {
+              cuts.set(index, progress);
+              report();
+            });
           } catch (error) {
             if (!signal.aborted) emit('error', failureOf(error, item.uri, index));
           }
           done += 1;
-          if (!signal.aborted) emit('progress', { progress: done / items.length });
+          cuts.delete(index);
+          report();
         }
       }
       await Promise.all(Array.from({ length: EXPORTS_AT_ONCE }, work));

@@ -9,6 +9,7 @@ export async function cutVideo(
   address: string,
   { startTime, endTime }: { startTime: number; endTime: number },
   signal: AbortSignal,
+  onProgress: (progress: number) => void,
 ): Promise<Blob | undefined> {
   const video: Recordable = await openVideo(address);
   const mimeType = types.find(type => globalThis.MediaRecorder?.isTypeSupported(type));
@@ -23,12 +24,14 @@ export async function cutVideo(
   const stopped = nextEvent(recorder, 'stop');
   const stop = () => {
     if (recorder.state !== 'inactive') recorder.stop();
+    video.ontimeupdate = null;
     video.pause();
   };
   signal.addEventListener('abort', stop);
   video.onended = stop;
   video.ontimeupdate = () => {
     if (video.currentTime >= endTime) stop();
+    else onProgress(Math.max(0, video.currentTime - startTime) / (endTime - startTime));
   };
   await video.play();
   recorder.start();

@@ -1,20 +1,26 @@
 import { fitInside } from './fitInside';
+import { HEADER_BYTES, isOpaque } from './isOpaque';
+import { pictureGround } from './pictureGround';
 import type { ExportOptions } from './types';
 
 const LOWEST_QUALITY = 0.5;
 
-export function drawScaled(source: CanvasImageSource, width: number, height: number) {
+export function emptyCanvas(width: number, height: number) {
   const canvas = document.createElement('canvas');
   canvas.width = width;
   canvas.height = height;
   const context = canvas.getContext('2d');
   if (!context) throw new Error('No room to draw the picture');
-  // Transparent pictures would turn black.
-  context.fillStyle = '#fff';
+  context.fillStyle = pictureGround;
   context.fillRect(0, 0, width, height);
   context.imageSmoothingQuality = 'high';
+  return context;
+}
+
+export function drawScaled(source: CanvasImageSource, width: number, height: number) {
+  const context = emptyCanvas(width, height);
   context.drawImage(source, 0, 0, width, height);
-  return canvas;
+  return context.canvas;
 }
 
 export const toJpeg = (canvas: HTMLCanvasElement, quality: number) =>
@@ -34,7 +40,7 @@ export async function drawPicture(file: Blob, options: ExportOptions) {
   const bitmap = await createImageBitmap(file, { imageOrientation: 'from-image' });
   try {
     let { width, height, isSmaller } = fitInside(bitmap.width, bitmap.height, options);
-    const isPlain = file.type === 'image/jpeg' || file.type === 'image/png';
+    const isPlain = isOpaque(file.type, new Uint8Array(await file.slice(0, HEADER_BYTES).arrayBuffer()));
     if (isPlain && !isSmaller && options.quality === 100 && file.size <= options.fileSizeLimit) {
       return { file, width, height };
     }

@@ -21,10 +21,12 @@ export async function readFile(address: string): Promise<Blob | undefined> {
   }
 }
 
+export function releaseFile(address: string) {
+  URL.revokeObjectURL(address);
+  held.delete(address);
+}
+
 export function releaseExports() {
-  for (const address of exported) {
-    URL.revokeObjectURL(address);
-    held.delete(address);
-  }
+  for (const address of exported) releaseFile(address);
   exported.clear();
 }

@@ -66,11 +66,17 @@ async function takePicture(options: PickerOptions) {
   return toPicks(await chooseFiles({ isMultiple: false, hasVideos, fromCamera: true }));
 }
 
-async function exportVideo(item: PickedAsset, source: Blob, options: ExportOptions, signal: AbortSignal) {
+async function exportVideo(
+  item: PickedAsset,
+  source: Blob,
+  options: ExportOptions,
+  signal: AbortSignal,
+  onCut: (progress: number) => void,
+) {
   const video = await openVideo(item.uri);
   const { videoWidth: width, videoHeight: height, duration } = video;
   const window = trimWindow({ ...item, duration }, options.maxVideoLength);
-  const cut = window && (await cutVideo(item.uri, window, signal));
+  const cut = window && (await cutVideo(item.uri, window, signal, onCut));
   const length = window ? window.endTime - window.startTime : duration;
   await seek(video, window?.startTime ?? 0);
   const small = fitInside(width, height, {
@@ -90,12 +96,13 @@ async function exportItem(
   item: PickedAsset,
   options: ExportOptions,
   signal: AbortSignal,
+  onCut: (progress: number) => void,
 ): Promise<UploadItem> {
   const source = await readFile(item.uri);
   if (!source) throw new ExportError('FILE_NOT_FOUND', item.fileName ?? '');
   const { caption = '', fileName = 'photo', timestamp: date } = item;
   if (isVideoType(item.type) || isVideoType(source.type)) {
-    const { file, thumbnail, meta } = await exportVideo(item, source, options, signal);
+    const { file, thumbnail, meta } = await exportVideo(item, source, options, signal, onCut);
     const fullFilePath = holdFile(file, { isExport: true });
     return {
       fullFilePath,

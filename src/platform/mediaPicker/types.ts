@@ -31,8 +31,8 @@ export interface ExportOptions {
 }
 
 export interface PickerEvents {
-  /** 0 to 1 of the whole export. */
-  progress: { progress: number };
+  /** Both 0 to 1: the items that are ready, and how far the videos are that are being cut just now. */
+  progress: { progress: number; cutProgress?: number };
   /** Follows the resolved export. */
   completed: { responses: UploadItem[] };
   /** One item failed; the others go on. */
@@ -86,7 +86,13 @@ export class ExportError extends Error {
 export interface PickerDevice {
   chooseFiles(options: PickerOptions): Promise<Pick[] | undefined>;
   takePicture(options: PickerOptions): Promise<Pick[] | undefined>;
-  exportItem(item: PickedAsset, options: ExportOptions, signal: AbortSignal): Promise<UploadItem>;
+  /** `onCut` hears how far a video is cut, 0 to 1, where the device can tell. */
+  exportItem(
+    item: PickedAsset,
+    options: ExportOptions,
+    signal: AbortSignal,
+    onCut: (progress: number) => void,
+  ): Promise<UploadItem>;
   deleteExports(): Promise<void>;
   saveToCameraRoll: MediaPicker['saveToCameraRoll'];
 }

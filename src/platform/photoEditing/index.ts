@@ -1,23 +1,43 @@
-import { File } from 'expo-file-system';
-import { FlipType, ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { FlipType, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
+import { PixelRatio } from 'react-native';
+import { captureRef } from 'react-native-view-shot';
+import { fileAt } from '../mediaPicker/phone/exportedFiles';
+import { withRendered } from '../mediaPicker/phone/withRendered';
+import { isIOS } from '../os';
+import { cropPixels } from './cropPixels';
 import type { PhotoEditing } from './types';
 
-const JPEG = 'image/jpeg';
+const QUALITY = 0.95;
 
 export const photoEditing: PhotoEditing = {
-  hasLooks: false,
-  async apply(address, { turns, isMirrored, crop }) {
-    const turning = ImageManipulator.manipulate(address).rotate(turns * 90);
-    const turned = await (isMirrored ? turning.flip(FlipType.Horizontal) : turning).renderAsync();
-    const area = {
-      originX: Math.round(crop.x * turned.width),
-      originY: Math.round(crop.y * turned.height),
-      width: Math.round(crop.width * turned.width),
-      height: Math.round(crop.height * turned.height),
-    };
-    const cropped = await ImageManipulator.manipulate(turned).crop(area).renderAsync();
-    const { uri, width, height } = await cropped.saveAsync({ compress: 0.95, format: SaveFormat.JPEG });
-    const fileSize = new File(uri).size;
-    return { uri, fullFilePath: uri, fileSize, width, height, type: JPEG, mime: JPEG };
+  // A filter holds about seven bitmaps of the drawing's size, and Android's decoder halves larger pictures.
+  longestDrawnSide: 2048,
+  pixelsPerPoint: PixelRatio.get(),
+  // Core Image's default working space; Android multiplies the stored values.
+  hasLinearFilters: isIOS,
+
+  reshape: (address, shape, longestSide) =>
+    withRendered(address, undefined, original => {
+      const { area, size } = cropPixels(original, shape, longestSide);
+      function edit(context: ImageManipulatorContext) {
+        if (shape.turns > 0) context.rotate(shape.turns * 90);
+        if (shape.isMirrored) context.flip(FlipType.Horizontal);
+        context.crop(area).resize(size);
+      }
+      return withRendered(original, edit, async picture => {
+        const { uri } = await picture.saveAsync({ compress: QUALITY, format: SaveFormat.JPEG });
+        return { uri, ...size, fileSize: fileAt(uri).size };
+      });
+    }),
+
+  // Not the drawing's own `toDataURL`: on Android its filters may read a bitmap that has just been recycled.
+  async capture(view) {
+    const { uri, size: fileSize } = fileAt(await captureRef(view, { format: 'jpg', quality: QUALITY }));
+    return withRendered(uri, undefined, async ({ width, height }) => ({ uri, width, height, fileSize }));
+  },
+
+  discard({ uri }) {
+    const file = fileAt(uri);
+    if (file.exists) file.delete();
   },
 };

@@ -1,42 +1,66 @@
-import { toJpeg } from '../mediaPicker/drawPicture';
-import { holdFile, readFile } from '../mediaPicker/heldFiles';
-import type { PhotoEditing } from './types';
+import { drawScaled, emptyCanvas, toJpeg } from '../mediaPicker/drawPicture';
+import { holdFile, readFile, releaseFile } from '../mediaPicker/heldFiles';
+import { cropPixels } from './cropPixels';
+import type { PhotoEditing, PhotoFile } from './types';
 
-/** Uploads are no larger, and some browsers draw nothing on a larger canvas. */
-const LONGEST_SIDE = 4000;
+async function read(address: string) {
+  const file = await readFile(address);
+  if (!file) throw new Error('The photo is no longer there');
+  return file;
+}
+
+async function write(canvas: HTMLCanvasElement): Promise<PhotoFile> {
+  const file = await toJpeg(canvas, 0.95);
+  return { uri: holdFile(file), width: canvas.width, height: canvas.height, fileSize: file.size };
+}
+
+const toDataUrl = (file: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+
+/** A drawing that is used as a picture loads nothing, so its own pictures are written into it. */
+async function toStandalone(drawing: SVGSVGElement) {
+  const copy = document.importNode(drawing, true);
+  for (const image of Array.from(copy.querySelectorAll('image'))) {
+    image.setAttribute('href', await toDataUrl(await read(image.href.baseVal)));
+  }
+  return new Blob([new XMLSerializer().serializeToString(copy)], { type: 'image/svg+xml' });
+}
 
 export const photoEditing: PhotoEditing = {
-  hasLooks: typeof CanvasRenderingContext2D !== 'undefined' && 'filter' in CanvasRenderingContext2D.prototype,
-  async apply(address, { turns, isMirrored, crop, look }) {
-    const file = await readFile(address);
-    if (!file) throw new Error('The photo is no longer there');
-    const picture = await createImageBitmap(file, { imageOrientation: 'from-image' });
+  // Uploads are no larger, and some browsers draw nothing on a larger canvas.
+  longestDrawnSide: 4000,
+  pixelsPerPoint: 1,
+  hasLinearFilters: false,
+
+  async reshape(address, shape, longestSide) {
+    const picture = await createImageBitmap(await read(address), { imageOrientation: 'from-image' });
     try {
-      const isSideways = turns % 2 !== 0;
-      const fullWidth = isSideways ? picture.height : picture.width;
-      const fullHeight = isSideways ? picture.width : picture.height;
-      const scale = Math.min(1, LONGEST_SIDE / Math.max(crop.width * fullWidth, crop.height * fullHeight));
-      const canvas = document.createElement('canvas');
-      canvas.width = Math.max(1, Math.round(crop.width * fullWidth * scale));
-      canvas.height = Math.max(1, Math.round(crop.height * fullHeight * scale));
-      const context = canvas.getContext('2d');
-      if (!context) throw new Error('No room to draw the picture');
-      context.fillStyle = '#fff';
-      context.fillRect(0, 0, canvas.width, canvas.height);
-      context.imageSmoothingQuality = 'high';
-      if (look) context.filter = look;
-      context.scale(scale, scale);
-      context.translate((0.5 - crop.x) * fullWidth, (0.5 - crop.y) * fullHeight);
-      if (isMirrored) context.scale(-1, 1);
-      context.rotate((turns * Math.PI) / 2);
+      const { full, area, size } = cropPixels(picture, shape, longestSide);
+      const context = emptyCanvas(size.width, size.height);
+      context.scale(size.width / area.width, size.height / area.height);
+      context.translate(full.width / 2 - area.originX, full.height / 2 - area.originY);
+      if (shape.isMirrored) context.scale(-1, 1);
+      context.rotate((shape.turns * Math.PI) / 2);
       context.drawImage(picture, -picture.width / 2, -picture.height / 2);
-      const drawn = await toJpeg(canvas, 0.95);
-      const uri = holdFile(drawn);
-      const { width, height } = canvas;
-      const type = 'image/jpeg';
-      return { uri, fullFilePath: uri, fileSize: drawn.size, width, height, type, mime: type };
+      return await write(context.canvas);
     } finally {
       picture.close();
     }
   },
+
+  async capture(view) {
+    const drawing = view instanceof Element ? view.querySelector('svg') : null;
+    if (!drawing) throw new Error('There is no drawing to capture');
+    const image = new Image();
+    image.src = await toDataUrl(await toStandalone(drawing));
+    await image.decode();
+    return write(drawScaled(image, image.naturalWidth, image.naturalHeight));
+  },
+
+  discard: ({ uri }) => releaseFile(uri),
 };

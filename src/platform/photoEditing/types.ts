@@ -1,34 +1,41 @@
-/** A part of the picture as it stands after turning; all four are fractions of its sides. */
-export interface CropArea {
-  x: number;
-  y: number;
+import type { View } from 'react-native';
+
+export interface Size {
   width: number;
   height: number;
 }
 
+/** A part of the picture as it stands after turning; all four are fractions of its sides. */
+export interface CropArea extends Size {
+  x: number;
+  y: number;
+}
+
 /** Applied in this order. */
-export interface PhotoEdits {
+export interface PhotoShape {
   /** Quarter turns, clockwise. */
   turns: number;
   isMirrored: boolean;
   crop: CropArea;
-  /** Brightness, contrast and the like, written as a CSS filter. */
-  look: string;
 }
 
-export interface EditedPhoto {
+/** An upright JPEG file. */
+export interface PhotoFile extends Size {
   uri: string;
-  fullFilePath: string;
   fileSize: number;
-  width: number;
-  height: number;
-  type: string;
-  mime: string;
 }
 
 export interface PhotoEditing {
-  /** Whether `look` has an effect on this device. */
-  hasLooks: boolean;
-  /** Writes a new file and leaves the old one as it is. */
-  apply(address: string, edits: PhotoEdits): Promise<EditedPhoto>;
+  /** Pixels of the longer side up to which a drawing can be captured. */
+  longestDrawnSide: number;
+  /** Pixels that a capture makes of one point of its view. */
+  pixelsPerPoint: number;
+  /** Whether colour matrices work on linear light here, not on the values that the file holds. */
+  hasLinearFilters: boolean;
+  /** Writes a new file, scaled down where it would be larger, and leaves the old one as it is. */
+  reshape(address: string, shape: PhotoShape, longestSide: number): Promise<PhotoFile>;
+  /** Writes what the view shows: one vector drawing whose pictures have loaded. */
+  capture(view: View): Promise<PhotoFile>;
+  /** Deletes a file that one of the two has written. */
+  discard(file: PhotoFile): void;
 }

@@ -1,6 +1,7 @@
 import type { PickedAsset } from '@/core/records/assetRecords';
 import type { UploadItem } from '@/core/records/uploadRecords';
 import { fitInside, POSTER_SIZE, trimWindow } from '../fitInside';
+import { HEADER_BYTES, isOpaque } from '../isOpaque';
 import { isVideoType } from '../selectionLimits';
 import { ExportError, type ExportOptions } from '../types';
 import { encodePicture } from './encodePicture';
@@ -36,13 +37,21 @@ async function exportVideo(item: PickedAsset, options: ExportOptions): Promise<U
   return { fullFilePath, mime, uri: thumbnail, thumbnail, meta: { width, height, duration, date } };
 }
 
+function headerOf(uri: string) {
+  const handle = fileAt(uri).open();
+  try {
+    return handle.readBytes(HEADER_BYTES);
+  } finally {
+    handle.close();
+  }
+}
+
 /** A picture that fits as it is stays untouched, with what the camera wrote into it. */
 function asItIs({ width, height, mime }: PickedAsset, uri: string, options: ExportOptions) {
-  const isPlain = mime === 'image/jpeg' || mime === 'image/png';
-  if (!isPlain || !width || !height || !uri.startsWith('file:') || options.quality < 100) return undefined;
+  if (!width || !height || !uri.startsWith('file:') || options.quality < 100) return undefined;
   const { exists, size } = fileAt(uri);
   const fits = exists && size <= options.fileSizeLimit && !fitInside(width, height, options).isSmaller;
-  return fits ? { uri, width, height, mime } : undefined;
+  return fits && isOpaque(mime, headerOf(uri)) ? { uri, width, height, mime } : undefined;
 }
 
 async function exportPicture(item: PickedAsset, options: ExportOptions): Promise<UploadItem> {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
 import i18n, { type TextKey } from '@/i18n/i18n';
@@ -21,14 +22,10 @@ export function EditorHeader({ tl, onCancel, onSave }: EditorHeaderProps) {
         testID="close"
         onPress={onCancel}
       />
-      <NText tl={tl} typeScale="heading4" color="white" align="center" style={styles.title} />
-      <HeaderButton
-        icon="check"
-        label={i18n.t('common.save')}
-        color={color.blue}
-        testID="check"
-        onPress={onSave}
-      />
+      <NText tl={tl} typeScale="heading4" color="white" numberOfLines={1} style={styles.title} />
+      <GuardedButton testID="check" onPress={onSave} style={styles.save}>
+        <NText tl="common.save" typeScale="heading4" color="white" numberOfLines={1} />
+      </GuardedButton>
     </View>
   );
 }
@@ -36,4 +33,11 @@ export function EditorHeader({ tl, onCancel, onSave }: EditorHeaderProps) {
 const styles = StyleSheet.create({
   header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   title: { flex: 1 },
+  save: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 22,
+    backgroundColor: color.blue,
+  },
 });

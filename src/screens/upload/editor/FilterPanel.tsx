@@ -1,38 +1,47 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Svg from 'react-native-svg';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
+import { type Duotone, duotones } from '@/core/upload/editorConfiguration';
 import { color } from '@/kit/theme/colorPalette';
-import { type PhotoFilter, photoFilters } from './photoLooks';
+import type { PhotoFile } from '@/platform/photoEditing/types';
+import { ColoredPicture } from './ColoredPicture';
+import { unadjusted } from './colorMatrix';
 
 interface FilterPanelProps {
-  uri: string;
-  chosen: PhotoFilter;
-  onChoose: (filter: PhotoFilter) => void;
+  thumbnail: PhotoFile;
+  chosen: Duotone | undefined;
+  onChoose: (filter: Duotone | undefined) => void;
 }
 
-const names = Object.keys(photoFilters) as PhotoFilter[];
+const SIDE = 68;
 
 /** The photo itself shows what each filter makes of it. */
-export function FilterPanel({ uri, chosen, onChoose }: FilterPanelProps) {
+export function FilterPanel({ thumbnail, chosen, onChoose }: FilterPanelProps) {
+  const scale = SIDE / Math.min(thumbnail.width, thumbnail.height);
+  const width = thumbnail.width * scale;
+  const height = thumbnail.height * scale;
+  const place = { x: (SIDE - width) / 2, y: (SIDE - height) / 2, width, height };
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {names.map(name => (
+      {[undefined, ...duotones].map(filter => (
         <GuardedButton
-          key={name}
-          aria-pressed={name === chosen}
-          onPress={() => onChoose(name)}
-          testID={`filter-${name}`}
+          key={filter ?? 'none'}
+          aria-pressed={filter === chosen}
+          onPress={() => onChoose(filter)}
           style={styles.filter}
         >
-          <View style={[styles.frame, name === chosen && styles.chosen]}>
-            <View style={photoFilters[name] ? { filter: photoFilters[name] } : null}>
-              <Image source={{ uri }} style={styles.picture} />
+          <View style={[styles.frame, filter === chosen && styles.chosen]}>
+            <View style={styles.picture}>
+              <Svg width={SIDE} height={SIDE}>
+                <ColoredPicture uri={thumbnail.uri} place={place} colors={{ filter, adjusted: unadjusted }} />
+              </Svg>
             </View>
           </View>
           <NText
-            tl={`imgly.filter.${name}`}
+            tl={`imgly.filter.${filter ?? 'none'}`}
             typeScale="bodyxs"
-            color={name === chosen ? 'white' : 'grey03'}
+            color={filter === chosen ? 'white' : 'grey03'}
             numberOfLines={1}
           />
         </GuardedButton>
@@ -42,9 +51,9 @@ export function FilterPanel({ uri, chosen, onChoose }: FilterPanelProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', gap: 10, paddingHorizontal: 16 },
-  filter: { width: 76, alignItems: 'center', gap: 6 },
+  row: { alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  filter: { width: SIDE + 8, alignItems: 'center', gap: 6 },
   frame: { padding: 2, borderWidth: 2, borderRadius: 10, borderColor: 'transparent' },
-  chosen: { borderColor: color.blue },
-  picture: { width: 68, height: 68, borderRadius: 6 },
+  chosen: { borderColor: color.white },
+  picture: { borderRadius: 6, overflow: 'hidden', pointerEvents: 'none' },
 });

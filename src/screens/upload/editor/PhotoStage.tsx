@@ -1,103 +1,67 @@
-import { useState } from 'react';
-import { Image, type ImageStyle, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { color } from '@/kit/theme/colorPalette';
-import type { CropArea, PhotoEdits } from '@/platform/photoEditing/types';
-import { type CropCorner, dragCorner, moveCrop, wholePhoto } from './photoCrop';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg from 'react-native-svg';
+import { turnedSize } from '@/platform/photoEditing/cropPixels';
+import type { PhotoFile, Size } from '@/platform/photoEditing/types';
+import { ColoredPicture } from './ColoredPicture';
+import { Marks } from './Marks';
+import { wholePhoto } from './photoCrop';
+import { type PhotoEdits, turnedBack } from './photoEdits';
 
 interface PhotoStageProps {
-  uri: string;
-  /** The photo's own size, upright. */
-  size: { width: number; height: number };
+  photo: PhotoFile;
   edits: PhotoEdits;
-  /** Shows the whole photo with a frame to drag; otherwise only what the frame leaves. */
-  isCropping: boolean;
-  shape: number | undefined;
-  onCrop: (crop: CropArea) => void;
+  /** Shows the whole photo; otherwise only what the crop leaves. */
+  isWhole: boolean;
+  /** What lies over the photo, which has this size on the screen. */
+  children: (size: Size) => ReactNode;
 }
 
-const corners: CropCorner[] = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'];
-const MARGIN = 20;
+const MARGIN = 22;
 
 /** The photo as the edits make it, as large as the place allows. */
-export function PhotoStage({ uri, size, edits, isCropping, shape, onCrop }: PhotoStageProps) {
-  const { turns, isMirrored, crop, look } = edits;
+export function PhotoStage({ photo, edits, isWhole, children }: PhotoStageProps) {
   const [stage, setStage] = useState({ width: 0, height: 0 });
-  const [held, setHeld] = useState(crop);
-
-  const isSideways = turns % 2 !== 0;
-  const fullWidth = isSideways ? size.height : size.width;
-  const fullHeight = isSideways ? size.width : size.height;
-  const shown = isCropping ? wholePhoto : crop;
+  const shown = isWhole ? wholePhoto : edits.crop;
+  const full = turnedSize(photo, edits.turns);
   const scale = Math.min(
-    Math.max(0, stage.width - 2 * MARGIN) / (shown.width * fullWidth),
-    Math.max(0, stage.height - 2 * MARGIN) / (shown.height * fullHeight),
+    (stage.width - 2 * MARGIN) / (shown.width * full.width),
+    (stage.height - 2 * MARGIN) / (shown.height * full.height),
   );
-  const full = { width: fullWidth * scale, height: fullHeight * scale };
-  const own = { width: size.width * scale, height: size.height * scale };
-  const picture: ImageStyle = {
-    ...own,
-    left: (full.width - own.width) / 2 - shown.x * full.width,
-    top: (full.height - own.height) / 2 - shown.y * full.height,
-    transform: [{ scaleX: isMirrored ? -1 : 1 }, { rotate: `${turns * 90}deg` }],
+  // Phones cut the fraction off a drawing's size.
+  const size = {
+    width: Math.round(shown.width * full.width * scale),
+    height: Math.round(shown.height * full.height * scale),
   };
 
-  const drag = (next: (dx: number, dy: number) => CropArea) =>
-    Gesture.Pan()
-      .runOnJS(true)
-      .minDistance(0)
-      .onBegin(() => setHeld(crop))
-      .onUpdate(({ translationX, translationY }) =>
-        onCrop(next(translationX / full.width, translationY / full.height)),
-      );
+  // The picture is drawn as it lies in its file, and its view is turned.
+  const own = turnedSize(size, edits.turns);
+  const part = turnedBack({ ...edits, crop: shown, strokes: [], labels: [] }).crop;
+  const width = own.width / part.width;
+  const height = own.height / part.height;
+  const transform = [{ scaleX: edits.isMirrored ? -1 : 1 }, { rotate: `${edits.turns * 90}deg` }];
+  const middle = { left: (size.width - own.width) / 2, top: (size.height - own.height) / 2 };
 
-  const frame: ViewStyle = {
-    left: crop.x * full.width,
-    top: crop.y * full.height,
-    width: crop.width * full.width,
-    height: crop.height * full.height,
-  };
   return (
     <View style={styles.stage} onLayout={({ nativeEvent }) => setStage(nativeEvent.layout)}>
       {scale > 0 && (
-        <View style={{ width: shown.width * full.width, height: shown.height * full.height }}>
-          <View style={[styles.clip, look ? { filter: look } : null]}>
-            <Image source={{ uri }} style={[styles.picture, picture]} />
+        <View style={size} testID="editedPhoto">
+          <View style={[styles.layer, own, middle, { transform }]}>
+            <Svg {...own}>
+              <ColoredPicture
+                uri={photo.uri}
+                place={{ x: -part.x * width, y: -part.y * height, width, height }}
+                colors={edits}
+              />
+            </Svg>
           </View>
-          {isCropping && (
-            <>
-              <View style={styles.clip}>
-                <View style={[styles.outside, frame]} />
-              </View>
-              <GestureDetector gesture={drag((dx, dy) => moveCrop(held, dx, dy))}>
-                <View style={[styles.frame, frame]} testID="cropFrame">
-                  <View style={[styles.line, styles.column, { left: '33.3%' }]} />
-                  <View style={[styles.line, styles.column, { left: '66.6%' }]} />
-                  <View style={[styles.line, styles.row, { top: '33.3%' }]} />
-                  <View style={[styles.line, styles.row, { top: '66.6%' }]} />
-                </View>
-              </GestureDetector>
-              {corners.map(corner => (
-                <GestureDetector
-                  key={corner}
-                  gesture={drag((dx, dy) => dragCorner(held, corner, dx, dy, shape))}
-                >
-                  <View
-                    testID={corner}
-                    style={[
-                      styles.corner,
-                      {
-                        left: (crop.x + (corner.endsWith('Left') ? 0 : crop.width)) * full.width,
-                        top: (crop.y + (corner.startsWith('top') ? 0 : crop.height)) * full.height,
-                      },
-                    ]}
-                  >
-                    <View style={styles.dot} />
-                  </View>
-                </GestureDetector>
-              ))}
-            </>
-          )}
+          {/* A drawing of their own, so that a moving finger does not run the filter again. */}
+          <View style={styles.layer}>
+            <Svg {...size}>
+              <Marks edits={edits} shown={shown} size={size} />
+            </Svg>
+          </View>
+          {children(size)}
         </View>
       )}
     </View>
@@ -106,28 +70,5 @@ export function PhotoStage({ uri, size, edits, isCropping, shape, onCrop }: Phot
 
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  clip: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  picture: { position: 'absolute', resizeMode: 'stretch' },
-  outside: { position: 'absolute', boxShadow: '0 0 0 4000px rgba(0, 0, 0, 0.6)' },
-  frame: { position: 'absolute', borderWidth: 1, borderColor: color.white },
-  line: { position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.4)' },
-  column: { top: 0, bottom: 0, width: StyleSheet.hairlineWidth },
-  row: { left: 0, right: 0, height: StyleSheet.hairlineWidth },
-  // Larger than it looks, for a thumb.
-  corner: {
-    position: 'absolute',
-    width: 44,
-    height: 44,
-    margin: -22,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: {
-    width: 18,
-    height: 18,
-    borderRadius: 9,
-    borderWidth: 2,
-    borderColor: color.white,
-    backgroundColor: color.blue,
-  },
+  layer: { position: 'absolute', pointerEvents: 'none' },
 });

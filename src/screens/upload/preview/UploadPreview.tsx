@@ -17,6 +17,7 @@ import { analytics } from '@/platform/analytics';
 import { isVideoType } from '@/platform/mediaPicker/selectionLimits';
 import { orientation } from '@/platform/orientation';
 import { PhotoEditor } from '@/screens/upload/editor/PhotoEditor';
+import { useEditVideo } from '@/screens/upload/editor/useEditVideo';
 import { VideoTrimmer } from '@/screens/upload/editor/VideoTrimmer';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
@@ -33,8 +34,7 @@ import { useSendSocialPicks } from './useSendSocialPicks';
 import { useVideoLimit } from './useVideoLimit';
 import { videoTitle } from './videoLength';
 
-/** Videos have no editor of their own; they can be trimmed. */
-const selectIsEditable = ({ user }: RootState) => isEnabledFeature(user.allFeatures, IMGLY_PHOTO_SDK, 0);
+const selectMayEditPhotos = ({ user }: RootState) => isEnabledFeature(user.allFeatures, IMGLY_PHOTO_SDK, 0);
 const selectAssets = (state: RootState) => state.assets.assets;
 
 /** Everything that was picked, to look through, describe, shorten and send. */
@@ -49,7 +49,7 @@ export function UploadPreview() {
   const closePreview = useCloseScreen();
   const assets = useSelector(selectAssets);
   const isConnected = useSelector(selectIsConnected);
-  const isEditable = useSelector(selectIsEditable);
+  const mayEditPhotos = useSelector(selectMayEditPhotos);
   const videoLimit = useVideoLimit();
   const pager = useRef<GalleryPagerHandle>(null);
   const [page, setPage] = useState(0);
@@ -126,6 +126,14 @@ export function UploadPreview() {
     setTool({ name: 'trim', assetKey: current?.key });
   }
 
+  const editVideo = useEditVideo(pause);
+  const mayEdit = !contentSource && (isVideo ? !!editVideo : mayEditPhotos);
+  function edit() {
+    if (!current) return;
+    if (isVideo) editVideo?.(current);
+    else setTool({ name: 'edit', assetKey: current.key });
+  }
+
   function remove() {
     analytics.logAction('header_null_tapped');
     pause();
@@ -143,7 +151,8 @@ export function UploadPreview() {
     else if (isEditing) askToDiscard();
     else closePreview();
   };
-  useHardwareBack(goBack);
+  // The editor has a question of its own.
+  useHardwareBack(tool?.name === 'edit' && toolAsset ? undefined : goBack);
 
   return (
     <View style={styles.page}>
@@ -153,11 +162,7 @@ export function UploadPreview() {
           caption={isMulti ? captionOf(current?.key) : ''}
           onCaption={isMulti ? editCaption : undefined}
           onTrim={isVideo && !contentSource ? trim : undefined}
-          onEdit={
-            !isVideo && !contentSource && isEditable
-              ? () => setTool({ name: 'edit', assetKey: current?.key })
-              : undefined
-          }
+          onEdit={mayEdit ? edit : undefined}
           onDelete={isMulti && assets.length > 1 ? remove : undefined}
           onSend={send}
         >

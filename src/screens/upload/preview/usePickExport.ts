@@ -12,12 +12,19 @@ type Failure = PickerEvents['error'];
 
 interface Export {
   failures: Failure[];
-  count: number;
+  items: PickedAsset[];
 }
 
 function report({ code, message, uri, index }: Failure) {
   crashReports.setAttributes({ code, message, uri, index: String(index) });
   crashReports.recordError(new Error(message || 'imagepickererror'), 'UploadErrorListener');
+}
+
+function progressText({ progress, cutProgress }: PickerEvents['progress'], count: number) {
+  const ready = count > 1 ? [`${Math.round(progress * count)} / ${count}`] : [];
+  const percent = Math.round((cutProgress ?? 0) * 100);
+  const cut = cutProgress === undefined ? [] : [i18n.t('imgly.cuttingVideo', { percent })];
+  return [...ready, ...cut].join(' · ');
 }
 
 /**
@@ -28,7 +35,6 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
   const dispatch = useAppDispatch();
   const running = useRef<Export>(undefined);
   const [isPreparing, setIsPreparing] = useState(false);
-  /** How many items are ready, of how many. */
   const [progress, setProgress] = useState('');
   const [unsupported, setUnsupported] = useState<readonly string[]>([]);
 
@@ -49,8 +55,7 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
       report(failure);
     });
     const steps = mediaPicker.addListener('progress', step => {
-      const { count } = running.current ?? { count: 0 };
-      if (count > 1) setProgress(`${Math.round(step.progress * count)} / ${count}`);
+      if (running.current) setProgress(progressText(step, running.current.items.length));
     });
     return () => {
       errors.remove();
@@ -59,23 +64,26 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
     };
   }, []);
 
-  function tellFailures(failures: Failure[]) {
-    const [first] = failures;
+  function tellFailures({ failures, items }: Export) {
+    failures.sort((a, b) => a.index - b.index);
     const refused = failures.filter(({ code }) => code !== mediaPicker.exportErrorCode);
     if (refused.length > 0) {
-      const message = [...new Set(refused.map(failure => failure.message || '-'))].join(', ');
+      const message = refused
+        .map(({ index, message }) => items[index]?.fileName || message || '-')
+        .join(', ');
       const text = i18n.t('common.formatNotSupported', { message });
       dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
     } else {
       dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('contents.photoIsBeingDownloaded') } });
     }
     setUnsupported(refused.map(({ uri }) => uri));
+    const first = refused[0] ?? failures[0];
     if (first) onFailedItem(first.uri);
   }
 
   function start(items: PickedAsset[], intent: UploadIntent, onReady: (exported: UploadItem[]) => void) {
     if (running.current) return;
-    const current: Export = { failures: [], count: items.length };
+    const current: Export = { failures: [], items };
     running.current = current;
     setProgress('');
     setIsPreparing(true);
@@ -92,7 +100,7 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
         intent,
         resolve({ exportedAssets }) {
           if (!end()) return;
-          if (current.failures.length > 0) tellFailures(current.failures);
+          if (current.failures.length > 0) tellFailures(current);
           else onReady(exportedAssets);
         },
         reject() {

@@ -1,15 +1,13 @@
-import { StyleSheet } from 'react-native';
-import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
-import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
+import { useDiscardQuestion } from '@/screens/upload/editor/useDiscardQuestion';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 /** Asks before the picked items, and all that was done to them, are given up. */
 export function useDiscardPicks(closePreview: () => void) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const ask = useDiscardQuestion();
   function discard(closeSheet: () => void) {
     orientation.lockPortrait();
     closeSheet();
@@ -21,19 +19,6 @@ export function useDiscardPicks(closePreview: () => void) {
   }
   return () => {
     analytics.logAction('header_null_tapped');
-    navigation.navigate('ContentViewerBottomSheet', {
-      contentComponent: (
-        <NText
-          tl="common.editsWillBeDiscarded"
-          typeScale="bodySmall"
-          color="grey04"
-          align="center"
-          style={styles.text}
-        />
-      ),
-      buttons: [{ tl: 'common.discard', color: 'red', testID: 'Discard', onPress: discard }],
-    });
+    ask(discard);
   };
 }
-
-const styles = StyleSheet.create({ text: { padding: 20 } });

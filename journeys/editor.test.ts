@@ -1,0 +1,177 @@
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+import type { Service } from '../service/startService';
+import { expect, openLogin, signIn, test } from './lumoraTest';
+
+type Files = Parameters<Page['setInputFiles']>[1];
+
+async function picture(name: string, shapes: string) {
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="1600" height="1200">${shapes}</svg>`;
+  return { name, mimeType: 'image/png', buffer: await sharp(Buffer.from(drawing)).png().toBuffer() };
+}
+
+/** Black on the left, white on the right. */
+const halves = () =>
+  picture('halves.png', '<rect width="1600" height="1200" fill="#fff"/><rect width="800" height="1200"/>');
+
+async function pick(page: Page, files: Files, look = '') {
+  if (look) await page.goto(new URL(`/app/${look}`, page.url()).href);
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await page.getByTestId('tabPhotos').click();
+  await page.getByTestId('plusButton').click();
+  const dialogue = page.waitForEvent('filechooser');
+  await page.getByTestId('Photos').click();
+  await (await dialogue).setFiles(files);
+}
+
+async function arrival(page: Page, { world }: Service, name: string) {
+  await page.getByRole('checkbox', { name: 'Living Room' }).click();
+  await page.getByTestId('Send').click();
+  const find = () => [...world.pictures.values()].find(({ filename }) => filename === name);
+  await expect.poll(find).toBeDefined();
+  return { ...find(), file: world.files.get(find()?.key ?? '') };
+}
+
+async function pixelsOf(file: Buffer | undefined) {
+  const { data, info } = await sharp(file).raw().toBuffer({ resolveWithObject: true });
+  function at(x: number, y: number) {
+    const start = (Math.floor(y * info.height) * info.width + Math.floor(x * info.width)) * info.channels;
+    return [...data.subarray(start, start + 3)];
+  }
+  return { size: [info.width, info.height], at };
+}
+
+const isNear = (pixel: number[], wanted: number[]) =>
+  pixel.every((value, index) => Math.abs(value - (wanted[index] ?? 0)) < 12);
+
+/** From and to are fractions of the element. */
+async function drag(page: Page, testId: string, from: [number, number], to: [number, number]) {
+  const box = await page.getByTestId(testId).boundingBox();
+  if (!box) throw new Error(`${testId} is not shown`);
+  await page.mouse.move(box.x + from[0] * box.width, box.y + from[1] * box.height);
+  await page.mouse.down();
+  await page.mouse.move(box.x + to[0] * box.width, box.y + to[1] * box.height, { steps: 12 });
+  await page.mouse.up();
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+for (const look of ['', '?platform=ios']) {
+  test(`what every tool did is in the preview and in the pixels at the service ${look}`, async ({
+    page,
+    service,
+  }) => {
+    await pick(page, await halves(), look);
+    await page.getByTestId('Edit').click();
+    await button(page, 'Mirror').click();
+    await button(page, '16:10').click();
+    await button(page, 'Reset').click();
+    await button(page, 'Rotate').click();
+    await button(page, 'Square').click();
+    await page.getByRole('tab', { name: 'Filter' }).click();
+    await button(page, 'Deep Blue').click();
+    await page.getByRole('tab', { name: 'Adjust' }).click();
+    await page.getByRole('slider', { name: 'Brightness' }).fill('-100');
+    await expect(page.getByTestId('adjust-brightness-value')).toHaveText('-100');
+    await page.getByRole('tab', { name: 'Text' }).click();
+    await page.getByTestId('labelText').fill('<Hi & bye>');
+    await button(page, 'Yellow').click();
+    await drag(page, 'editedPhoto', [0.5, 0.5], [0.5, 0.2]);
+    await page.getByRole('tab', { name: 'Brush' }).click();
+    await drag(page, 'editedPhoto', [0.2, 0.7], [0.8, 0.7]);
+    await drag(page, 'editedPhoto', [0.2, 0.85], [0.8, 0.85]);
+    await button(page, 'Undo').click();
+    const onStage = await page.getByTestId('editedPhoto').screenshot();
+    await page.getByTestId('check').dblclick();
+    await expect(page.getByTestId('photoEditor')).toHaveCount(0);
+    await expect(page.getByTestId('galleryPage0').locator('img').last()).toHaveJSProperty(
+      'naturalWidth',
+      1200,
+    );
+
+    await page.getByTestId('PhotoSend').click();
+    const sent = await pixelsOf((await arrival(page, service, 'halves.png')).file);
+    expect(sent.size).toEqual([1200, 1200]);
+    for (const { at } of [await pixelsOf(onStage), sent]) {
+      const spots = {
+        shadow: at(0.05, 0.05),
+        dimmedLight: at(0.05, 0.95),
+        stroke: at(0.5, 0.7),
+        undone: at(0.5, 0.85),
+      };
+      const wanted = [
+        [4, 13, 69],
+        [56, 104, 162],
+        [237, 71, 64],
+        [56, 104, 162],
+      ];
+      expect(Object.entries(spots).filter(([, pixel], index) => !isNear(pixel, wanted[index] ?? []))).toEqual(
+        [],
+      );
+      const rowOfText = Array.from({ length: 300 }, (_, step) => at(step / 300, 0.2));
+      expect(rowOfText.filter(pixel => isNear(pixel, [255, 221, 51])).length).toBeGreaterThan(20);
+    }
+  });
+
+  test(`leaving the editor asks only after a change, and drops it ${look}`, async ({ page, service }) => {
+    await pick(page, await halves(), look);
+    const question = page.getByText('If you go back now, your edits will be discarded.');
+    await page.getByTestId('Edit').click();
+    await page.getByTestId('close').click();
+    await expect(page.getByTestId('photoEditor')).toHaveCount(0);
+
+    // The tools of the preview take one press in 800 ms.
+    await page.waitForTimeout(800);
+    await page.getByTestId('Edit').click();
+    await drag(page, 'bottomRight', [0.5, 0.5], [-2, -2]);
+    await page.keyboard.press('Escape');
+    await expect(question).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(question).toHaveCount(0);
+    await page.getByTestId('close').click();
+    await page.getByTestId('Discard').click();
+    await expect(page.getByTestId('photoEditor')).toHaveCount(0);
+    await page.getByTestId('PhotoSend').click();
+    expect(await arrival(page, service, 'halves.png')).toMatchObject({ width: 1600, height: 1200 });
+  });
+
+  test(`a long video is trimmed, and its cut shows how far it is ${look}`, async ({ page, service }) => {
+    await pick(page, join(__dirname, '../service/fixtures/clip-90s.mp4'), look);
+    await expect(page.getByTestId('previewTitle')).toContainText('/ 01:30');
+    await expect(page.getByTestId('Edit')).toHaveCount(0);
+    await page.getByTestId('Trim').click();
+    while ((await page.getByTestId('trimLength').textContent()) !== '0:05') {
+      await page.getByTestId('trim-end').press('ArrowLeft');
+    }
+    await page.getByTestId('check').click();
+    await expect(page.getByTestId('previewTitle')).toContainText('0:05');
+    await page.getByTestId('PhotoSend').click();
+    await expect(page.getByText(/^Cutting video: [1-9]\d%$/)).toBeVisible();
+    expect(await arrival(page, service, 'clip-90s.mp4')).toMatchObject({ duration: 5 });
+  });
+}
+
+test('a transparent picture is previewed on the ground on which it arrives', async ({ page, service }) => {
+  await pick(page, await picture('dot.png', '<circle cx="800" cy="600" r="200" fill="#f00"/>'));
+  const shown = async (x: number) => (await pixelsOf(await page.screenshot())).at(x, 0.5);
+  await expect.poll(() => shown(0.5)).toEqual([255, 0, 0]);
+  const ground = await shown(0.1);
+  await page.getByTestId('PhotoSend').click();
+  const sent = await pixelsOf((await arrival(page, service, 'dot.png')).file);
+  expect([ground, sent.at(0.1, 0.5)]).toEqual([
+    [255, 255, 255],
+    [255, 255, 255],
+  ]);
+});
+
+test('a file that cannot be prepared is named, marked and shown', async ({ page }) => {
+  // A page shows a drawing, but makes no bitmap of its file.
+  const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="40" height="30"/>');
+  await pick(page, [await halves(), { name: 'logo.svg', mimeType: 'image/svg+xml', buffer }]);
+  await page.getByTestId('PhotoSend').click();
+  await expect(page.getByText('Format not supported (logo.svg)')).toBeVisible();
+  await expect(page.getByTestId('broken1')).toBeVisible();
+  await expect(page.getByTestId('thumb1')).toHaveAttribute('aria-current', 'true');
+});

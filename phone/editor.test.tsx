@@ -1,0 +1,90 @@
+import { existsSync } from 'node:fs';
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
+import { Platform, StyleSheet } from 'react-native';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import sharp from 'sharp';
+import { store } from '@/app/store';
+import { photoEditing } from '@/platform/photoEditing';
+import { device, pathOf } from './standIns/device';
+import { bitmaps } from './standIns/imageManipulator';
+import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
+import type { Element } from './support/element';
+import { photo } from './support/picks';
+
+const service = runApplication();
+const picked = () => store.getState().assets.assets[0];
+const pressLabelled = async (label: string) =>
+  fireEvent.press(await eventually(() => screen.getByLabelText(label)));
+const drawn = (within: Element, type: string): Element[] =>
+  within.findAll((view: Element) => view.type === type);
+const editorCloses = () => eventually(() => expect(screen.queryByTestId('photoEditor')).toBeNull());
+
+test('a photo that is only turned and cut keeps its pixels, and the copies for the screen are deleted', async () => {
+  await press('Skip');
+  await signIn('hannah');
+  await press('tabPhotos');
+  device.picks = [await photo('IMG_0007.jpg', 4000, 3000)];
+  await press('plusButton');
+  await press('Photos');
+  await arriveAt('UploadPreview');
+  await press('Edit');
+  await pressLabelled('Rotate');
+  await pressLabelled('16:10');
+  const [copy] = drawn(await eventually(() => screen.getByTestId('editedPhoto')), 'RNSVGImage');
+  const copyPath = pathOf(copy?.props.src.uri);
+  expect(existsSync(copyPath)).toBe(true);
+  await press('check');
+  await editorCloses();
+
+  expect(await sharp(pathOf(picked()?.uri ?? '')).metadata()).toMatchObject({ width: 3000, height: 1875 });
+  await eventually(() => expect(existsSync(copyPath)).toBe(false));
+  expect(bitmaps.held.size).toBe(0);
+});
+
+test('filter, text and stroke are captured once the photo has loaded, and the capture is what is sent', async () => {
+  const before = picked()?.uri;
+  await press('Edit');
+  await press('tool-filter');
+  await press('Deep Blue');
+  await press('tool-adjust');
+  await eventually(() => screen.getByTestId('adjust-contrast'));
+  await press('tool-text');
+  fireEvent.changeText(await eventually(() => screen.getByTestId('labelText')), 'Summer');
+  await press('tool-brush');
+  await settle();
+  act(() =>
+    fireGestureHandler(getByGestureTestId('photoTouch'), [
+      { x: 10, y: 10 },
+      { x: 50, y: 50 },
+      { x: 90, y: 40 },
+    ]),
+  );
+  await press('check');
+
+  const sheet = await eventually(() => screen.getByTestId('renderedPhoto'));
+  expect(StyleSheet.flatten(sheet.props.style).width * photoEditing.pixelsPerPoint).toBeCloseTo(2048);
+  // What black becomes in the blue channel: iOS is given linear light.
+  expect(drawn(sheet, 'RNSVGFeColorMatrix')[0]?.props.values[14]).toBeCloseTo(
+    Platform.OS === 'ios' ? 0.056 : 0.271,
+  );
+  const [image] = drawn(sheet, 'RNSVGImage');
+  expect(image?.props.filter).toBe(drawn(sheet, 'RNSVGFilter')[0]?.props.name);
+  expect(drawn(sheet, 'RNSVGPath')).toHaveLength(1);
+  expect(drawn(sheet, 'RNSVGTSpan')[0]?.props.content).toBe('Summer');
+  await settle();
+  expect(picked()?.uri).toBe(before);
+
+  act(() => image?.props.onLoad());
+  await editorCloses();
+  const { uri, width } = picked() ?? {};
+  expect(uri).toMatch(/^file:/);
+  expect(width).not.toBe(3000);
+  await press('PhotoSend');
+  fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name: /^Empty for Now/ })));
+  await press('Send');
+  await eventually(() =>
+    expect(
+      [...service().world.pictures.values()].find(({ filename }) => filename === 'IMG_0007.jpg'),
+    ).toMatchObject({ width }),
+  );
+});

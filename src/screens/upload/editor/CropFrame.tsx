@@ -1,0 +1,99 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { color } from '@/kit/theme/colorPalette';
+import type { CropArea, Size } from '@/platform/photoEditing/types';
+import { type CropCorner, dragCorner, moveCrop } from './photoCrop';
+
+interface CropFrameProps {
+  /** The whole photo on the screen. */
+  size: Size;
+  crop: CropArea;
+  shape: number | undefined;
+  onCrop: (crop: CropArea) => void;
+}
+
+const corners: CropCorner[] = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'];
+
+/** What will remain of the photo, to drag by its corners or as a whole. */
+export function CropFrame({ size, crop, shape, onCrop }: CropFrameProps) {
+  const held = useRef(crop);
+  const drag = (next: (dx: number, dy: number) => CropArea) =>
+    Gesture.Pan()
+      .runOnJS(true)
+      .minDistance(0)
+      .onBegin(() => {
+        held.current = crop;
+      })
+      .onUpdate(({ translationX, translationY }) =>
+        onCrop(next(translationX / size.width, translationY / size.height)),
+      );
+
+  const left = crop.x * size.width;
+  const top = crop.y * size.height;
+  const width = crop.width * size.width;
+  const height = crop.height * size.height;
+  const outside: ViewStyle = {
+    borderLeftWidth: left,
+    borderTopWidth: top,
+    borderRightWidth: Math.max(0, size.width - left - width),
+    borderBottomWidth: Math.max(0, size.height - top - height),
+  };
+  return (
+    <>
+      <View style={[styles.outside, outside]} />
+      <GestureDetector gesture={drag((dx, dy) => moveCrop(held.current, dx, dy))}>
+        <View style={[styles.frame, { left, top, width, height }]} testID="cropFrame">
+          <View style={[styles.line, styles.column, { left: '33.3%' }]} />
+          <View style={[styles.line, styles.column, { left: '66.6%' }]} />
+          <View style={[styles.line, styles.row, { top: '33.3%' }]} />
+          <View style={[styles.line, styles.row, { top: '66.6%' }]} />
+        </View>
+      </GestureDetector>
+      {corners.map(corner => (
+        <GestureDetector
+          key={corner}
+          gesture={drag((dx, dy) => dragCorner(held.current, corner, dx, dy, shape))}
+        >
+          <View
+            testID={corner}
+            style={[
+              styles.corner,
+              {
+                left: corner.endsWith('Left') ? left : left + width,
+                top: corner.startsWith('top') ? top : top + height,
+              },
+            ]}
+          >
+            <View style={styles.dot} />
+          </View>
+        </GestureDetector>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  outside: { ...StyleSheet.absoluteFill, borderColor: 'rgba(0, 0, 0, 0.6)', pointerEvents: 'none' },
+  frame: { position: 'absolute', borderWidth: 1, borderColor: color.white },
+  line: { position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.4)' },
+  column: { top: 0, bottom: 0, width: StyleSheet.hairlineWidth },
+  row: { left: 0, right: 0, height: StyleSheet.hairlineWidth },
+  // Larger than it looks, for a thumb.
+  corner: {
+    position: 'absolute',
+    width: 44,
+    height: 44,
+    margin: -22,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: {
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    borderWidth: 2,
+    borderColor: color.white,
+    backgroundColor: color.blue,
+  },
+});

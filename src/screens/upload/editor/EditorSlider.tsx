@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { NText } from '@/components/text/NText';
+import { SliderControl } from '@/kit/forms/SliderControl';
+import { color } from '@/kit/theme/colorPalette';
+
+interface EditorSliderProps {
+  name: string;
+  value: number;
+  range: readonly [lowest: number, highest: number];
+  onChange: (value: number) => void;
+  testID: string;
+}
+
+export function EditorSlider({ name, value, range: [lowest, highest], onChange, testID }: EditorSliderProps) {
+  const sign = lowest < 0 && value > 0 ? '+' : '';
+  return (
+    <View style={styles.row}>
+      <NText text={name} typeScale="bodySmall" color="white" numberOfLines={1} style={styles.name} />
+      <SliderControl
+        accessibilityLabel={name}
+        minimumValue={lowest}
+        maximumValue={highest}
+        step={1}
+        value={value}
+        minimumTrackTintColor={color.grayLight}
+        maximumTrackTintColor={color.grayDark}
+        thumbTintColor={color.white}
+        onValueChange={onChange}
+        testID={testID}
+        style={styles.slider}
+      />
+      <NText
+        text={`${sign}${value}`}
+        typeScale="bodySmall"
+        color="white"
+        align="right"
+        testID={`${testID}-value`}
+        style={styles.value}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { width: 100 },
+  slider: { flex: 1, height: 44 },
+  value: { minWidth: 40 },
+});

@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
+import { EditorChip } from './EditorChip';
+import type { useLabels } from './useLabels';
+
+const LONGEST_TEXT = 60;
+
+/** Stands above the photo, where no keyboard covers it. */
+export function LabelField({ labels }: { labels: ReturnType<typeof useLabels> }) {
+  const field = useRef<TextInput>(null);
+  function add() {
+    labels.add();
+    field.current?.focus();
+  }
+  return (
+    <View style={styles.row}>
+      <TextInput
+        ref={field}
+        accessibilityLabel={i18n.t('imgly.text')}
+        placeholder={i18n.t('imgly.yourText')}
+        placeholderTextColor={color.grayLight}
+        value={labels.current.text}
+        onChangeText={labels.write}
+        autoFocus={!labels.isOnPhoto}
+        maxLength={LONGEST_TEXT}
+        returnKeyType="done"
+        keyboardAppearance="dark"
+        testID="labelText"
+        style={styles.field}
+      />
+      <EditorChip icon="plus" label={i18n.t('imgly.addText')} disabled={!labels.isOnPhoto} onPress={add} />
+      <EditorChip
+        icon="trash"
+        label={i18n.t('common.delete')}
+        disabled={!labels.isOnPhoto}
+        onPress={labels.remove}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    fontFamily: FONT_FAMILY_BODY_BOLD,
+    fontSize: 16,
+    color: color.white,
+    backgroundColor: color.grayDarker,
+  },
+});

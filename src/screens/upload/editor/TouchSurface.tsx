@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import type { CropArea, Size } from '@/platform/photoEditing/types';
+import { onPhoto, type Point } from './photoEdits';
+
+interface TouchSurfaceProps {
+  /** The part of the photo beneath, and its size on the screen. */
+  crop: CropArea;
+  size: Size;
+  onTouch: (point: Point) => void;
+  onMove: (point: Point) => void;
+}
+
+/** Tells where on the photo one finger comes down and where it goes. */
+export function TouchSurface({ crop, size, onTouch, onMove }: TouchSurfaceProps) {
+  const pointOf = ({ x, y }: Point) => onPhoto(crop, { x: x / size.width, y: y / size.height });
+  const pan = Gesture.Pan()
+    .withTestId('photoTouch')
+    .runOnJS(true)
+    .minDistance(0)
+    .maxPointers(1)
+    .onBegin(touch => onTouch(pointOf(touch)))
+    .onUpdate(touch => onMove(pointOf(touch)));
+  return (
+    <GestureDetector gesture={pan}>
+      <View style={StyleSheet.absoluteFill} />
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { cropRatios } from '@/core/upload/editorConfiguration';
+import i18n from '@/i18n/i18n';
+import { isIOS } from '@/platform/os';
+import type { Size } from '@/platform/photoEditing/types';
+import { EditorChip } from './EditorChip';
+import { isReshaped, mirror, type PhotoEdits, resetShape, turn, withRatio } from './photoEdits';
+
+interface TransformPanelProps {
+  photo: Size;
+  edits: PhotoEdits;
+  onChange: (edits: PhotoEdits) => void;
+}
+
+const nameOf = ({ width, height }: Size) =>
+  width === height ? i18n.t('imgly.square') : `${width}:${height}`;
+
+export function TransformPanel({ photo, edits, onChange }: TransformPanelProps) {
+  const chosen = edits.ratio && nameOf(edits.ratio);
+  return (
+    <View style={styles.panel}>
+      <View style={styles.row}>
+        <EditorChip
+          icon="photo-rotate90"
+          label={i18n.t('imgly.rotate')}
+          onPress={() => onChange(turn(edits))}
+        />
+        <EditorChip label={i18n.t('imgly.mirror')} onPress={() => onChange(mirror(edits))} />
+        <View style={styles.gap} />
+        <EditorChip
+          label={i18n.t('imgly.reset')}
+          disabled={!isReshaped(edits) && !chosen}
+          onPress={() => onChange(resetShape(edits))}
+        />
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <EditorChip
+          label={i18n.t('imgly.free')}
+          isChosen={!chosen}
+          onPress={() => onChange(withRatio(edits, undefined, photo))}
+        />
+        {cropRatios('image', isIOS).map(ratio => (
+          <EditorChip
+            key={nameOf(ratio)}
+            label={nameOf(ratio)}
+            isChosen={nameOf(ratio) === chosen}
+            onPress={() => onChange(withRatio(edits, ratio, photo))}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12 },
+  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  gap: { flex: 1 },
+});

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { photoEditing } from '@/platform/photoEditing';
+import type { PhotoFile } from '@/platform/photoEditing/types';
+import { unedited } from './photoEdits';
+
+export interface WorkingCopies {
+  photo: PhotoFile;
+  thumbnail: PhotoFile;
+}
+
+const PHOTO_SIDE = 1600;
+const THUMBNAIL_SIDE = 300;
+
+/** Small, upright copies for the screen: a drawing decodes its picture whole, and on iOS ignores how it is turned. */
+export function useWorkingCopies(uri: string, onUnreadable: () => void): WorkingCopies | undefined {
+  const [copies, setCopies] = useState<WorkingCopies>();
+  const fail = useEffectEvent(onUnreadable);
+  useEffect(() => {
+    let isWanted = true;
+    const written: PhotoFile[] = [];
+    async function copy(address: string, longestSide: number) {
+      const file = await photoEditing.reshape(address, unedited, longestSide);
+      written.push(file);
+      return file;
+    }
+    async function prepare() {
+      const photo = await copy(uri, PHOTO_SIDE);
+      const thumbnail = await copy(photo.uri, THUMBNAIL_SIDE);
+      if (isWanted) setCopies({ photo, thumbnail });
+    }
+    const prepared = prepare().catch(() => isWanted && fail());
+    return () => {
+      isWanted = false;
+      prepared.then(() => written.forEach(photoEditing.discard));
+    };
+  }, [uri]);
+  return copies;
+}
