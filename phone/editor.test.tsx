@@ -1,3 +1,5 @@
+// The gestures' test helpers would have the application unmounted after each test.
+import '@testing-library/react-native/dont-cleanup-after-each';
 import { existsSync } from 'node:fs';
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { Platform, StyleSheet } from 'react-native';

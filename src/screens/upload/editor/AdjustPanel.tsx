@@ -15,6 +15,7 @@ export function AdjustPanel({ adjusted, onChange }: AdjustPanelProps) {
         <EditorSlider
           key={name}
           name={i18n.t(`imgly.${name}`)}
+          nameWidth={100}
           range={[-100, 100]}
           value={adjusted[name]}
           onChange={value => onChange({ ...adjusted, [name]: value })}

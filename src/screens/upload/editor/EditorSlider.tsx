@@ -5,17 +5,26 @@ import { color } from '@/kit/theme/colorPalette';
 
 interface EditorSliderProps {
   name: string;
+  /** Lines up sliders that stand beneath one another. */
+  nameWidth?: number;
   value: number;
   range: readonly [lowest: number, highest: number];
   onChange: (value: number) => void;
   testID: string;
 }
 
-export function EditorSlider({ name, value, range: [lowest, highest], onChange, testID }: EditorSliderProps) {
+export function EditorSlider({
+  name,
+  nameWidth,
+  value,
+  range: [lowest, highest],
+  onChange,
+  testID,
+}: EditorSliderProps) {
   const sign = lowest < 0 && value > 0 ? '+' : '';
   return (
     <View style={styles.row}>
-      <NText text={name} typeScale="bodySmall" color="white" numberOfLines={1} style={styles.name} />
+      <NText text={name} typeScale="bodySmall" color="white" numberOfLines={1} style={{ width: nameWidth }} />
       <SliderControl
         accessibilityLabel={name}
         minimumValue={lowest}
@@ -43,7 +52,6 @@ export function EditorSlider({ name, value, range: [lowest, highest], onChange, 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { width: 100 },
   slider: { flex: 1, height: 44 },
   value: { minWidth: 40 },
 });

@@ -20,11 +20,7 @@ export function TransformPanel({ photo, edits, onChange }: TransformPanelProps) 
   return (
     <View style={styles.panel}>
       <View style={styles.row}>
-        <EditorChip
-          icon="photo-rotate90"
-          label={i18n.t('imgly.rotate')}
-          onPress={() => onChange(turn(edits))}
-        />
+        <EditorChip label={i18n.t('imgly.rotate')} onPress={() => onChange(turn(edits))} />
         <EditorChip label={i18n.t('imgly.mirror')} onPress={() => onChange(mirror(edits))} />
         <View style={styles.gap} />
         <EditorChip

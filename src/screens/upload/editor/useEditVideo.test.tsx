@@ -12,15 +12,16 @@ import { useEditVideo } from './useEditVideo';
 const clip = { uri: 'ph://clip', videoFullFilePath: 'file:///clip.mov', type: 'video' };
 const open = jest.fn<ReturnType<VideoEditor['open']>, Parameters<VideoEditor['open']>>();
 
+const hook: { edit?: ReturnType<typeof useEditVideo> } = {};
+function Screen() {
+  hook.edit = useEditVideo(() => {});
+  return null;
+}
+
 function preview({ isIOS = false, hasEditor = true, tier = 0 } = {}) {
   jest.replaceProperty(os, 'isIOS', isIOS);
   videoEditing.editor = hasEditor ? { open, setLanguage() {} } : undefined;
   const logEvent = jest.spyOn(analytics, 'logEvent').mockImplementation();
-  const hook: { edit?: ReturnType<typeof useEditVideo> } = {};
-  function Screen() {
-    hook.edit = useEditVideo(() => {});
-    return null;
-  }
   const given: Action[] = [
     {
       type: types.GET_ALL_USER_FEATURES_SUCCESS,
