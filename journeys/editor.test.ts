@@ -138,13 +138,18 @@ for (const look of ['', '?platform=ios']) {
   });
 
   test(`a long video is trimmed, and its cut shows how far it is ${look}`, async ({ page, service }) => {
+    await page.route('**/api/v1/features*', async route => {
+      const response = await route.fetch();
+      const json = await response.json();
+      await route.fulfill({ response, json: { ...json, config: { ...json.config, max_video_length: 15 } } });
+    });
     await pick(page, join(__dirname, '../service/fixtures/clip-90s.mp4'), look);
-    await expect(page.getByTestId('previewTitle')).toContainText('/ 01:30');
+    await page.getByRole('alertdialog', { name: 'Long Video' }).getByRole('button').click();
+    await expect(page.getByTestId('previewTitle')).toHaveText('0:15 / 01:30');
+    await expect(page.getByTestId('thumb0')).toContainText('15s');
     await expect(page.getByTestId('Edit')).toHaveCount(0);
     await page.getByTestId('Trim').click();
-    while ((await page.getByTestId('trimLength').textContent()) !== '0:05') {
-      await page.getByTestId('trim-end').press('ArrowLeft');
-    }
+    for (let second = 15; second > 5; second--) await page.getByTestId('trim-end').press('ArrowLeft');
     await page.getByTestId('check').click();
     await expect(page.getByTestId('previewTitle')).toContainText('0:05');
     await page.getByTestId('PhotoSend').click();
