@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import i18n from '@/i18n/i18n';
+import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { EditorChip } from './EditorChip';

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader } from '@/components/loader/Loader';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import i18n from '@/i18n/i18n';
+import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
 import { analytics } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
@@ -84,7 +85,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
         {copies ? (
           <EditorWorkspace {...copies} edits={edits} setEdits={setEdits} />
         ) : (
-          <ActivityIndicator size="large" color={color.white} style={styles.waiting} />
+          <Spinner size="large" color={color.white} style={styles.waiting} />
         )}
       </View>
       {isSaving && <Loader tl="common.preparing" withBackgroundOverlay={false} />}
