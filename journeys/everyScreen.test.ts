@@ -64,9 +64,10 @@ for (let first = 0; first < signedIn.length; first += ROUTES_A_TEST) {
     seededIn(service.world, service.origin).person('hannah').locale = SCREENS_LANGUAGE.replace('-', '_');
     await startAtLogin(page, service);
     await signIn(page, 'hannah');
-    // The pages of a frame expect the frames to be loaded.
+    // The pages of a frame expect the frames to be loaded, and its members show only for the chosen one.
     await page.getByTestId('tabFrames').click();
-    await page.getByTestId('frameTitle').waitFor();
+    await page.getByTestId('frameTitle').click();
+    await page.getByTestId('frameRow').filter({ hasText: "Ruth's Bedroom" }).click();
     await openRoute(page, service, 'Photos');
     await visitAll(page, service, names);
   });

@@ -73,7 +73,7 @@ for (const look of looks) {
     await expect(page.getByTestId('navBtnEdit')).toContainText(/Uncle Olli.*This Week/);
     await goBack(page);
 
-    await button(page, /^Uncle Olli, Is that the pier/).click();
+    await button(page, /^Uncle Olli Is that the pier/).click();
     await page.getByTestId('navBtnEdit').click();
     await button(page, 'Unfriend').click();
     await button(page, 'Remove').click();
