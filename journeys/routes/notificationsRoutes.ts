@@ -1,3 +1,5 @@
 import type { RouteSamples } from './seeded';
 
-export const notificationsRoutes: RouteSamples = {};
+export const notificationsRoutes: RouteSamples = {
+  BrazeContent: ({ origin }) => ({ id: 'tip-light', url: `${origin}/cards/better-photos` }),
+};

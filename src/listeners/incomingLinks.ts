@@ -29,6 +29,12 @@ function open(link: string | null | undefined) {
   );
 }
 
+/** For an address in a card or a notification: our own leads to its screen, a web page opens, all else is dropped. */
+export function followAddress(address: string) {
+  if (linkedRoute(formatUrl(address))) open(address);
+  else links.openWebPage(address).catch(() => undefined);
+}
+
 /** While nobody can be shown anything: keeps the last link for the next sign-in. The result ends it. */
 export const recordLinks = () =>
   links.subscribe(link => {

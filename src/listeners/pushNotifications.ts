@@ -2,12 +2,12 @@ import * as types from '@/core/actionTypes';
 import { afterTerms } from '@/navigation/afterTerms';
 import type { Navigation } from '@/navigation/navigation';
 import { brazeContentCardRefresh } from '@/platform/appData';
-import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
 import type { ActionableNotification } from '@/platform/localNotifications/types';
 import { isAndroid, isIOS } from '@/platform/os';
 import { push } from '@/platform/push';
 import type { PushPayload } from '@/platform/push/types';
+import { followAddress } from './incomingLinks';
 import { handleForeground } from './push/handleForeground';
 import { handleOpened } from './push/handleOpened';
 import { type PushArrival, type PushStore, refreshFriends, refreshSharedPlaylists } from './push/pushArrival';
@@ -25,7 +25,7 @@ import {
 function handleMarketing(payload: PushPayload) {
   const card = readRecord(readRecord(getField(payload, 'ab'))?.ab_cd);
   if (card?.id) brazeContentCardRefresh(10);
-  if (card?.u && !payload.foreground) links.openWebPage(textOf(card.u)).catch(() => undefined);
+  if (card?.u && !payload.foreground) followAddress(textOf(card.u));
 }
 
 const getField = (payload: PushPayload, name: string) =>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import * as types from '@/core/actionTypes';
+import { readContentCards } from '@/core/notifications/readContentCards';
 import { analytics } from '@/platform/analytics';
 import { appGroupPrefs } from '@/platform/appGroupPrefs';
 import { marketing } from '@/platform/marketing';
@@ -15,7 +16,7 @@ export function useContentCardsListener() {
   const dispatch = useAppDispatch();
   useEffect(() => {
     const unsubscribe = marketing.subscribeToContentCards(({ cards }) =>
-      dispatch({ type: types.UPDATE_BRAZE_CONTENT_CARDS, payload: cards ?? [] }),
+      dispatch({ type: types.UPDATE_BRAZE_CONTENT_CARDS, payload: readContentCards(cards ?? []) }),
     );
     marketing.requestContentCardsRefresh();
     return unsubscribe;

@@ -25,6 +25,11 @@ test.each([
   ['app://webview/https://a.example/b?c=d', 'WebView', { url: 'https://a.example/b?c=d' }],
   ['app://webview/https%3A%2F%2Fa.example%2Fb', 'WebView', { url: 'https://a.example/b' }],
   ['app://brazecontent/7/https:/a.example', 'BrazeContent', { id: '7', url: 'https://a.example' }],
+  [
+    'app://brazecontent/params?url=https%3A%2F%2Fa.example%2F%3Fid%3D1%26b%3D%2525&&id=Y2%2B%3D',
+    'BrazeContent',
+    { id: 'Y2+=', url: 'https://a.example/?id=1&b=%25' },
+  ],
 ])('%s opens %s', (link, name, params) => {
   expect(linkedRoute(link)).toMatchObject({ name, params });
 });
@@ -38,6 +43,7 @@ test.each([
   'app://webview/javascript:alert(1)',
   'app://webview/intent://scan',
   'app://brazecontent/7/file:///etc/passwd',
+  'app://brazecontent/params?url=javascript%3Aalert(1)&&id=7',
 ])('%s opens nothing', link => {
   expect(linkedRoute(link)).toBeUndefined();
 });

@@ -56,6 +56,13 @@ function carriedAddress(value: string, query: string): string {
   return address.includes('://') ? address : address.replace(':/', '://');
 }
 
+/** The link of a card names its page in the query, and the card's id is appended to it. */
+function cardPageFields(rest: string): Record<string, string> | undefined {
+  if (!/^brazecontent\/params\/?[?&]/.test(rest)) return undefined;
+  const fields = [...rest.matchAll(/[?&](id|url)=([^&]+)/g)];
+  return Object.fromEntries(fields.map(([, name, value]) => [name, value]));
+}
+
 const ownAddresses = () =>
   [`${buildValue('APP_ID')}://`, `${buildValue('APP_DEEPLINK_SCHEME')}://`, buildValue('MOBILE_APP_PAGE_URL')]
     // Without its address a build has no such page.
@@ -65,14 +72,16 @@ const ownAddresses = () =>
 export function linkedRoute(link: string): LinkedRoute | undefined {
   const prefix = ownAddresses().find(own => link.startsWith(own));
   if (!prefix) return undefined;
-  const [, rawPath = '', query = ''] = /^([^?#]*)(\?[^#]*)?/.exec(link.slice(prefix.length)) ?? [];
+  const rest = link.slice(prefix.length);
+  const cardPage = cardPageFields(rest);
+  const [, rawPath = '', query = ''] = /^([^?#]*)(\?[^#]*)?/.exec(rest) ?? [];
   const path = rawPath.replace(/\/+/g, '/').replace(/^\/|\/$/g, '');
   for (const [pattern, place, name] of table) {
-    const found = match(pattern, path);
+    const found = (name === 'BrazeContent' && cardPage) || match(pattern, path);
     if (!found) continue;
     const params = Object.fromEntries(
       Object.entries(found).map(([key, value]) => {
-        if (key === 'url') return [key, carriedAddress(value, query)];
+        if (key === 'url') return [key, carriedAddress(value, cardPage ? '' : query)];
         return [key, numbers.has(key) ? Number(value) : decodeText(value)];
       }),
     );

@@ -3,11 +3,6 @@ import { tabTitles } from './routeTable';
 
 /** Their screens are still to come; a route leaves the list together with its first screen. */
 export const routesWithoutScreen: readonly RouteName[] = [
-  // notifications
-  'BrazeContent',
-  'DailyTips',
-  // playlists
-  'OfferTagList',
   // upload
   'CreateDynamicPlaylist',
   'FacebookAlbums',

@@ -4,8 +4,8 @@ import { ownEntry } from '@/core/ownEntry';
 import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { analytics } from '@/platform/analytics';
-import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/localNotifications';
+import { followAddress } from '../incomingLinks';
 import { friendPhotoItems } from './friendPhotoItems';
 import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './pushArrival';
 import { getId, getText, getZyrObject, readPerson } from './readPushPayload';
@@ -205,7 +205,7 @@ const byEvent: Readonly<Record<string, Handler>> = {
     const address = getText(payload, 'details.redirect_url');
     if (!address) return;
     analytics.logAction('user_pressed_information_push');
-    links.openWebPage(address).catch(() => undefined);
+    followAddress(address);
   },
 };
 

@@ -1,4 +1,4 @@
 export interface NotificationsRouteParams {
-  BrazeContent: { id?: unknown; url?: string } | undefined;
+  BrazeContent: { id?: string; url?: string } | undefined;
   DailyTips: undefined;
 }

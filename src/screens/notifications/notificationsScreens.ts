@@ -1,3 +1,7 @@
+import { lateScreen } from '@/navigation/lateScreen';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-export const notificationsScreens = {} satisfies ScreenTable;
+export const notificationsScreens = {
+  BrazeContent: lateScreen(async () => (await import('./BrazeContent')).BrazeContent),
+  DailyTips: lateScreen(async () => (await import('./DailyTips')).DailyTips),
+} satisfies ScreenTable;

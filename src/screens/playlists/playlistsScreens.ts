@@ -31,6 +31,7 @@ export const playlistsScreens = {
   NewConnectedAlbum: lateScreen(async () => (await import('./create/NewConnectedAlbum')).NewConnectedAlbum),
   NewPlaylist: lateScreen(async () => (await import('./create/NewPlaylist')).NewPlaylist),
   NewPlaylistSource: lateScreen(async () => (await import('./create/NewPlaylistSource')).NewPlaylistSource),
+  OfferTagList: lateScreen(async () => (await import('./banners/OfferTagList')).OfferTagList),
   Photos: firstScreen(() => PhotosTab),
   PlaylistAddPhotoSheet: lateScreen(
     async () => (await import('./addSheet/PlaylistAddPhotoSheet')).PlaylistAddPhotoSheet,

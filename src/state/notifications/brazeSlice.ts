@@ -1,5 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { ownEntry } from '@/core/ownEntry';
 import type { ContentCard } from '@/core/records/notificationRecords';
 
 export const VISIBILITY_BANNERS = 'high-focus';
@@ -46,15 +47,14 @@ function sortItemByVisibility(cards: ContentCard[]): BrazeState {
   for (const card of cards) {
     const { type, template, 'album-nav': chosenPages } = card.extras ?? {};
     const isPromo = ['4', '5'].includes(String(Number(template)));
-    const group = { [VISIBILITY_BANNERS]: isPromo ? promos : banners, [VISIBILITY_PLAYLISTS]: playlists }[
-      type ?? ''
-    ];
+    const groups = { [VISIBILITY_BANNERS]: isPromo ? promos : banners, [VISIBILITY_PLAYLISTS]: playlists };
+    const group = ownEntry(groups, type);
     if (!group) {
       tips.push(card);
       continue;
     }
-    for (const page of chosenPages?.split(',') ?? pages) {
-      group[page] = [...(group[page] ?? []), card];
+    for (const page of new Set(chosenPages?.split(',').map(name => name.trim()) ?? pages)) {
+      if (page !== '__proto__') group[page] = [...(ownEntry(group, page) ?? []), card];
     }
   }
   return {

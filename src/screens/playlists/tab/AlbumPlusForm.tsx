@@ -26,7 +26,7 @@ const Title = ({ tl }: { tl: TextKey }) => (
 interface AlbumPlusFormProps {
   /** Whether photos can be sent from here, too. */
   hasUpload: boolean;
-  onClose: () => void;
+  onClose?: () => void;
 }
 
 /** What the plus of the Photos tab offers. */

@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import {
+  AllEmptyIllustration,
   DynamicEmptyIllustration,
   EventEmptyIllustration,
   LegacyEmptyIllustration,
+  OfferEmptyIllustration,
   SharedEmptyIllustration,
   StandardEmptyIllustration,
 } from '@/assets/pictures/emptyIllustrations';
@@ -16,18 +18,25 @@ import type { RouteName } from '@/navigation/routeParams';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { config } from '@/platform/appConfig';
 import { screenWidth } from '@/platform/screenSize';
-import type { PlaylistTag } from '@/screens/playlists/shared/playlistFilters';
+import type { CardFilter } from '../banners/useContentCards';
+import { AlbumPlusForm } from './AlbumPlusForm';
 
 interface Emptiness {
   picture: ComponentType<SvgProps>;
-  buttonTl: TextKey;
+  buttonTl?: TextKey;
   isNew?: boolean;
   /** A page further on, without which the button leads nowhere. */
   needs?: RouteName;
-  open: (navigation: Navigation) => void;
+  open?: (navigation: Navigation) => void;
 }
 
-const emptiness: Record<Exclude<PlaylistTag, 'all'>, Emptiness> = {
+const emptiness: Record<CardFilter, Emptiness> = {
+  all: {
+    picture: AllEmptyIllustration,
+    buttonTl: 'playlists.tagNewButton.all',
+    isNew: true,
+    open: ({ navigate }) => navigate('BottomSheetForm', { form: <AlbumPlusForm hasUpload /> }),
+  },
   standard: {
     picture: StandardEmptyIllustration,
     buttonTl: 'playlists.tagNewButton.standard',
@@ -57,6 +66,7 @@ const emptiness: Record<Exclude<PlaylistTag, 'all'>, Emptiness> = {
     buttonTl: 'common.learnMore',
     open: ({ navigate }) => navigate('WebView', { webViewUrl: config.urls.legacyAlbumsHelp }),
   },
+  offer: { picture: OfferEmptyIllustration },
 };
 
 /** Lies over a page that has no albums; the list beneath it can still be pulled. */
@@ -70,7 +80,7 @@ export function EmptyPage({ tag }: { tag: keyof typeof emptiness }) {
         <NText tl={`playlists.tagTitle.${tag}`} typeScale="heading3" align="center" mt={16} />
         <NText tl={`playlists.tagEmpty.${tag}`} color="grey500" align="center" mt={8} />
       </View>
-      {hasScreen(needs) && (
+      {open && hasScreen(needs) && (
         <ButtonCTA
           type="fab"
           tl={buttonTl}

@@ -9,7 +9,6 @@ import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { PlaylistFilterTag } from '@/screens/playlists/shared/PlaylistFilterTag';
 import { PlaylistFilter, playlistFilters } from '@/screens/playlists/shared/playlistFilters';
 import { LINE_SHOWN } from './PlaylistTagList';
@@ -55,27 +54,25 @@ export function PhotosHeader({ scroll }: { scroll: SharedValue<number> }) {
         <View style={styles.title}>
           <HeaderText tl="playlists.playlists" typeScale="heading2NotoSans" numberOfLines={1} />
         </View>
-        {hasScreen('OfferTagList') && (
-          <GuardedButton
-            testID="Offers"
-            hitSlop={reach}
-            aria-label={i18n.t('playlists.tag.offer')}
-            onPress={() => returnTo('OfferTagList')}
-            style={styles.offers}
-          >
-            <LumoraIcon name="discount" testID="Discount" size={26} color="grey700" />
-          </GuardedButton>
-        )}
-        {hasScreen('Tips') && (
-          <GuardedButton
-            testID="Tips"
-            hitSlop={reach}
-            aria-label={i18n.t('common.tips')}
-            onPress={() => returnTo('Tips')}
-          >
-            <TipsIcon width={24} height={24} />
-          </GuardedButton>
-        )}
+
+        <GuardedButton
+          testID="Offers"
+          hitSlop={reach}
+          aria-label={i18n.t('playlists.tag.offer')}
+          onPress={() => returnTo('OfferTagList')}
+          style={styles.offers}
+        >
+          <LumoraIcon name="discount" testID="Discount" size={26} color="grey700" />
+        </GuardedButton>
+
+        <GuardedButton
+          testID="Tips"
+          hitSlop={reach}
+          aria-label={i18n.t('common.tips')}
+          onPress={() => returnTo('Tips')}
+        >
+          <TipsIcon width={24} height={24} />
+        </GuardedButton>
       </View>
       <FilterChips />
       <SystemMessage />

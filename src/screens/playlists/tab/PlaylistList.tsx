@@ -11,6 +11,7 @@ import {
   type PlaylistTag,
   playlistFilters,
 } from '@/screens/playlists/shared/playlistFilters';
+import { selectIsShowPlusButton } from '@/state/selectors';
 import type { PlaylistHandlers } from '../cards/playlistCardProps';
 import { AddPhoto } from './AddPhoto';
 import { AlbumTagList } from './AlbumTagList';
@@ -51,6 +52,7 @@ const PlaylistPage = memo(function PlaylistPage({ tag, scroll, ...handlers }: Pa
 /** The chips of the Photos tab and the pages that they open. */
 export function PlaylistList(handlers: PlaylistHandlers) {
   const isLoaded = useSelector(selectPlaylistPages) !== undefined;
+  const hasPlusButton = useSelector(selectIsShowPlusButton);
 
   const pager = useRef<ViewPagerHandle>(null);
   const scroll = useSharedValue(0);
@@ -111,7 +113,7 @@ export function PlaylistList(handlers: PlaylistHandlers) {
             return <PlaylistPage tag={tag} scroll={scroll} {...handlers} />;
           }}
         />
-        <AddPhoto />
+        {hasPlusButton && <AddPhoto />}
       </View>
     </PlaylistFilter>
   );

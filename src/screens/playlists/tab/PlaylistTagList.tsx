@@ -1,11 +1,17 @@
-import { type ReactNode, useContext, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { PlaylistFilter, type PlaylistTag } from '@/screens/playlists/shared/playlistFilters';
 import { COVER_ROW_HEIGHT } from '@/screens/playlists/shared/thumbnailStyles';
+import type { RootState } from '@/state/rootState';
+import { selectPlaylistItems } from '@/state/selectors';
+import { BrazeFooterCards } from '../banners/BrazeFooterCards';
+import { ListHeaderComponent } from '../banners/ListHeaderComponent';
+import { hasCards, useContentCards } from '../banners/useContentCards';
 import { EmptyPage } from './EmptyPage';
 import { EmptyPlaylist } from './EmptyPlaylist';
 
@@ -32,7 +38,16 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
   const { tag, data, renderItem, keyOf, scroll, refreshing, onRefresh, canAdd = true } = props;
   const isActive = useContext(PlaylistFilter).filter === tag;
   const { setIsShowPlusButton } = useContext(PlusButtonState);
-  const hasPlus = canAdd && data.length > 0;
+  const isNewcomer = useSelector((state: RootState) => tag === 'all' && !selectPlaylistItems(state)?.length);
+  // Cards stand in for albums on an empty page, but not for the first steps or the word about older albums.
+  const takesCards = !isNewcomer && (tag !== 'legacy' || data.length > 0);
+  const showsCards = hasCards(useContentCards(tag)) && takesCards;
+  const [hadCards, setHadCards] = useState(showsCards);
+  if (showsCards && !hadCards) setHadCards(true);
+  // The header stays behind its last card, to close in its own time.
+  const hasCardRows = hadCards && takesCards;
+  const isEmpty = data.length === 0 && !showsCards;
+  const hasPlus = canAdd && !isEmpty;
   useEffect(() => {
     if (isActive) setIsShowPlusButton(hasPlus);
   }, [isActive, hasPlus, setIsShowPlusButton]);
@@ -53,6 +68,8 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
           offset: COVER_ROW_HEIGHT * index,
           index,
         })}
+        ListHeaderComponent={hasCardRows ? <ListHeaderComponent filter={tag} /> : null}
+        ListFooterComponent={hasCardRows ? <BrazeFooterCards filter={tag} /> : null}
         initialNumToRender={4}
         maxToRenderPerBatch={10}
         windowSize={7}
@@ -63,7 +80,7 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
           <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={color.blue} />
         }
       />
-      {data.length === 0 && (tag === 'all' ? <EmptyPlaylist /> : <EmptyPage tag={tag} />)}
+      {isEmpty && (isNewcomer ? <EmptyPlaylist /> : <EmptyPage tag={tag} />)}
     </View>
   );
 }
