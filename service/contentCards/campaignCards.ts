@@ -19,12 +19,7 @@ function drafts(origin: string): Draft[] {
   const page = `${LINK_SCHEME}://brazecontent/params?url=${encodeURIComponent(`${origin}/cards/better-photos`)}`;
   const banner = { type: 'high-focus', 'close-colour': '#24343C' };
   return [
-    [
-      'banner-picture',
-      'Autumn on your frame',
-      'autumn',
-      { ...banner, template: '1', 'click-url': shop, 'close-colour': '#FFFFFF' },
-    ],
+    ['banner-picture', 'Autumn on your frame', 'autumn', { ...banner, template: '1', 'click-url': shop }],
     [
       'banner-backdrop',
       'Better photos after dark',
@@ -67,6 +62,7 @@ function drafts(origin: string): Draft[] {
         template: '4',
         'album-nav': 'shared,offer',
         'hide-banner': 'false',
+        'close-colour': '#FFFFFF',
         category: 'PRINTS',
         theme: '#09819C',
         'sub-text': 'Enter <0>code</0> at the checkout before <1>countdown-end</1>.',

@@ -56,7 +56,7 @@ test.each([
   ['zyrItemUploaded', undefined, {}, undefined],
 ])('A tapped %s about %j', (event, object, details, destination) => {
   const { went } = receive(event, object, details, tapped);
-  if (destination) expect(went).toMatchObject([destination]);
+  if (destination) expect(went.at(-1)).toMatchObject(destination);
   else expect(went).toEqual([]);
 });
 

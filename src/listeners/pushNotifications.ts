@@ -2,6 +2,7 @@ import * as types from '@/core/actionTypes';
 import { afterTerms } from '@/navigation/afterTerms';
 import type { Navigation } from '@/navigation/navigation';
 import { brazeContentCardRefresh } from '@/platform/appData';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { localNotifications } from '@/platform/localNotifications';
 import type { ActionableNotification } from '@/platform/localNotifications/types';
 import { isAndroid, isIOS } from '@/platform/os';
@@ -10,16 +11,25 @@ import type { PushPayload } from '@/platform/push/types';
 import { followAddress } from './incomingLinks';
 import { handleForeground } from './push/handleForeground';
 import { handleOpened } from './push/handleOpened';
-import { type PushArrival, type PushStore, refreshFriends, refreshSharedPlaylists } from './push/pushArrival';
+import {
+  type PushArrival,
+  type PushStore,
+  refreshFriends,
+  refreshSharedPlaylists,
+  showPushToast,
+} from './push/pushArrival';
 import {
   getDataAction,
   getEvent,
   getId,
+  getNotificationTitle,
   getText,
   getZyrObject,
   readRecord,
   textOf,
 } from './push/readPushPayload';
+
+const MODEL_WITH_TITLE_TOAST = 'iPhone8,2';
 
 /** A notification of the marketing service: it may carry a content card and an address. */
 function handleMarketing(payload: PushPayload) {
@@ -79,6 +89,7 @@ export const pushNotifications = {
       dispatch({ type: types.GET_PLAYLIST_LIKES, payload: { playlistId } });
     }
     if (payload.foreground) return handleForeground(arrival);
+    if (deviceInfo.model === MODEL_WITH_TITLE_TOAST) showPushToast(getNotificationTitle(payload));
     refreshFriends(arrival);
     const badge = Number.parseInt(textOf(payload.badge), 10);
     if (isAndroid && badge >= 0) localNotifications.setBadge(badge);

@@ -27,7 +27,10 @@ const markSeen = ({ dispatch }: PushArrival, notificationId: string) =>
 function openFeedItem(arrival: PushArrival, otherwise: () => void) {
   const { dispatch, navigation } = arrival;
   const notificationId = feedIdOf(arrival);
-  if (!notificationId) return otherwise();
+  if (!notificationId) {
+    navigation.navigate('Activity');
+    return otherwise();
+  }
   const resolve = () => {
     navigation.navigate('Activity');
     navigation.push('ActivityFeedContentViewer', { notificationId, shouldGoBackToActivity: true });
@@ -117,6 +120,7 @@ function openSharedFrame(arrival: PushArrival) {
       break;
     case 'shared-frame-playlist-added':
       dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } });
+      navigation.navigate('Activity');
       navigation.navigate('FramePlaylistContent', playlist);
       break;
     case 'shared-frame-invite-received':
@@ -181,7 +185,7 @@ const byEvent: Readonly<Record<string, Handler>> = {
       tryFriendPhoto(arrival);
     } else {
       const friend = readPerson(getZyrObject(arrival.payload));
-      arrival.navigation.navigate('FriendActivities', { friend, data: friend });
+      if (friend?.username) arrival.navigation.navigate('FriendActivities', { friend, data: friend });
     }
     analytics.logAction('friend_activities_photo_received');
   },

@@ -35,7 +35,11 @@ const emptiness: Record<CardFilter, Emptiness> = {
     picture: AllEmptyIllustration,
     buttonTl: 'playlists.tagNewButton.all',
     isNew: true,
-    open: ({ navigate }) => navigate('BottomSheetForm', { form: <AlbumPlusForm hasUpload /> }),
+    open: ({ navigate }) =>
+      navigate('BottomSheetForm', {
+        labelTl: 'contents.addPhotosAndVideos',
+        form: <AlbumPlusForm hasUpload />,
+      }),
   },
   standard: {
     picture: StandardEmptyIllustration,
