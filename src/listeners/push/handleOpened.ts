@@ -7,6 +7,7 @@ import { analytics } from '@/platform/analytics';
 import { localNotifications } from '@/platform/localNotifications';
 import { followAddress } from '../incomingLinks';
 import { friendPhotoItems } from './friendPhotoItems';
+import { showAlbum, showPlaylist } from './notifiedAlbums';
 import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './pushArrival';
 import { getId, getText, getZyrObject, readPerson } from './readPushPayload';
 
@@ -41,7 +42,7 @@ function openFeedItem(arrival: PushArrival, otherwise: () => void) {
 
 function openPlaylist(arrival: PushArrival) {
   const playlistId = getId(arrival.payload, 'details.playlistId');
-  openFeedItem(arrival, () => arrival.navigation.navigate('PlaylistContent', { playlistId }));
+  openFeedItem(arrival, () => showPlaylist(arrival, playlistId));
 }
 
 function turnToFrame({ dispatch, navigation }: PushArrival, id: number | string, giftId?: number) {
@@ -148,9 +149,7 @@ function openGift(arrival: PushArrival) {
       dispatch({ type: types.GET_FRAMES });
       return turnToFrame(arrival, getId(payload, 'details.target.framePk'));
     case 'gifting-gift-redeemed-contributor':
-      return navigation.navigate('PlaylistContent', {
-        playlistId: getId(payload, 'details.target.playlistId'),
-      });
+      return showPlaylist(arrival, getId(payload, 'details.target.playlistId'));
     case 'gifting-invite-accepted':
     case 'gifting-invite-declined':
       return dispatch({ type: types.GET_GIFT_CONTRIBUTORS, payload: { giftId } });
@@ -201,9 +200,9 @@ const byEvent: Readonly<Record<string, Handler>> = {
     dispatch({ type: types.GET_TRANSFER_DETAILS });
     navigation.navigate('DigitalSuccession', { disableMoreButton: false });
   },
-  zyrDSTransferComplete({ navigation, payload }) {
-    const albumId = getId(payload, 'details.albumId');
-    if (albumId) navigation.navigate('AlbumContent', { albumId });
+  zyrDSTransferComplete(arrival) {
+    const albumId = getId(arrival.payload, 'details.albumId');
+    if (albumId) showAlbum(arrival, albumId);
   },
   zyrInformationPush({ payload }) {
     const address = getText(payload, 'details.redirect_url');

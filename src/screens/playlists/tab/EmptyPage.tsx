@@ -37,7 +37,7 @@ const emptiness: Record<CardFilter, Emptiness> = {
     isNew: true,
     open: ({ navigate }) =>
       navigate('BottomSheetForm', {
-        labelTl: 'contents.addPhotosAndVideos',
+        labelTl: 'playlists.newPlaylist',
         form: <AlbumPlusForm hasUpload />,
       }),
   },
