@@ -6,7 +6,7 @@ const application = {
   transformIgnorePatterns: require('./scripts/jestUncompiled'),
   moduleNameMapper: {
     // Their phone variants need native code that the preset does not replace.
-    '^@/platform/(backgroundWork|deviceInfo|googleSignIn|keyValueStore|localNotifications|permissions|push|secureStore|stateStorage|webView)$':
+    '^@/platform/(backgroundWork|deviceInfo|googleSignIn|keyValueStore|localNotifications|permissions|photoSources|push|secureStore|stateStorage|webView)$':
       '<rootDir>/src/platform/$1/index.web',
     // The variant for React Native is not compiled for Node.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',

@@ -2,16 +2,7 @@ import type { RouteName } from './routeParams';
 import { tabTitles } from './routeTable';
 
 /** Their screens are still to come; a route leaves the list together with its first screen. */
-export const routesWithoutScreen: readonly RouteName[] = [
-  // upload
-  'CreateDynamicPlaylist',
-  'FacebookAlbums',
-  'GoogleAlbumsCategories',
-  'SelectAlbumContent',
-  'SelectCloudAlbum',
-  'SelectedContentPreview',
-  'SocialAlbumContent',
-];
+export const routesWithoutScreen: readonly RouteName[] = [];
 
 const missing: ReadonlySet<RouteName> = new Set(routesWithoutScreen);
 

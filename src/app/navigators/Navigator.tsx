@@ -28,6 +28,7 @@ const lightPages: ReadonlySet<RouteName | undefined> = new Set<RouteName>([
   'ActivityMediaViewer',
   'RemoteAssetViewer',
   'UploadPreview',
+  'SelectedContentPreview',
 ]);
 
 let shownLight: boolean | undefined;

@@ -29,7 +29,7 @@ interface Failure {
   errorMessage?: string;
 }
 
-interface PageRequest {
+interface PageRequest extends Callbacks {
   albumId: string;
   pageToken?: string;
 }
@@ -65,7 +65,8 @@ export interface UploadPayloads {
   GET_CAMERA_ASSETS: { options?: PickerOptions } & Callbacks<PickedAsset[]>;
   GET_CAMERA_ASSETS_SUCCESS: { assets: PickedAsset[] };
   GET_CAMERA_ASSETS_CANCELLED: object | undefined;
-  GET_SOCIAL_ASSETS: PickedAsset[];
+  /** `resolve` comes once the items are stored; offline or during an upload the user is told instead. */
+  GET_SOCIAL_ASSETS: { items: PickedAsset[] } & Callbacks;
   SHOW_UPLOAD_PROGRESS_DIALOGUE: undefined;
   HIDE_UPLOAD_PROGRESS_DIALOGUE: undefined;
   CLEAR_SELECTED_ASSETS: object | undefined;
@@ -85,24 +86,24 @@ export interface UploadPayloads {
 
   SET_GOOGLE_INFO: GoogleAuth;
   GET_GOOGLE_TOKEN_SUCCESS: { googleToken: { valid?: boolean; googleId?: string } };
-  GET_GOOGLE_ALBUMS: undefined;
+  GET_GOOGLE_ALBUMS: Callbacks | undefined;
   GET_GOOGLE_ALBUMS_SUCCESS: PhotoSourceCollection[];
   GET_GOOGLE_ALBUMS_ERROR: ErrorPayload;
-  GET_GOOGLE_CATEGORIES: undefined;
+  GET_GOOGLE_CATEGORIES: Callbacks | undefined;
   GET_GOOGLE_CATEGORIES_SUCCESS: { categories: PhotoSourceCollection[]; allPhotos: PhotoSourceCollection };
   GET_GOOGLE_CATEGORIES_ERROR: ErrorPayload;
   GET_GOOGLE_ALBUM_CONTENT: PageRequest;
   GET_GOOGLE_ALBUM_CONTENT_SUCCESS: PhotoSourcePage;
   GET_GOOGLE_ALBUM_CONTENT_ERROR: ErrorPayload;
-  GET_GOOGLE_CATEGORIES_CONTENT: { category: string; pageToken?: string };
+  GET_GOOGLE_CATEGORIES_CONTENT: { category: string; pageToken?: string } & Callbacks;
   GET_GOOGLE_CATEGORIES_CONTENT_SUCCESS: PhotoSourcePage;
   GET_GOOGLE_CATEGORIES_CONTENT_ERROR: ErrorPayload;
-  GET_GOOGLE_PHOTOS_CONTENT: { pageToken?: string } | undefined;
+  GET_GOOGLE_PHOTOS_CONTENT: ({ pageToken?: string } & Callbacks) | undefined;
   GET_GOOGLE_PHOTOS_CONTENT_SUCCESS: PhotoSourcePage;
   GET_GOOGLE_PHOTOS_CONTENT_ERROR: ErrorPayload;
 
   SET_FACEBOOK_INFO: FacebookAuth;
-  GET_FACEBOOK_ALBUMS: undefined;
+  GET_FACEBOOK_ALBUMS: Callbacks | undefined;
   GET_FACEBOOK_ALBUMS_SUCCESS: FacebookAlbums;
   GET_FACEBOOK_ALBUMS_ERROR: ErrorPayload;
   GET_FACEBOOK_ALBUM_CONTENT: PageRequest;
@@ -110,7 +111,7 @@ export interface UploadPayloads {
   GET_FACEBOOK_ALBUM_CONTENT_ERROR: ErrorPayload;
   /** Absent when the user signed out of Instagram. */
   SET_INSTAGRAM_INFO: InstagramUser | undefined;
-  GET_INSTAGRAM_MEDIA_ITEMS: undefined;
+  GET_INSTAGRAM_MEDIA_ITEMS: Callbacks | undefined;
   GET_INSTAGRAM_MEDIA_ITEMS_SUCCESS: InstagramMedia | [];
   GET_INSTAGRAM_MEDIA_ITEMS_ERROR: ErrorPayload;
 

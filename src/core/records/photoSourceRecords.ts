@@ -54,7 +54,7 @@ export interface GoogleAuth {
   photo?: string | null;
   accessToken?: string;
   serverAuthCode?: string | null;
-  /** "canceled" when the user left the sign-in. */
+  /** "canceled" when the user left the sign-in, "failed" when it was refused. */
   error?: string;
   [field: string]: unknown;
 }

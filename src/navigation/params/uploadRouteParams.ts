@@ -1,7 +1,9 @@
 import type { AddFriendDraft } from '@/core/payloads/friendsPayloads';
+import type { AlbumPicture } from '@/core/records/albumRecords';
 import type { PickedAsset } from '@/core/records/assetRecords';
+import type { PhotoSourceCollection } from '@/core/records/photoSourceRecords';
 import type { PlaylistId, UploadIntent, UploadItem, UploadRequest } from '@/core/records/uploadRecords';
-import type { Callback } from './callback';
+import type { CreatedAlbum } from './playlistsRouteParams';
 
 /** The picked items are in the state before the preview opens; what is given here decides where they go. */
 export interface UploadPreviewParams {
@@ -47,47 +49,58 @@ export interface DestinationsParams {
   onSend?: ((choice: DestinationChoice) => void) | undefined;
 }
 
-/** For choosing among the pictures that the user has at the service. */
-interface StoredPicturesParams {
-  selectLimit?: number;
-  target?: string;
-  goBackTo?: string;
-  onFinishPreview?: Callback;
-  avatarPreview?: boolean;
-  getAvatar?: Callback;
+/** For choosing among the pictures that the user has at the service; each page hands on what it got. */
+export interface CloudPickParams {
+  /** How many items the receiver has room for. */
+  selectLimit?: number | undefined;
+  target?: 'playlist' | 'friend' | 'avatar' | undefined;
+  /** The page that asked; absent while more is added to an open preview. */
+  goBackTo?:
+    | 'PlaylistContent'
+    | 'FriendActivities'
+    | 'ProfileScreen'
+    | 'EditProfile'
+    | 'AvatarPreview'
+    | undefined;
+  onFinishPreview?: ((items: AlbumPicture[]) => void) | undefined;
+  /** Lists photos only, and one tap hands a photo over. */
+  avatarPreview?: boolean | undefined;
+  /** Without it the photo opens in the avatar's preview. */
+  getAvatar?: ((address: string) => void) | undefined;
+}
+
+export type SocialSource = 'google' | 'facebook' | 'instagram';
+
+/** Where photos of an outside source go: into an album, into a new one, or where the user then says. */
+interface ImportTarget {
+  playlistId?: number | undefined;
+  isNew?: boolean | undefined;
+  playlistName?: string | undefined;
+}
+
+export interface SocialAlbumParams extends ImportTarget {
+  source?: SocialSource;
+  /** The row that was pressed in the source's list, and its id. */
+  collection?: PhotoSourceCollection;
+  albumId?: string;
+}
+
+/** Told what became of a new connected album. */
+interface CreationCallbacks {
+  onSuccess?: ((created: CreatedAlbum) => void) | undefined;
+  onError?: (() => void) | undefined;
 }
 
 export interface UploadRouteParams {
-  SelectedContentPreview:
-    | { selectLimit?: number; target?: string; goBackTo?: string; onFinishPreview?: Callback }
-    | undefined;
-  SocialAlbumContent:
-    | {
-        source?: string;
-        collection?: unknown;
-        albumId?: number;
-        playlistId?: number;
-        isNew?: boolean;
-        playlistName?: string;
-        onSuccess?: Callback;
-        onError?: Callback;
-      }
-    | undefined;
+  SelectedContentPreview: CloudPickParams | undefined;
+  SocialAlbumContent: SocialAlbumParams | undefined;
   UploadPreview: UploadPreviewParams | undefined;
-  SelectCloudAlbum: StoredPicturesParams | undefined;
-  SelectAlbumContent: (StoredPicturesParams & { albumId?: number }) | undefined;
+  SelectCloudAlbum: CloudPickParams | undefined;
+  SelectAlbumContent: (CloudPickParams & { albumId?: number }) | undefined;
   Destinations: DestinationsParams | undefined;
-  FacebookAlbums:
-    | {
-        playlistId?: number;
-        isNew?: boolean;
-        playlistName?: string;
-        onSuccess?: Callback;
-        onError?: Callback;
-      }
-    | undefined;
+  FacebookAlbums: ImportTarget | undefined;
   CreateDynamicPlaylist:
-    | { collection?: unknown; playlistName?: string; onSuccess?: Callback; onError?: Callback }
+    | (CreationCallbacks & { collection?: PhotoSourceCollection; playlistName?: string })
     | undefined;
   PlaylistSelection:
     | {
@@ -98,15 +111,8 @@ export interface UploadRouteParams {
         customSubmit?: ((choice: AddFriendDraft) => void) | undefined;
       }
     | undefined;
-  GoogleAlbumsCategories:
-    | {
-        source?: string;
-        playlistId?: number;
-        playlistName?: string;
-        onSuccess?: Callback;
-        onError?: Callback;
-      }
-    | undefined;
+  /** With a `source` photos are picked for an album; without, a collection is chosen for a new connected one. */
+  GoogleAlbumsCategories: (ImportTarget & CreationCallbacks & { source?: 'PlaylistContent' }) | undefined;
   /** The screen itself sets the parameter, for its header. */
   UploadingMonitor: { onPressCancelAll?: () => void } | undefined;
 }

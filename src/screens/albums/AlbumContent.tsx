@@ -25,9 +25,9 @@ import { AlbumCountLine } from './shared/AlbumCountLine';
 import { AlbumEmpty } from './shared/AlbumEmpty';
 import { albumTitle } from './shared/albumTitle';
 import { CollapsibleHeader } from './shared/CollapsibleHeader';
+import { useAlbumSelection } from './shared/useAlbumSelection';
 import { useAlbumSheet } from './shared/useAlbumSheet';
 import { useAlbumPages } from './useAlbumPages';
-import { useAlbumSelection } from './useAlbumSelection';
 
 const noPictures: AlbumPicture[] = [];
 /** Three rows. */

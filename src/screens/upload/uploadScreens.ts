@@ -11,4 +11,21 @@ export const uploadScreens = {
   ),
   UploadPreview: lateScreen(async () => (await import('./preview/UploadPreview')).UploadPreview),
   UploadingMonitor: lateScreen(async () => (await import('./monitor/UploadingMonitor')).UploadingMonitor),
+  CreateDynamicPlaylist: lateScreen(
+    async () => (await import('./social/CreateDynamicPlaylist')).CreateDynamicPlaylist,
+  ),
+  FacebookAlbums: lateScreen(async () => (await import('./social/FacebookAlbums')).FacebookAlbums),
+  GoogleAlbumsCategories: lateScreen(
+    async () => (await import('./social/GoogleAlbumsCategories')).GoogleAlbumsCategories,
+  ),
+  SocialAlbumContent: lateScreen(
+    async () => (await import('./social/SocialAlbumContent')).SocialAlbumContent,
+  ),
+  SelectAlbumContent: lateScreen(
+    async () => (await import('./stored/SelectAlbumContent')).SelectAlbumContent,
+  ),
+  SelectCloudAlbum: lateScreen(async () => (await import('./stored/SelectCloudAlbum')).SelectCloudAlbum),
+  SelectedContentPreview: lateScreen(
+    async () => (await import('./stored/SelectedContentPreview')).SelectedContentPreview,
+  ),
 } satisfies ScreenTable;

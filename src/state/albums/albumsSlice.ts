@@ -40,13 +40,14 @@ export const mergeAlbums = (held: Album[], fetched: Album[]): Album[] =>
 
 const descending = (a: string | number, b: string | number) => (a === b ? 0 : a < b ? 1 : -1);
 
+/** The user's own albums before those that are filled by e-mail, and the newest first. */
+export const byTypeAndAge = (a: Album, b: Album) => descending(a.type, b.type) || descending(a.id, b.id);
+
 export function processAlbums(state: AlbumsState, merged: Album[]): AlbumsState {
   const defaultAlbum = merged.find(
     ({ name, type }) => name === DEFAULT_ALBUM_NAME && type === DEFAULT_ALBUM_TYPE,
   );
-  const albums = merged
-    .map(album => withMeta(album, settled))
-    .sort((a, b) => descending(a.type, b.type) || descending(a.id, b.id));
+  const albums = merged.map(album => withMeta(album, settled)).sort(byTypeAndAge);
   return {
     ...state,
     albums: keepUnchangedList(state.albums, albums, ({ id }) => id),
@@ -83,6 +84,14 @@ function changeAlbum(state: AlbumsState, albumId: number | undefined, change: (a
   return albums === state.albums ? state : { ...state, albums };
 }
 
+function withNoneLoading(state: AlbumsState): AlbumsState {
+  if (!state.albums.some(({ meta }) => meta?.loading)) return state;
+  return {
+    ...state,
+    albums: state.albums.map(album => (album.meta?.loading ? withMeta(album, settled) : album)),
+  };
+}
+
 export function albums(state: AlbumsState = initialState, action: Action): AlbumsState {
   switch (action.type) {
     case types.GET_ALBUMS:
@@ -110,8 +119,12 @@ export function albums(state: AlbumsState = initialState, action: Action): Album
       return { ...state, albums: state.albums.filter(({ id }) => id !== albumId), meta: settled };
     }
 
-    case types.GET_ALBUM:
+    // A request for a page cancels the one before, whichever album that was for; nor does one outlive the process.
     case types.GET_ALBUM_CONTENT:
+      return changeAlbum(withNoneLoading(state), action.payload.albumId, album => withMeta(album, loading));
+    case types.RESET_REQUEST_STATE:
+      return withNoneLoading(state);
+    case types.GET_ALBUM:
     case types.RENAME_ALBUM:
     case types.DELETE_ALBUM_CONTENT:
     case types.UPDATE_CONTENT_CAPTION:

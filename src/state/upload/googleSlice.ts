@@ -56,6 +56,7 @@ export function google(state: GoogleState = initialState, action: Action): Googl
   switch (action.type) {
     case types.SET_GOOGLE_INFO:
       return { ...state, auth: action.payload };
+    case types.LOGIN_TO_GOOGLE:
     case types.GET_GOOGLE_TOKEN: {
       const { error: _error, ...auth } = state.auth;
       return { ...state, auth };
@@ -66,9 +67,13 @@ export function google(state: GoogleState = initialState, action: Action): Googl
     }
     case types.LOGOUT_FROM_GOOGLE_SUCCESS:
     case types.LOGOUT_FROM_GOOGLE_ERROR:
-    case types.GET_GOOGLE_TOKEN_ERROR:
     case types.LOGOUT_SUCCESS:
       return initialState;
+    // Only a sign-in gives a reason, and a page is waiting to hear of its end.
+    case types.GET_GOOGLE_TOKEN_ERROR:
+      return action.payload ? { ...initialState, auth: { error: 'failed' } } : initialState;
+    case types.RESET_REQUEST_STATE:
+      return withChange(state, { meta: keepUnchanged(state.meta, initialState.meta) });
     case types.GET_GOOGLE_ALBUMS:
       return markLoading(state, { albums: true });
     case types.GET_GOOGLE_ALBUMS_ERROR:

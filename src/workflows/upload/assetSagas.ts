@@ -144,10 +144,11 @@ export function* getSocialAssets(action: ActionOf<'GET_SOCIAL_ASSETS'>): SagaIte
   try {
     const { isConnected } = yield* select(network);
     if (!(yield* isUploadRunning())) {
-      const assets = yield* call(Lumora.imagePicker.getSocialAssets, action.payload, isConnected);
+      const assets = yield* call(Lumora.imagePicker.getSocialAssets, action.payload.items, isConnected);
       if (assets.length > 0) {
         analytics.logEvent('select_photos_from_google', { count: assets.length });
         yield* put({ type: types.GET_ASSETS_SUCCESS, payload: { assets } });
+        resolveCallback(action);
       }
     }
     yield* put(hideLoading);

@@ -5,16 +5,19 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { facebookToken, facebookUserInfo, instagramToken } from '@/state/account/userSelectors';
 import { latest } from '../binding';
+import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 import { pageOf } from './googlePhotosSagas';
 
-export function* getFacebookAlbums(): SagaIterator {
+export function* getFacebookAlbums(action: ActionOf<'GET_FACEBOOK_ALBUMS'>): SagaIterator {
   try {
     const accessToken = (yield* select(facebookToken)) ?? '';
     const user = yield* select(facebookUserInfo);
     const albums = yield* call(Lumora.facebook.getAlbums, accessToken, user?.id);
     yield* put({ type: types.GET_FACEBOOK_ALBUMS_SUCCESS, payload: albums });
+    resolveCallback(action);
   } catch (error) {
     yield* put({ type: types.GET_FACEBOOK_ALBUMS_ERROR, payload: { error } });
+    rejectCallback(action, error);
   }
 }
 
@@ -24,18 +27,22 @@ export function* getFacebookAlbumContent(action: ActionOf<'GET_FACEBOOK_ALBUM_CO
     const accessToken = (yield* select(facebookToken)) ?? '';
     const page = yield* call(Lumora.facebook.getFacebookAlbumContent, accessToken, albumId, pageToken);
     yield* put({ type: types.GET_FACEBOOK_ALBUM_CONTENT_SUCCESS, payload: pageOf(albumId, page) });
+    resolveCallback(action);
   } catch (error) {
     yield* put({ type: types.GET_FACEBOOK_ALBUM_CONTENT_ERROR, payload: { error } });
+    rejectCallback(action, error);
   }
 }
 
-export function* getInstagramMediaItems(): SagaIterator {
+export function* getInstagramMediaItems(action: ActionOf<'GET_INSTAGRAM_MEDIA_ITEMS'>): SagaIterator {
   try {
     const accessToken = (yield* select(instagramToken)) ?? '';
     const media = yield* call(Lumora.facebook.getInstagramMediaItems, accessToken);
     yield* put({ type: types.GET_INSTAGRAM_MEDIA_ITEMS_SUCCESS, payload: media });
+    resolveCallback(action);
   } catch (error) {
     yield* put({ type: types.GET_INSTAGRAM_MEDIA_ITEMS_ERROR, payload: { error } });
+    rejectCallback(action, error);
   }
 }
 

@@ -6,6 +6,7 @@ import * as types from '@/core/actionTypes';
 import type { PhotoSourcePage } from '@/core/records/photoSourceRecords';
 import { googleAccessToken } from '@/state/account/userSelectors';
 import { latest } from '../binding';
+import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
 const PAGE_SIZE = 50;
 
@@ -17,23 +18,27 @@ function* googleToken() {
   return (yield* select(googleAccessToken)) ?? '';
 }
 
-export function* getGoogleCategories(): SagaIterator {
+export function* getGoogleCategories(action: ActionOf<'GET_GOOGLE_CATEGORIES'>): SagaIterator {
   try {
     const accessToken = yield* googleToken();
     const allPhotos = yield* call(Lumora.google.getPhotoLibrary, accessToken);
     const categories = yield* call(Lumora.google.getCategories, accessToken);
     yield* put({ type: types.GET_GOOGLE_CATEGORIES_SUCCESS, payload: { categories, allPhotos } });
+    resolveCallback(action);
   } catch (error) {
     yield* put({ type: types.GET_GOOGLE_CATEGORIES_ERROR, payload: { error } });
+    rejectCallback(action, error);
   }
 }
 
-export function* getGoogleAlbums(): SagaIterator {
+export function* getGoogleAlbums(action: ActionOf<'GET_GOOGLE_ALBUMS'>): SagaIterator {
   try {
     const albums = yield* call(Lumora.google.getAlbums, yield* googleToken());
     yield* put({ type: types.GET_GOOGLE_ALBUMS_SUCCESS, payload: albums });
+    resolveCallback(action);
   } catch (error) {
     yield* put({ type: types.GET_GOOGLE_ALBUMS_ERROR, payload: { error } });
+    rejectCallback(action, error);
   }
 }
 
@@ -43,8 +48,10 @@ export function* getGoogleAlbumContent(action: ActionOf<'GET_GOOGLE_ALBUM_CONTEN
     const accessToken = yield* googleToken();
     const page = yield* call(Lumora.google.getGoogleAlbumContent, accessToken, albumId, pageToken);
     yield* put({ type: types.GET_GOOGLE_ALBUM_CONTENT_SUCCESS, payload: pageOf(albumId, page) });
+    resolveCallback(action);
   } catch (error) {
     yield* put({ type: types.GET_GOOGLE_ALBUM_CONTENT_ERROR, payload: { error } });
+    rejectCallback(action, error);
   }
 }
 
@@ -56,8 +63,10 @@ export function* getGoogleCategoriesContent(action: ActionOf<'GET_GOOGLE_CATEGOR
     const accessToken = yield* googleToken();
     const page = yield* call(Lumora.google.getGoogleCategoriesContent, accessToken, category, pageToken);
     yield* put({ type: types.GET_GOOGLE_CATEGORIES_CONTENT_SUCCESS, payload: pageOf(category, page) });
+    resolveCallback(action);
   } catch (error) {
     yield* put({ type: types.GET_GOOGLE_CATEGORIES_CONTENT_ERROR, payload: { error } });
+    rejectCallback(action, error);
   }
 }
 
@@ -66,8 +75,10 @@ export function* getGooglePhotosContent(action: ActionOf<'GET_GOOGLE_PHOTOS_CONT
     const pageToken = action.payload?.pageToken ?? '';
     const page = yield* call(Lumora.google.getPhotoLibrary, yield* googleToken(), pageToken, PAGE_SIZE);
     yield* put({ type: types.GET_GOOGLE_PHOTOS_CONTENT_SUCCESS, payload: page });
+    resolveCallback(action);
   } catch (error) {
     yield* put({ type: types.GET_GOOGLE_PHOTOS_CONTENT_ERROR, payload: { error } });
+    rejectCallback(action, error);
   }
 }
 

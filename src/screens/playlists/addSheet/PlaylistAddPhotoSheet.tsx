@@ -10,18 +10,14 @@ import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
-import type { RouteName } from '@/navigation/routeParams';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { config } from '@/platform/appConfig';
 import { isIOS } from '@/platform/os';
+import { offeredSources } from '@/platform/photoSources';
 import { selectIsSocialMediaIntegrationEnabled } from '@/state/selectors';
 import { SourceDisc } from './SourceDisc';
 import { useAddSources } from './useAddSources';
 
 interface SourceRowProps {
-  /** The page that shows what the source has. */
-  route?: RouteName;
   tl: TextKey;
   testID: string;
   picture: ReactNode;
@@ -30,9 +26,8 @@ interface SourceRowProps {
 
 const glyph = (name: GlyphName) => <LumoraIcon name={name} size={24} color="blue" />;
 
-function SourceRow({ route, tl, testID, picture, onPress }: SourceRowProps) {
+function SourceRow({ tl, testID, picture, onPress }: SourceRowProps) {
   const largeText = useLargeText();
-  if (!hasScreen(route)) return null;
   return (
     <GuardedButton
       checkConnection
@@ -81,7 +76,6 @@ export function PlaylistAddPhotoSheet() {
             onPress={after(sources.openCamera)}
           />
           <SourceRow
-            route="SelectCloudAlbum"
             tl="playlists.library"
             testID="PhotosLumora"
             picture={glyph('photos-lumora')}
@@ -89,23 +83,24 @@ export function PlaylistAddPhotoSheet() {
           />
           {hasSocialSources && (
             <>
-              <SourceRow
-                route="GoogleAlbumsCategories"
-                tl="contents.googlePhotos"
-                testID="GooglePhotos"
-                picture={<GooglePhotosLogo width={28} height={28} />}
-                onPress={after(sources.openGoogle)}
-              />
-              <SourceRow
-                route="FacebookAlbums"
-                tl="contents.facebook"
-                testID="FacebookPhotos"
-                picture={<FacebookLogo width={28} height={28} />}
-                onPress={after(sources.openFacebook)}
-              />
-              {config.instagramClientId && (
+              {offeredSources.google && (
                 <SourceRow
-                  route="SocialAlbumContent"
+                  tl="contents.googlePhotos"
+                  testID="GooglePhotos"
+                  picture={<GooglePhotosLogo width={28} height={28} />}
+                  onPress={after(sources.openGoogle)}
+                />
+              )}
+              {offeredSources.facebook && (
+                <SourceRow
+                  tl="contents.facebook"
+                  testID="FacebookPhotos"
+                  picture={<FacebookLogo width={28} height={28} />}
+                  onPress={after(sources.openFacebook)}
+                />
+              )}
+              {offeredSources.instagram && (
+                <SourceRow
                   tl="contents.instagram"
                   testID="InstagramPhotos"
                   picture={<InstagramLogo width={28} height={28} />}

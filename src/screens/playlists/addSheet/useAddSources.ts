@@ -12,6 +12,7 @@ import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { signInToInstagram } from '@/screens/upload/shared/instagramSignIn';
 import { pickerLimits } from '@/screens/upload/shared/pickerLimits';
+import { signInToFacebook } from '@/screens/upload/shared/signInToFacebook';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import {
   selectIsStorageFull,
@@ -117,7 +118,7 @@ export function useAddSources() {
   function openFacebook() {
     const openAlbums = () => frontNavigation.push('FacebookAlbums', { playlistId });
     if (facebook) openAlbums();
-    else dispatch({ type: types.LOGIN_TO_FACEBOOK, payload: { resolve: openAlbums } });
+    else signInToFacebook(dispatch, openAlbums);
   }
 
   function openInstagram() {

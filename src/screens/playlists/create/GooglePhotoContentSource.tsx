@@ -1,11 +1,14 @@
 import { useSelector } from 'react-redux';
 import { GooglePhotosLogo } from '@/assets/pictures/smallPictures';
+import { offeredSources } from '@/platform/photoSources';
 import { selectUserConfigMaxDynPlaylistItems } from '@/state/selectors';
 import { ContentSource } from './ContentSource';
 import { useCreateGooglePlaylist } from './useCreateGooglePlaylist';
 
 export function GooglePhotoContentSource() {
   const count = useSelector(selectUserConfigMaxDynPlaylistItems);
+  const createAlbum = useCreateGooglePlaylist();
+  if (!offeredSources.google) return null;
   return (
     <ContentSource
       titleTl="common.googlePhotosConnect"
@@ -13,7 +16,7 @@ export function GooglePhotoContentSource() {
       descriptionTp={{ count }}
       iconComponent={<GooglePhotosLogo width={25} height={25} />}
       testID="googleSource"
-      onPress={useCreateGooglePlaylist()}
+      onPress={createAlbum}
     />
   );
 }

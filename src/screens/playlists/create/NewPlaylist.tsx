@@ -9,7 +9,6 @@ import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { AlbumKindsDialogue } from './AlbumKindsDialogue';
 import { GooglePhotoContentSource } from './GooglePhotoContentSource';
 import { PhoneSources } from './PhoneSources';
@@ -52,7 +51,7 @@ export function NewPlaylist() {
             push('CreatePlaylist', { uploadAssets: true, assets, playlistName, onFinishCreatePlaylist })
           }
         />
-        {hasScreen('GoogleAlbumsCategories') && <GooglePhotoContentSource />}
+        <GooglePhotoContentSource />
         <SocialSources />
       </StepColumn>
       <AlbumKindsDialogue ref={explanation} />

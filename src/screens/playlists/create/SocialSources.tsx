@@ -1,10 +1,9 @@
 import { useSelector } from 'react-redux';
 import { FacebookLogo, InstagramLogo } from '@/assets/pictures/smallPictures';
-import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
-import { config } from '@/platform/appConfig';
+import { offeredSources } from '@/platform/photoSources';
 import { signInToInstagram } from '@/screens/upload/shared/instagramSignIn';
+import { signInToFacebook } from '@/screens/upload/shared/signInToFacebook';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import { selectIsSocialMediaIntegrationEnabled } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -15,7 +14,7 @@ function FacebookSource() {
   const { push } = useAppNavigation();
   const isLinked = !!useSelectFacebookAuth();
   const openAlbums = () => push('FacebookAlbums', { isNew: true });
-  const signIn = () => dispatch({ type: types.LOGIN_TO_FACEBOOK, payload: { resolve: openAlbums } });
+  const signIn = () => signInToFacebook(dispatch, openAlbums);
   return (
     <ContentSource
       titleTl="common.importFromFacebook"
@@ -46,8 +45,8 @@ export function SocialSources() {
   if (!useSelector(selectIsSocialMediaIntegrationEnabled)) return null;
   return (
     <>
-      {hasScreen('FacebookAlbums') && <FacebookSource />}
-      {config.instagramClientId && hasScreen('SocialAlbumContent') && <InstagramSource />}
+      {offeredSources.facebook && <FacebookSource />}
+      {offeredSources.instagram && <InstagramSource />}
     </>
   );
 }

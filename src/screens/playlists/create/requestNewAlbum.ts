@@ -1,20 +1,13 @@
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { GOOGLE_LIBRARY } from '@/core/playlists/playlistConstants';
-import { GOOGLE_CATEGORIES } from '@/core/upload/googleCategories';
+import { googleSource } from '@/core/upload/googleSource';
 import i18n from '@/i18n/i18n';
 import type { CreatedAlbum, NewAlbumParams } from '@/navigation/params/playlistsRouteParams';
 import { analytics } from '@/platform/analytics';
 import { selectPlaylists } from '@/state/selectors';
 import { isNameTaken } from './isNameTaken';
 import type { AppStore } from './newAlbumSteps';
-
-function googleSource(id = ''): { event: string; source: { categoryId: string } | { albumId: string } } {
-  if (GOOGLE_CATEGORIES.includes(id)) return { event: 'select_google_category', source: { categoryId: id } };
-  if (id === GOOGLE_LIBRARY) return { event: 'select_google_recent_1000', source: { categoryId: id } };
-  return { event: 'select_google_album', source: { albumId: id } };
-}
 
 function creation({
   playlistName: name = '',

@@ -8,6 +8,7 @@ import type { RouteName } from '@/navigation/routeParams';
 import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
+import { offeredSources } from '@/platform/photoSources';
 import { selectIsZyrEventEnabled } from '@/state/selectors';
 import { SourceRow, type SourceRowProps } from '../shared/SourceRow';
 import { useNewPhotos } from './useNewPhotos';
@@ -62,13 +63,14 @@ export function AlbumPlusForm({ hasUpload, onClose }: AlbumPlusFormProps) {
         testID="LumoraAlbums"
         onPress={after(() => returnTo('NewAlbumName', {}))}
       />
-      <Entry
-        tl="contents.googleConnectedAlbum"
-        icon="sync"
-        testID="ConnectedAlbum"
-        route="GoogleAlbumsCategories"
-        onPress={after(() => returnTo('NewConnectedAlbum'))}
-      />
+      {offeredSources.google && (
+        <Entry
+          tl="contents.googleConnectedAlbum"
+          icon="sync"
+          testID="ConnectedAlbum"
+          onPress={after(() => returnTo('NewConnectedAlbum'))}
+        />
+      )}
       <Entry
         tl="contents.sharedAlbum"
         icon="share"

@@ -14,9 +14,8 @@ import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
 import { type Navigation, useAppNavigation } from '@/navigation/navigation';
-import type { RouteName } from '@/navigation/routeParams';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { config } from '@/platform/appConfig';
+import { offeredSources } from '@/platform/photoSources';
 import { screenWidth } from '@/platform/screenSize';
 import type { CardFilter } from '../banners/useContentCards';
 import { AlbumPlusForm } from './AlbumPlusForm';
@@ -25,8 +24,8 @@ interface Emptiness {
   picture: ComponentType<SvgProps>;
   buttonTl?: TextKey;
   isNew?: boolean;
-  /** A page further on, without which the button leads nowhere. */
-  needs?: RouteName;
+  /** False where the build lacks what the button leads to. */
+  isOffered?: boolean;
   open?: (navigation: Navigation) => void;
 }
 
@@ -51,7 +50,7 @@ const emptiness: Record<CardFilter, Emptiness> = {
     picture: DynamicEmptyIllustration,
     buttonTl: 'playlists.tagNewButton.dynamic',
     isNew: true,
-    needs: 'GoogleAlbumsCategories',
+    isOffered: offeredSources.google,
     open: ({ returnTo }) => returnTo('NewConnectedAlbum'),
   },
   shared: {
@@ -76,7 +75,7 @@ const emptiness: Record<CardFilter, Emptiness> = {
 /** Lies over a page that has no albums; the list beneath it can still be pulled. */
 export function EmptyPage({ tag }: { tag: keyof typeof emptiness }) {
   const navigation = useAppNavigation();
-  const { picture: Illustration, buttonTl, isNew, needs, open } = emptiness[tag];
+  const { picture: Illustration, buttonTl, isNew, isOffered = true, open } = emptiness[tag];
   return (
     <View style={styles.layer} testID={`emptyPage-${tag}`}>
       <View style={styles.message}>
@@ -84,7 +83,7 @@ export function EmptyPage({ tag }: { tag: keyof typeof emptiness }) {
         <NText tl={`playlists.tagTitle.${tag}`} typeScale="heading3" align="center" mt={16} />
         <NText tl={`playlists.tagEmpty.${tag}`} color="grey500" align="center" mt={8} />
       </View>
-      {open && hasScreen(needs) && (
+      {open && isOffered && (
         <ButtonCTA
           type="fab"
           tl={buttonTl}

@@ -7,6 +7,7 @@ import { Separator } from '@/components/settings/Separator';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
+import { offeredSources } from '@/platform/photoSources';
 import {
   useCheckGoogleToken,
   useGetAllUserFeatures,
@@ -55,9 +56,9 @@ export function AccountSettings() {
           <Separator name={i18n.t('contents.photoSettings')} />
           <UploadReminder />
           <AccountSettingsSwitch keyState="optimizeUpload" tl="contents.optimizePhoto" />
-          <GoogleAccount />
-          {hasSocialMedia && <FacebookAccount />}
-          {hasSocialMedia && <InstagramAccount />}
+          {offeredSources.google && <GoogleAccount />}
+          {hasSocialMedia && offeredSources.facebook && <FacebookAccount />}
+          {hasSocialMedia && offeredSources.instagram && <InstagramAccount />}
         </ScrollView>
         <NoInternetBar />
       </View>

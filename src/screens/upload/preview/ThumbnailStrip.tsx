@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
@@ -7,6 +6,7 @@ import type { PickedAsset } from '@/core/records/assetRecords';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { selectMobileLegibilityDisabled } from '@/state/selectors';
+import { useFollowingStrip } from '../shared/useFollowingStrip';
 import { TOOLS_WINDOW } from './PreviewTool';
 
 interface ThumbnailStripProps {
@@ -25,20 +25,7 @@ interface ThumbnailStripProps {
 export function ThumbnailStrip(props: ThumbnailStripProps) {
   const { assets, position, unsupported, maxVideoLength, fromSocial, onPressThumbnail, onAddMore } = props;
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
-  const list = useRef<FlatList<PickedAsset>>(null);
-  const shown = useRef({ offset: 0, width: 0 });
-  const previous = useRef(position);
-
-  useLayoutEffect(() => {
-    const isBackwards = previous.current > position;
-    if (previous.current === position) return;
-    previous.current = position;
-    const { offset, width } = shown.current;
-    const start = position * THUMBNAIL_STEP;
-    if (start >= offset && start + THUMBNAIL_SIZE <= offset + width) return;
-    const target = isBackwards ? start : start + THUMBNAIL_STEP - width;
-    list.current?.scrollToOffset({ offset: Math.max(0, target), animated: true });
-  }, [position]);
+  const following = useFollowingStrip<PickedAsset>(position, THUMBNAIL_SIZE, THUMBNAIL_STEP);
 
   return (
     <View style={styles.row}>
@@ -54,20 +41,9 @@ export function ThumbnailStrip(props: ThumbnailStripProps) {
         </GuardedButton>
       )}
       <FlatList
-        ref={list}
-        horizontal
+        {...following}
         data={assets}
         keyExtractor={({ uri }) => uri}
-        initialNumToRender={5}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => {
-          shown.current.width = nativeEvent.layout.width;
-        }}
-        onScroll={({ nativeEvent }) => {
-          shown.current.offset = nativeEvent.contentOffset.x;
-        }}
-        getItemLayout={(_, index) => ({ length: THUMBNAIL_STEP, offset: index * THUMBNAIL_STEP, index })}
         renderItem={({ item, index }) => (
           <AssetThumbnail
             item={item}

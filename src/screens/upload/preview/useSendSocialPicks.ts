@@ -62,13 +62,15 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
     dispatch({ type: types.GET_PLAYLIST_CONTENT, payload });
   }
 
-  function upload(picked: PickedAsset[], to: UploadDestinations, isChosenHere = false, onTaken?: () => void) {
+  function upload(picked: PickedAsset[], to: UploadDestinations, isChosenHere: boolean, onTaken: () => void) {
     const items = picked.map(({ file = '', caption = '', url = '' }) => ({
       fileName: file,
       fileCaption: caption,
       imageUrl: url,
       uri: url,
     }));
+    // A refused import leaves the user in the preview, with everything that was picked.
+    setIsSending(true);
     const { playlistIds = [], friends = params.friends ?? [] } = to;
     const ownAlbum = typeof params.albumId === 'number' ? params.albumId : 0;
     // Some sources number their albums below 0; those are none of the user's.
@@ -82,7 +84,7 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
           countImport(items.length, isChosenHere);
           setTimeout(() => refresh(playlistIds), REFRESH_DELAY);
           dispatch({ type: types.CLEAR_SELECTED_ASSETS });
-          onTaken?.();
+          onTaken();
         },
         reject() {
           setIsSending(false);
@@ -97,8 +99,6 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
     if (picked.length === 0 || isSending || !maySend()) return;
     const { playlistId = 0, isNew, playlistName = '' } = params;
     if (playlistId > 0) {
-      // A refused import leaves the user here, with everything that was picked.
-      setIsSending(true);
       upload(picked, { playlistIds: [playlistId] }, false, () => {
         closePreview();
         const page = { playlistId, isSocialUpload: true, socialUploadSuccess: true };
@@ -108,16 +108,17 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
       navigation.navigate('CreatePlaylist', {
         playlistName,
         onFinishCreatePlaylist(id: number) {
-          upload(picked, { playlistIds: [id] });
-          navigation.popToTop();
+          // Another try must not make a second album.
+          navigation.returnTo('UploadPreview', { playlistId: id });
+          upload(picked, { playlistIds: [id] }, false, navigation.popToTop);
         },
       });
     } else {
       navigation.navigate('Destinations', {
         playlistOnly: true,
         onSend({ playlistIds, albumId }) {
-          upload(picked, { playlistIds, albumId }, true);
-          navigation.popToTop();
+          navigation.returnTo('UploadPreview');
+          upload(picked, { playlistIds, albumId }, true, navigation.popToTop);
         },
       });
     }

@@ -3,6 +3,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { frontNavigation } from '@/navigation/navigation';
 import { config } from '@/platform/appConfig';
+import { signInEnded } from './signInEnded';
 
 const { instagramApi, instagramRedirectUrl } = config.urls;
 
@@ -14,18 +15,21 @@ const stayInPage = `if (location.href.includes('&enable_fb_login=1')) {
 const parametersOf = (address: string): Record<string, string | undefined> =>
   Object.fromEntries([...address.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
 
-/** The code of a finished sign-in; only the page that we asked to be sent back to can bring one. */
-export function instagramCode(address: string, redirect = instagramRedirectUrl): string | undefined {
+/** A part of the sign-in's answer; only the page that we asked to be sent back to can bring one. */
+function answered(name: 'code' | 'error', address: string, redirect: string): string | undefined {
   try {
     // The answer may be wrapped into the address of a page that warns of foreign links.
     const { u: wrapped } = parametersOf(address);
     const answer = wrapped ? decodeURIComponent(wrapped) : address;
     if (!redirect || !answer.startsWith(redirect)) return undefined;
-    return decodeURIComponent(parametersOf(answer).code ?? '') || undefined;
+    return decodeURIComponent(parametersOf(answer)[name] ?? '') || undefined;
   } catch {
     return undefined;
   }
 }
+
+export const instagramCode = (address: string, redirect = instagramRedirectUrl) =>
+  answered('code', address, redirect);
 
 /** Shows Instagram's own sign-in; `resolve` follows once the account is connected. */
 export function signInToInstagram(dispatch: Dispatch<Action>, resolve?: () => void) {
@@ -39,10 +43,13 @@ export function signInToInstagram(dispatch: Dispatch<Action>, resolve?: () => vo
     incognito: true,
     onNavigationStateChange({ url }) {
       const authCode = instagramCode(url);
-      if (!authCode || isAnswered) return;
+      const isDeclined = !!answered('error', url, instagramRedirectUrl);
+      if (!(authCode || isDeclined) || isAnswered) return;
       isAnswered = true;
       frontNavigation.goBack();
-      dispatch({ type: types.LOGIN_TO_INSTAGRAM, payload: { authCode, resolve } });
+      const reject = () => dispatch(signInEnded('failed'));
+      if (authCode) dispatch({ type: types.LOGIN_TO_INSTAGRAM, payload: { authCode, resolve, reject } });
+      else dispatch(signInEnded('canceled'));
     },
   });
 }

@@ -23,7 +23,7 @@ export function useAlbumSelection() {
     selectMode,
     enter: () => setSelectMode(true),
     leave,
-    toggle(id: number) {
+    toggle(id: number | string) {
       const { [id]: wasChosen, ...others } = selection.value.selectedContents;
       selection.set({ ...emptySelection, selectedContents: wasChosen ? others : { ...others, [id]: true } });
       setSelectMode(true);

@@ -1,0 +1,6 @@
+import { config } from '@/platform/appConfig';
+
+const { instagramClientId, instagramClientSecret, urls } = config;
+
+export const hasInstagram =
+  !!instagramClientId && !!urls.instagramRedirectUrl && !!(urls.instagramExchange || instagramClientSecret);

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { signInEnded } from '../shared/signInEnded';
+
+/** The categories cost 27 requests. */
+const CATEGORIES_LAST_MS = 24 * 3_600_000;
+
+/** Loads what the Google account offers once its sign-in has ended, and closes the page if that came to nothing. */
+export function useGoogleSources() {
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const google = useSelector((state: RootState) => state.google);
+  const isConnected = useSelector(selectIsConnected);
+  const { email, accessToken, error } = google.auth;
+  const isLibraryEmpty = !google.allPhotos.mediaItems?.length;
+  const [hasFailed, setHasFailed] = useState(false);
+
+  function load() {
+    let isTold = false;
+    function reject() {
+      setHasFailed(true);
+      if (!isTold)
+        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+      isTold = true;
+    }
+    setHasFailed(false);
+    if (isLibraryEmpty || Date.now() - google.lastUpdate >= CATEGORIES_LAST_MS) {
+      dispatch({ type: types.GET_GOOGLE_CATEGORIES, payload: { reject } });
+    }
+    dispatch({ type: types.GET_GOOGLE_ALBUMS, payload: { reject } });
+    dispatch({ type: types.GET_DYNAMIC_PLAYLISTS });
+  }
+  const loadForAccount = useEffectEvent(load);
+  // The sign-in runs beside this page and may replace a token that has expired.
+  useEffect(() => {
+    if (email && accessToken) loadForAccount();
+  }, [email, accessToken]);
+
+  const startOver = useEffectEvent(() => {
+    close();
+    dispatch({ type: types.LOGOUT_FROM_GOOGLE_SUCCESS });
+  });
+  useEffect(() => {
+    if (!error) return;
+    startOver();
+    dispatch(signInEnded(error));
+  }, [error, dispatch]);
+
+  const wasConnected = useRef(isConnected);
+  useEffect(() => {
+    if (isConnected && !wasConnected.current && isLibraryEmpty) startOver();
+    wasConnected.current = isConnected;
+  }, [isConnected, isLibraryEmpty]);
+
+  const { albums, categories } = google.meta.loading;
+  return { google, isConnected, isLoading: albums || categories, hasFailed, reload: load };
+}

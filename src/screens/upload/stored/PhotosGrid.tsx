@@ -1,0 +1,97 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useGetContentThumbnailSource } from '@/components/contentList/contentSources';
+import { VideoDuration } from '@/components/contentList/thumbnailMarks';
+import { type LoadPage, PaginationScroll } from '@/components/paging/PaginationScroll';
+import type { AlbumPicture } from '@/core/records/albumRecords';
+import i18n from '@/i18n/i18n';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { KitImage } from '@/kit/image/KitImage';
+import { useGuardedPress } from '@/kit/press/pressGuards';
+import { color } from '@/kit/theme/colorPalette';
+import { screenWidth } from '@/platform/screenSize';
+import type { RootState } from '@/state/rootState';
+
+const SIDE = screenWidth / 3;
+const CONTENT_PAGE_SIZE = 50;
+const HOUR_S = 3600;
+
+interface CellProps {
+  picture: AlbumPicture;
+  index: number;
+  selectMode: boolean;
+  onPress: (picture: AlbumPicture) => void;
+}
+
+/** Reads its mark from the pick list itself, so that a tap redraws one cell. */
+function Cell({ picture, index, selectMode, onPress }: CellProps) {
+  const { id, caption, filename, rotation = 0, videoUrl, videoDuration = 0 } = picture;
+  const isPicked = useSelector(({ albums }: RootState) =>
+    albums.tempSelectedContents.some(pick => pick.id === id),
+  );
+  const press = useGuardedPress(() => onPress(picture), { wait: 600, restarts: true });
+  return (
+    <TouchableOpacity
+      accessibilityRole={selectMode ? 'checkbox' : 'button'}
+      aria-checked={selectMode ? isPicked : undefined}
+      accessibilityLabel={caption || filename || i18n.t('contents.Photo')}
+      testID={`thumb${index}`}
+      activeOpacity={0.7}
+      onPress={press}
+      onLongPress={press}
+      style={styles.cell}
+    >
+      <KitImage
+        source={useGetContentThumbnailSource(picture)}
+        withProgress
+        resizeMode="cover"
+        priority="low"
+        transform={[{ rotate: `${rotation}deg` }]}
+        style={styles.picture}
+      />
+      {!!videoUrl && <VideoDuration videoDuration={videoDuration % HOUR_S} isSmall={false} />}
+      {selectMode && isPicked && (
+        <View style={styles.mark}>
+          <LumoraIcon name="checkbox-circle-on" testID="Selected" color="blue" size={24} />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+interface PhotosGridProps {
+  data: AlbumPicture[];
+  getData: LoadPage;
+  hasMore: boolean;
+  loading: boolean;
+  selectMode: boolean;
+  /** Cells keep the function that they were drawn with, so it has to look up the state when it runs. */
+  onPressContent: (picture: AlbumPicture) => void;
+  ListEmptyComponent: ReactElement;
+}
+
+/** Three columns of an album's pictures that load page after page. */
+export function PhotosGrid({ selectMode, onPressContent, ...list }: PhotosGridProps) {
+  return (
+    <PaginationScroll<AlbumPicture>
+      {...list}
+      asyncData
+      numPerPage={CONTENT_PAGE_SIZE}
+      numColumns={3}
+      keyExtractor={({ id }) => String(id)}
+      getItemLayout={(_, row) => ({ length: SIDE, offset: row * SIDE, index: row })}
+      renderItem={({ item, index }) => (
+        <Cell picture={item} index={index} selectMode={selectMode} onPress={onPressContent} />
+      )}
+      contentContainerStyle={styles.grid}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingBottom: 40 },
+  cell: { width: SIDE, height: SIDE, padding: 1 },
+  picture: { width: SIDE - 2, height: SIDE - 2, backgroundColor: color.mistBlue03 },
+  mark: { position: 'absolute', top: 4, right: 4, borderRadius: 12, backgroundColor: color.white },
+});
