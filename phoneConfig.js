@@ -136,7 +136,7 @@ function phoneConfig(build) {
           ios: {
             enabled: true,
             appGroupId: APP_GROUP_ID,
-            activationRule: { supportsImageWithMaxCount: 10, supportsMovieWithMaxCount: 10 },
+            activationRule: { supportsImageWithMaxCount: 100, supportsMovieWithMaxCount: 10 },
           },
           android: {
             enabled: true,

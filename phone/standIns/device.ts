@@ -20,6 +20,8 @@ interface Device {
   keychain: Map<string, string>;
   /** What the user chooses when the picker opens next. */
   picks: ImagePickerAsset[];
+  /** What another application has shared. */
+  shared: ImagePickerAsset[];
 }
 
 /** The phone beneath the script, shared by all stand-ins. */
@@ -32,6 +34,7 @@ export const device: Device = {
   faults: new Set(),
   keychain: new Map(),
   picks: [],
+  shared: [],
 };
 
 export const pathOf = (uri: string) => (uri.startsWith('file:') ? fileURLToPath(uri) : uri);

@@ -1,6 +1,6 @@
 import { randomBytes, randomFillSync, randomUUID } from 'node:crypto';
 import { builtConfig } from './builtConfig';
-import { noted } from './device';
+import { device, noted } from './device';
 import { File } from './fileSystem';
 
 export const application = {
@@ -37,11 +37,23 @@ export const mediaLibrary = {
   },
 };
 
-/** No other application has shared anything. */
+const sharedPayloads = () =>
+  device.shared.map(({ uri, type, mimeType, fileName }) => ({
+    value: uri,
+    shareType: type,
+    mimeType,
+    contentUri: uri,
+    contentType: type,
+    contentMimeType: mimeType,
+    originalName: fileName,
+  }));
+
 export const sharing = {
-  getSharedPayloads: () => [],
-  getResolvedSharedPayloadsAsync: async () => [],
-  clearSharedPayloads: noted('sharing.clear'),
+  getSharedPayloads: sharedPayloads,
+  getResolvedSharedPayloadsAsync: async () => sharedPayloads(),
+  clearSharedPayloads() {
+    device.shared = [];
+  },
   isAvailableAsync: async () => true,
   async shareAsync(uri: string, options?: object) {
     if (!new File(uri).exists) throw new Error(`There is no file ${uri}`);

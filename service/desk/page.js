@@ -26,6 +26,16 @@ lendCamera(phone);
 element('restart').addEventListener('click', startApplication);
 startApplication();
 
+element('share').addEventListener('change', async ({ target }) => {
+  const images = [...target.files].map(file => {
+    const uri = URL.createObjectURL(file);
+    return { id: uri, uri, type: file.type, fileName: file.name };
+  });
+  target.value = '';
+  await call('/desk/state', { shared: { images, fileProvider: 'desk' } });
+  phone.src = `/app/?platform=${element('platform').value}&share`;
+});
+
 // People and their frames.
 
 const people = await call('/desk/people');

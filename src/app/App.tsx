@@ -9,6 +9,7 @@ import { maskSecrets } from '@/core/maskSecrets';
 import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { crashReports } from '@/platform/crashReports';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
+import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { splashScreen } from '@/platform/splashScreen';
 import { updates } from '@/platform/updates';
 import { afterFrame } from './afterFrame';
@@ -83,6 +84,18 @@ export function RestoreGate({ children }: { children: ReactNode }) {
   );
 }
 
+const Share = lazy(async () => ({ default: (await import('./Share')).Share }));
+
+/** Share sheets open the application itself, running or not; each share gets pages of its own. */
+function Pages() {
+  const [share, setShare] = useState(() => Number(shareExtensionHost.isOpen()));
+  useEffect(
+    () => shareExtensionHost.subscribe(() => setShare(last => (shareExtensionHost.isOpen() ? last + 1 : 0))),
+    [],
+  );
+  return share ? <Share key={share} /> : <Navigator />;
+}
+
 export function App() {
   useEffect(() => updates.watch(), []);
   return (
@@ -93,7 +106,7 @@ export function App() {
             <RestoreGate>
               <StatusBar translucent backgroundColor="#00000000" barStyle="light-content" />
               <WindowFrame>
-                <Suspense>{Catalogue ? <Catalogue /> : <Navigator />}</Suspense>
+                <Suspense>{Catalogue ? <Catalogue /> : <Pages />}</Suspense>
               </WindowFrame>
             </RestoreGate>
           </RootBoundary>

@@ -13,6 +13,6 @@ export function startApplication() {
   push.listenInBackground();
   registerRootComponent(App);
   AppRegistry.registerComponent(appManifest.name, () => App);
-  // Loaded only when another application's share sheet starts it.
-  AppRegistry.registerComponent('ZyrShareExtension', () => require('./Share').Share);
+  // The one root finds out by itself whether something was shared.
+  AppRegistry.registerComponent('ZyrShareExtension', () => App);
 }

@@ -7,15 +7,20 @@ import { requireUploader } from '@/workflows/upload/uploaderFactory';
 
 const RESUME_DELAY = 1500;
 
-/**
- * Prepares uploads for the signed-in user. A queue that outlived the application goes on, or is given up when its
- * files are gone; left alone it would refuse every later pick.
- */
+/** Prepares uploads for the signed-in user. */
 export function useUploadProgressListener() {
   const navigation = useAppNavigation();
+  useEffect(() => requireUploader().init(navigation), [navigation]);
+  useResumeUploads();
+}
+
+/**
+ * A queue that outlived the application goes on, or is given up when its
+ * files are gone; left alone it would refuse every later pick.
+ */
+export function useResumeUploads() {
   const store = useStore<RootState>();
   useEffect(() => {
-    requireUploader().init(navigation);
     const state = store.getState();
     const { token } = state.user;
     if (!token || selectUploadItems(state).length === 0) return;
@@ -27,5 +32,5 @@ export function useUploadProgressListener() {
       RESUME_DELAY,
     );
     return () => clearTimeout(timer);
-  }, [navigation, store]);
+  }, [store]);
 }

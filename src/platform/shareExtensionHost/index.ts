@@ -1,22 +1,33 @@
 import { clearSharedPayloads, getResolvedSharedPayloadsAsync, getSharedPayloads } from 'expo-sharing';
 import { BackHandler } from 'react-native';
 import { links } from '@/platform/links';
+import { videoDuration, videoTakenAt } from '@/platform/mediaPicker/phone/takenAt';
 import type { ShareExtensionHost } from './types';
+import { announceClosing, watchShares } from './watchShares';
 
 export const shareExtensionHost: ShareExtensionHost = {
   isOpen: () => getSharedPayloads().length > 0,
+  subscribe: watchShares,
 
   async data() {
     const payloads = await getResolvedSharedPayloadsAsync();
     const media = payloads.filter(({ contentType }) => contentType === 'image' || contentType === 'video');
-    const images = media.map(payload => {
-      const uri = payload.contentUri ?? payload.value;
+    const images = media.map((payload, index) => {
+      // Android copies files of one name over each other, and writes the copy's URL with one slash.
+      const isOverwritten = media.slice(index + 1).some(later => later.contentUri === payload.contentUri);
+      const uri = isOverwritten
+        ? payload.value
+        : (payload.contentUri ?? payload.value).replace(/^file:\/+/, 'file:///');
       return {
-        id: uri,
+        id: String(index),
         uri,
         type: payload.contentMimeType ?? payload.mimeType,
         fileName: payload.originalName ?? undefined,
         fileSize: payload.contentSize ?? undefined,
+        ...(payload.contentType === 'video' && {
+          duration: videoDuration(uri),
+          timestamp: videoTakenAt(uri),
+        }),
       };
     });
     return { images, fileProvider: payloads[0]?.shareType ?? '' };
@@ -24,6 +35,7 @@ export const shareExtensionHost: ShareExtensionHost = {
 
   close() {
     clearSharedPayloads();
+    announceClosing();
     // iOS has no way back but the system's own link at the top of the screen.
     BackHandler.exitApp();
   },

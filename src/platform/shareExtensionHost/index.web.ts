@@ -1,17 +1,37 @@
 import { desk } from '@/platform/desk';
 import { links } from '@/platform/links';
-import type { ShareExtensionHost } from './types';
+import { chooseFiles } from '@/platform/mediaPicker/chooseFiles';
+import { holdFile } from '@/platform/mediaPicker/heldFiles';
+import { systemAlert } from '@/platform/systemAlert';
+import type { SharedData, ShareExtensionHost } from './types';
+import { announceClosing, watchShares } from './watchShares';
 
-let isClosed = false;
+/** A browser opens its file dialogue only in answer to a press. */
+async function askForFiles(): Promise<SharedData> {
+  const files = await new Promise<File[] | undefined>(resolve => {
+    const onPress = () => resolve(chooseFiles({ isMultiple: true, hasVideos: true }));
+    systemAlert.alert('Share to Lumora', undefined, [{ text: 'Choose files', onPress }]);
+  });
+  const images = (files ?? []).map(file => {
+    const uri = holdFile(file);
+    return { id: uri, uri, type: file.type, fileName: file.name };
+  });
+  return { images, fileProvider: 'files' };
+}
 
-/** `?share` in the address opens the application as another one's share sheet would; the desk has the items. */
+/** `?share` in the address opens the application as a share sheet would, with the desk's items or chosen files. */
 export const shareExtensionHost: ShareExtensionHost = {
-  isOpen: () => !isClosed && new URLSearchParams(location.search).has('share'),
-  data: () => desk.read('shared', { images: [], fileProvider: '' }),
+  isOpen: () => new URLSearchParams(location.search).has('share'),
+  subscribe: watchShares,
+  async data() {
+    const shared = await desk.read('shared', { images: [], fileProvider: '' });
+    return shared.fileProvider ? shared : askForFiles();
+  },
   close() {
-    isClosed = true;
-    // Does nothing in a window that the user opened; the application then goes on by itself.
-    window.close();
+    const address = new URL(location.href);
+    address.searchParams.delete('share');
+    history.replaceState(history.state, '', address);
+    announceClosing();
   },
   openURL: url => void links.open(url).catch(() => undefined),
 };

@@ -6,6 +6,8 @@ export type { SharedData, SharedItem } from '@/core/records/shareExtensionRecord
 export interface ShareExtensionHost {
   /** Whether the application was opened to share something, and has not closed that yet. */
   isOpen(): boolean;
+  /** Tells when a share begins in the running application, and when one has ended; the result stops that. */
+  subscribe(listener: () => void): () => void;
   data(request: { options: Record<string, unknown> }): Promise<SharedData>;
   /** Forgets what was shared and returns to the application that shared. */
   close(): void;

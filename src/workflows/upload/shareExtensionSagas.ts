@@ -49,7 +49,7 @@ export function* requestStoragePermission(action: ActionOf<'GET_SHARE_EXT_PERMIS
       return;
     }
     const granted = yield* call(storageStatus);
-    if (granted !== 'granted') {
+    if (granted !== 'granted' && granted !== 'limited') {
       rejectCallback(action, { granted });
       return;
     }

@@ -34,14 +34,15 @@ function findBox(file: FileHandle, type: string, from: number): number {
   }
 }
 
-/** When a video was recorded, in milliseconds. The picker does not tell, so the movie's header is read. */
-export function videoTakenAt(uri: string): number | undefined {
+/** Pickers and share sheets tell little about a video, so the movie's header is read. */
+function readMovieHeader(uri: string) {
   let file: FileHandle | undefined;
   try {
     file = new File(uri).open(FileMode.ReadOnly);
-    const header = read(file, findBox(file, 'mvhd', findBox(file, 'moov', 0)), 12);
-    const seconds = header.getUint8(0) === 1 ? readLong(header, 4) : header.getUint32(4);
-    return seconds > MOVIE_EPOCH_S ? (seconds - MOVIE_EPOCH_S) * 1000 : undefined;
+    const header = read(file, findBox(file, 'mvhd', findBox(file, 'moov', 0)), 32);
+    return header.getUint8(0) === 1
+      ? { created: readLong(header, 4), duration: readLong(header, 24) / header.getUint32(20) }
+      : { created: header.getUint32(4), duration: header.getUint32(16) / header.getUint32(12) };
   } catch {
     // Another format, or the end of the file came first.
     return undefined;
@@ -49,3 +50,12 @@ export function videoTakenAt(uri: string): number | undefined {
     file?.close();
   }
 }
+
+/** When a video was recorded, in milliseconds. */
+export function videoTakenAt(uri: string): number | undefined {
+  const seconds = readMovieHeader(uri)?.created ?? 0;
+  return seconds > MOVIE_EPOCH_S ? (seconds - MOVIE_EPOCH_S) * 1000 : undefined;
+}
+
+/** In seconds. */
+export const videoDuration = (uri: string) => readMovieHeader(uri)?.duration;

@@ -1,0 +1,52 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useLargeText } from '@/components/shownState';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { KitText } from '@/kit/text/KitText';
+import { color } from '@/kit/theme/colorPalette';
+
+interface ReceiverRowProps {
+  name: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** An album, a friend or all of one kind, to tick. */
+export function ReceiverRow({ name, isSelected, onPress }: ReceiverRowProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityLabel={name}
+      aria-checked={isSelected}
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <LumoraIcon
+        name={isSelected ? 'checkbox-radiobtn-on' : 'checkbox-circle-off'}
+        testID={isSelected ? 'CheckboxRadiobtnOn' : 'CheckboxCircleOff'}
+        size={24}
+        color={isSelected ? 'blue' : 'grey02'}
+      />
+      <KitText
+        textStyle={useLargeText() ? 'headline' : 'body'}
+        color="mistBlue05"
+        numberOfLines={1}
+        style={styles.name}
+      >
+        {name}
+      </KitText>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 52,
+    marginLeft: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: color.grey01,
+  },
+  name: { flex: 1, marginHorizontal: 12 },
+});

@@ -1,0 +1,125 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { HeaderCenterTText } from '@/components/headers/HeaderCenterTText';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import { useLargeText } from '@/components/shownState';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { RefreshControl } from '@/kit/refresh/RefreshControl';
+import { KitText } from '@/kit/text/KitText';
+import { color } from '@/kit/theme/colorPalette';
+import type { RootState } from '@/state/rootState';
+import { selectFriends, selectFriendsLoading, selectPlaylists } from '@/state/selectors';
+import { ReceiverRow } from './ReceiverRow';
+import { ShareProgress } from './ShareProgress';
+import { HeaderAction, type ShareRoutes } from './shareRoutes';
+import { alertAndClose } from './useSharedItems';
+import { useShareUpload } from './useShareUpload';
+
+interface Receiver {
+  /** The id of an album, or the user name of a friend. */
+  id: number | string;
+  name: string;
+}
+
+/** Where the shared items go: any of the user's albums and friends. */
+export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRoutes, 'ShareExtPlaylist'>) {
+  const { dispatch } = useStore<RootState, Action>();
+  const largeText = useLargeText();
+  const albums = (useSelector(selectPlaylists) ?? [])
+    .filter(({ type }) => type === 'normal')
+    .sort((a, b) => b.id - a.id);
+  const friends = (useSelector(selectFriends) ?? []).filter(({ status }) => status === 'success');
+  const [hasAlbums, setHasAlbums] = useState(false);
+  const isLoading = useSelector(selectFriendsLoading);
+  const [chosen, setChosen] = useState<Receiver['id'][]>([]);
+  const upload = useShareUpload();
+  useHardwareBack(navigation.goBack);
+
+  const load = useCallback(() => {
+    dispatch({ type: types.GET_ALBUMS });
+    dispatchPromise({ type: types.GET_PLAYLISTS }, dispatch).then(
+      () => setHasAlbums(true),
+      () => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } }),
+    );
+    dispatch({ type: types.GET_FRIENDS });
+  }, [dispatch]);
+  useEffect(load, [load]);
+
+  const hasNobody = hasAlbums && !isLoading && albums.length + friends.length === 0;
+  useEffect(() => {
+    if (hasNobody) alertAndClose(i18n.t('common.error'), i18n.t('contents.alertNoFriendPlaylist'));
+  }, [hasNobody]);
+
+  const isChosen = (id: Receiver['id']) => chosen.includes(id);
+  const receivers = {
+    playlistIds: albums.map(({ id }) => id).filter(isChosen),
+    friends: friends.map(({ username = '' }) => username).filter(isChosen),
+  };
+  const send = () => void upload.send(receivers);
+  useLayoutEffect(() => {
+    const isEmpty = receivers.playlistIds.length + receivers.friends.length === 0;
+    navigation.setOptions({
+      headerTitle: () => <HeaderCenterTText tl="contents.navHeaderSelectReceivers" />,
+      headerRight: () => <HeaderAction tl="common.send" disabled={isEmpty} onPress={send} />,
+    });
+  });
+
+  const row = (name: string, rows: readonly Receiver[]) => {
+    const ids = rows.map(({ id }) => id);
+    const isSelected = ids.every(isChosen);
+    const toggle = () => setChosen([...chosen.filter(id => !ids.includes(id)), ...(isSelected ? [] : ids)]);
+    return <ReceiverRow name={name} isSelected={isSelected} onPress={toggle} />;
+  };
+  const sections: { key: string; title: string; all: string; data: Receiver[] }[] = [
+    {
+      key: 'Playlist',
+      title: i18n.t('contents.tableHeaderSelectAllPlaylist'),
+      all: i18n.t('playlists.selectAllPlaylists'),
+      data: albums.map(({ id, name = '' }) => ({ id, name })),
+    },
+    {
+      key: 'Friend',
+      title: i18n.t('contents.tableHeaderSelectAllFriend'),
+      all: i18n.t('friends.selectAllFriends'),
+      data: friends.map(({ username = '', fullName = '' }) => ({ id: username, name: fullName })),
+    },
+  ];
+  return (
+    <View style={styles.page}>
+      <SectionList
+        sections={sections.filter(({ data }) => data.length > 0)}
+        keyExtractor={({ id }) => String(id)}
+        stickySectionHeadersEnabled={false}
+        initialNumToRender={30}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+        renderSectionHeader={({ section: { title, all, data } }) => (
+          <View>
+            <KitText
+              accessibilityRole="header"
+              textStyle={largeText ? 'subhead' : 'footnote'}
+              color="mistBlue05"
+              style={styles.title}
+            >
+              {title}
+            </KitText>
+            {row(all, data)}
+          </View>
+        )}
+        renderItem={({ item }) => row(item.name, [item])}
+        contentContainerStyle={styles.list}
+      />
+      <ShareProgress stage={upload.stage} onCancel={upload.cancel} onRetry={send} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  list: { paddingBottom: 40 },
+  title: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 8, backgroundColor: color.mistBlue01 },
+});

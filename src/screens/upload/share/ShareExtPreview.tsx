@@ -1,0 +1,90 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useLayoutEffect, useState } from 'react';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
+import { NText } from '@/components/text/NText';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
+import { RefreshControl } from '@/kit/refresh/RefreshControl';
+import { KitText } from '@/kit/text/KitText';
+import { color } from '@/kit/theme/colorPalette';
+import { shareExtensionHost } from '@/platform/shareExtensionHost';
+import type { RootState } from '@/state/rootState';
+import { useAppDispatch } from '@/state/useAppDispatch';
+import { SharePreviewItem } from './SharePreviewItem';
+import { HeaderAction, type ShareRoutes } from './shareRoutes';
+import { useSharedItems } from './useSharedItems';
+
+function cancel() {
+  Keyboard.dismiss();
+  shareExtensionHost.close();
+}
+
+/** What another application has shared, each item with a field for its caption. */
+export function ShareExtPreview({ navigation }: NativeStackScreenProps<ShareRoutes, 'ShareExtPreview'>) {
+  const dispatch = useAppDispatch();
+  const shared = useSharedItems();
+  const images = useSelector((state: RootState) => state.shareExtension.images);
+  const albumId = useSelector((state: RootState) => state.albums.defaultAlbumId);
+  const [captions, setCaptions] = useState<Record<string, string>>({});
+  useHardwareBack(cancel);
+
+  useLayoutEffect(() => {
+    function next() {
+      Keyboard.dismiss();
+      const captioned = images.map(item => ({ ...item, caption: captions[item.id] ?? '' }));
+      dispatch({ type: types.SET_SHARE_EXT, payload: { albumId, images: captioned } });
+      navigation.navigate('ShareExtPlaylist');
+    }
+    navigation.setOptions({
+      headerLeft: () => <HeaderAction tl="common.cancel" onPress={cancel} />,
+      headerRight: () => <HeaderAction tl="common.next" disabled={!shared} onPress={next} />,
+      headerTitle: () => (
+        <View>
+          <NText
+            tl="contents.shareExtPreview"
+            typeScale="heading4"
+            align="center"
+            accessibilityRole="header"
+          />
+          {!!shared?.extraImages.length && (
+            <KitText textStyle="description" color="red" textAlign="center">
+              {i18n.t('contents.maxShareExtentionContents', { max: shared.maxItem })}
+            </KitText>
+          )}
+        </View>
+      ),
+    });
+  }, [navigation, dispatch, shared, images, captions, albumId]);
+
+  return (
+    <View style={styles.page}>
+      <FlatList
+        data={shared ? images : []}
+        extraData={captions}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={
+          <RefreshControl refreshing={!shared} onRefresh={() => dispatch({ type: types.GET_ALBUMS })} />
+        }
+        renderItem={({ item, index }) => (
+          <SharePreviewItem
+            item={item}
+            index={index}
+            caption={captions[item.id] ?? ''}
+            onChange={caption => setCaptions(held => ({ ...held, [item.id]: caption }))}
+          />
+        )}
+        contentContainerStyle={styles.list}
+      />
+      <KeyboardSpace />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  list: { paddingTop: 12, paddingBottom: 40 },
+});

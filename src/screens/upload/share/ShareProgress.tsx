@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import i18n from '@/i18n/i18n';
+import { Dialogue } from '@/kit/dialogue/Dialogue';
+import { ProgressRing } from '@/kit/display/ProgressRing';
+import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import type { ModalHandle } from '@/kit/modals/KitModal';
+import { color } from '@/kit/theme/colorPalette';
+import type { ShareStage } from './useShareUpload';
+
+const titles = {
+  idle: 'common.preparing',
+  preparing: 'common.preparing',
+  started: 'contents.uploadBegin',
+  finished: 'contents.uploadBegin',
+  failed: 'contents.uploadFailed',
+} as const;
+
+interface ShareProgressProps {
+  stage: ShareStage;
+  onCancel: () => void;
+  onRetry: () => void;
+}
+
+/** Follows the upload of a share; the back key only puts it away. */
+export function ShareProgress({ stage, onCancel, onRetry }: ShareProgressProps) {
+  const dialogue = useRef<ModalHandle>(null);
+  useEffect(() => {
+    if (stage === 'idle') dialogue.current?.close();
+    else dialogue.current?.open();
+  }, [stage]);
+  return (
+    <Dialogue ref={dialogue} withClose={false} onRequestClose={() => dialogue.current?.close()}>
+      <Dialogue.Title>{i18n.t(titles[stage])}</Dialogue.Title>
+      {stage !== 'failed' && (
+        <Dialogue.Additional style={styles.sign}>
+          {stage === 'finished' ? (
+            <LumoraIcon name="checkbox-circle-o" testID="Done" size={50} color="blue" />
+          ) : (
+            <ProgressRing size={50} color={color.blue} />
+          )}
+        </Dialogue.Additional>
+      )}
+      {stage !== 'finished' && (
+        <Dialogue.Action color="blue" onPress={onCancel}>
+          {i18n.t('common.cancel')}
+        </Dialogue.Action>
+      )}
+      {stage === 'failed' && (
+        <Dialogue.Action color="blue" onPress={onRetry}>
+          {i18n.t('common.retry')}
+        </Dialogue.Action>
+      )}
+    </Dialogue>
+  );
+}
+
+const styles = StyleSheet.create({ sign: { height: 60, alignItems: 'center', justifyContent: 'center' } });

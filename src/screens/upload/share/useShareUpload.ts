@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { UploadItem } from '@/core/records/uploadRecords';
+import i18n from '@/i18n/i18n';
+import { crashReports } from '@/platform/crashReports';
+import { shareExtensionHost } from '@/platform/shareExtensionHost';
+import { systemAlert } from '@/platform/systemAlert';
+import { uploadEngine } from '@/platform/uploadEngine';
+import { uploadEvents } from '@/platform/uploadEngine/types';
+import type { RootState } from '@/state/rootState';
+import { selectUploadItems } from '@/state/selectors';
+
+export type ShareStage = 'idle' | 'preparing' | 'started' | 'finished' | 'failed';
+
+interface Job {
+  /** Of the shared items, in the order in which they are sent. */
+  ids: string[];
+  /** There once the export has ended. */
+  files?: UploadItem[];
+}
+
+const TICK_MS = 800;
+
+function report(rejection: unknown) {
+  const { error } = Object(rejection);
+  const message = (error instanceof Error && error.message) || 'imagepickererror';
+  crashReports.setAttributes({ error: message });
+  crashReports.recordError(new Error(message), 'ShareUploadErrorListener');
+}
+
+/** Exports and uploads what was shared, and ends the share once all has arrived. Another try sends only the rest. */
+export function useShareUpload() {
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const [stage, setStage] = useState<ShareStage>('idle');
+  const [arrived] = useState(() => new Set<string>());
+  const job = useRef<Job>(undefined);
+
+  useEffect(() => {
+    function end() {
+      if (!job.current?.files) return;
+      setStage(job.current.ids.every(id => arrived.has(id)) ? 'finished' : 'failed');
+      job.current = undefined;
+    }
+    const subscriptions = [
+      uploadEngine.addListener('progress', ({ event, currentIndex = -1 }) => {
+        const id = job.current?.files && job.current.ids[currentIndex];
+        if (id && event === uploadEvents.fileStored) arrived.add(id);
+      }),
+      uploadEngine.addListener('completed', end),
+      uploadEngine.addListener('error', end),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [arrived]);
+
+  useEffect(() => {
+    if (stage !== 'finished') return;
+    const timer = setTimeout(shareExtensionHost.close, TICK_MS);
+    return () => clearTimeout(timer);
+  }, [stage]);
+
+  async function send(receivers: { playlistIds: number[]; friends: string[] }) {
+    if (job.current) return;
+    const state = getState();
+    // The end of another job would delete the files of this one.
+    if (selectUploadItems(state).length > 0) {
+      systemAlert.alert(
+        i18n.t('contents.alertTitleUploadInProgress'),
+        i18n.t('contents.alertMsgUploadInProgress'),
+      );
+      return;
+    }
+    const images = state.shareExtension.images.filter(({ id }) => !arrived.has(id));
+    const to = { ...receivers, albumId: state.albums.defaultAlbumId };
+    const current: Job = { ids: images.map(({ id }) => id) };
+    job.current = current;
+    setStage('preparing');
+    try {
+      const { exportedAssets } = await dispatchPromise(
+        { type: types.EXPORT_ASSETS, payload: { items: images } },
+        dispatch,
+      );
+      if (job.current !== current) return;
+      if (exportedAssets.length !== images.length) {
+        job.current = undefined;
+        setStage('idle');
+        dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('common.errorOccured') } });
+        return;
+      }
+      current.files = exportedAssets;
+      await dispatchPromise(
+        { type: types.UPLOAD_ITEMS, payload: { items: exportedAssets, ...to } },
+        dispatch,
+      );
+      dispatch({ type: types.SHARE_EXT_SEND, payload: { ...to, images, exportedAssets } });
+      if (job.current === current) setStage('started');
+    } catch (rejection) {
+      if (job.current !== current) return;
+      if (current.files) report(rejection);
+      job.current = undefined;
+      setStage('failed');
+    }
+  }
+
+  function cancel() {
+    setStage('idle');
+    if (!job.current) return;
+    job.current = undefined;
+    dispatch({ type: types.UPLOAD_CANCEL_ALL_QUEUE });
+    dispatch({ type: types.CANCEL_EXPORT_ASSETS });
+  }
+
+  return { stage, send, cancel };
+}
