@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { NText } from '@/components/text/NText';
+import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
 
 const HEIGHT = 32;
@@ -12,7 +13,7 @@ export function SyncStrip({ isSyncing }: { isSyncing: boolean }) {
   }));
   return (
     <Animated.View role="status" aria-hidden={!isSyncing} style={[styles.strip, sliding]}>
-      <ActivityIndicator size="small" color={color.white} animating={isSyncing} />
+      {isSyncing && <Spinner size="small" color={color.white} />}
       <NText tl="contents.syncInProgress" typeScale="bodySmall" color="white" />
     </Animated.View>
   );
