@@ -45,7 +45,7 @@ for (const look of ['android', 'ios']) {
       await expect(shownPhoto(page)).not.toHaveAttribute('src', first);
 
       await page.getByTestId('playingPlaylist').click();
-      await page.getByRole('dialog').getByLabel('This Week').click();
+      await page.getByRole('dialog').getByRole('button', { name: 'This Week' }).click();
       await expect(page.getByTestId('playingPlaylist')).toContainText('This Week');
       await expect.poll(() => device.state.slideshow.value).toBe(frame.playlistIds[1]);
 

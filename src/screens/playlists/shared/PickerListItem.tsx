@@ -38,7 +38,6 @@ export const PickerListItem = memo(function PickerListItem(props: PickerListItem
   return (
     <GuardedButton
       testID={`pickPlaylist-${playlistId}`}
-      aria-label={name}
       onPress={() => onPressItem?.(playlistId)}
       style={pickerStyles.row}
     >
