@@ -27,6 +27,7 @@ function createGooglePlaylist({ world, person, body }: SignedInCall) {
     google: {
       account: person.googleAccount,
       lastSynced: 0,
+      albumId: textOf(body.albumId) || undefined,
       ...(body.filters ? { filters: body.filters } : {}),
     },
   });
@@ -45,6 +46,7 @@ export const googlePlaylistRoutes: Route[] = [
         {
           playlistId: id,
           googleId: google.account,
+          albumId: google.albumId,
           lastSynced: time,
           lastSyncedDate: time,
           active: google.account === person.googleAccount,

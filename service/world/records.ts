@@ -93,7 +93,7 @@ export interface Playlist {
   members: Membership[];
   giftId?: number;
   eventHostId?: number;
-  google?: { account: string; lastSynced: number; filters?: object };
+  google?: { account: string; lastSynced: number; albumId?: string; filters?: object };
 }
 
 export interface Album {

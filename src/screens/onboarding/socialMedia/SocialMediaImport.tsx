@@ -8,7 +8,7 @@ import {
 } from '@/core/featureConstants';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
-import { config } from '@/platform/appConfig';
+import { offeredSources } from '@/platform/photoSources';
 import { selectIsSocialMediaIntegrationEnabled } from '@/state/selectors';
 import { ConnectGooglePhotosTodo } from './ConnectGooglePhotosTodo';
 import { FacebookImportTodo, InstagramImportTodo } from './importTodos';
@@ -22,12 +22,16 @@ export function SocialMediaImport() {
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
       <NText role="heading" typeScale="heading1" align="center" mb={12} tl="common.socialMedia" />
       <NText align="center" color="grey700" mb={20} tl="common.socialMediaChooseSource" />
-      <ConnectGooglePhotosTodo
-        kind={onboardingType}
-        isJustDone={justDone.includes(CONNECT_GOOGLE_PHOTOS_TODO)}
-      />
-      {hasNetworks && <FacebookImportTodo isJustDone={justDone.includes(FACEBOOK_IMPORT_TODO)} />}
-      {hasNetworks && !!config.instagramClientId && (
+      {offeredSources.google && (
+        <ConnectGooglePhotosTodo
+          kind={onboardingType}
+          isJustDone={justDone.includes(CONNECT_GOOGLE_PHOTOS_TODO)}
+        />
+      )}
+      {hasNetworks && offeredSources.facebook && (
+        <FacebookImportTodo isJustDone={justDone.includes(FACEBOOK_IMPORT_TODO)} />
+      )}
+      {hasNetworks && offeredSources.instagram && (
         <InstagramImportTodo isJustDone={justDone.includes(INSTAGRAM_IMPORT_TODO)} />
       )}
     </ScrollView>

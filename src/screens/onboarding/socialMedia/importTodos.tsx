@@ -3,11 +3,11 @@ import type { SvgProps } from 'react-native-svg';
 import { useSelector } from 'react-redux';
 import { FacebookLogo, InstagramLogo } from '@/assets/pictures/smallPictures';
 import { SetupStep } from '@/components/checklist/SetupStep';
-import * as types from '@/core/actionTypes';
 import { FACEBOOK_IMPORT_TODO, INSTAGRAM_IMPORT_TODO } from '@/core/featureConstants';
 import type { TextKey } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { signInToInstagram } from '@/screens/upload/shared/instagramSignIn';
+import { signInToFacebook } from '@/screens/upload/shared/signInToFacebook';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import { selectFacebookImportCount, selectInstagramImportCount } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -46,12 +46,7 @@ export function FacebookImportTodo({ isJustDone }: ImportTodoProps) {
   const { navigate } = useAppNavigation();
   const isSignedIn = !!useSelectFacebookAuth();
   const openAlbums = () => navigate('FacebookAlbums');
-  // A sign-in that the user cancels resolves too, without a user.
-  const signIn = () =>
-    dispatch({
-      type: types.LOGIN_TO_FACEBOOK,
-      payload: { resolve: ({ userInfo: auth }) => auth.userInfo && openAlbums() },
-    });
+  const signIn = () => signInToFacebook(dispatch, openAlbums);
   return (
     <ImportRow
       testID={FACEBOOK_IMPORT_TODO}
