@@ -56,12 +56,12 @@ export const gettingStarted = {
   },
 
   /** The same, with the choice of photo sources over the list. */
-  openSourcesSoon(params: RouteParams['SocialMediaImport']) {
+  openSourcesSoon(params: RouteParams['SocialMediaImport'], pauseMs = PAUSE_MS) {
     clearTimeout(opening);
     opening = setTimeout(() => {
       frontNavigation.navigate('MobileOnboardingDialog', params);
       frontNavigation.navigate('SocialMediaImport', params);
-    }, PAUSE_MS);
+    }, pauseMs);
   },
 
   /** At sign-out: the next person gets neither the step nor its list. */

@@ -5,14 +5,10 @@ import type { Action } from '@/core/action';
 import { MAX_DYNAMIC_PLAYLIST_CONTENT } from '@/core/commonConstants';
 import { CONNECT_GOOGLE_PHOTOS_TODO, type OnboardingKind } from '@/core/featureConstants';
 import { gettingStarted } from '@/navigation/gettingStarted';
-import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import { connectGooglePhotos } from '@/screens/playlists/shared/connectGooglePhotos';
 import type { RootState } from '@/state/rootState';
 import { selectGoogleDynamicPlaylistIds, selectPlaylistContentCount } from '@/state/selectors';
-import { useRunLater } from '@/state/useRunLater';
-
-/** Long enough to see the new album. */
-const PAUSE_MS = 1000;
 
 const selectAlbumCount = (state: RootState) => selectGoogleDynamicPlaylistIds(state)?.length ?? 0;
 const selectPhotoCount = (state: RootState) =>
@@ -29,18 +25,20 @@ interface ConnectGooglePhotosTodoProps {
 export function ConnectGooglePhotosTodo({ kind, isJustDone }: ConnectGooglePhotosTodoProps) {
   const store = useStore<RootState, Action>();
   const navigation = useAppNavigation();
-  const runLater = useRunLater();
   const albumCount = useSelector(selectAlbumCount);
   const photoCount = useSelector(selectPhotoCount);
   const isDone = albumCount > 0 || isJustDone;
 
-  const comeBack = (onboardingKey: string | string[]) =>
-    frontNavigation.returnTo('SocialMediaImport', { onboardingKey, onboardingType: kind });
   function press() {
     gettingStarted.begin({ mobileOnboarding: CONNECT_GOOGLE_PHOTOS_TODO, connectGooglePhotos: kind });
     connectGooglePhotos(store, navigation, ({ onboardingKey }) => {
-      if (onboardingKey.length > 0) runLater(() => comeBack(onboardingKey), PAUSE_MS);
-      else comeBack(CONNECT_GOOGLE_PHOTOS_TODO);
+      // Making the album has closed the list too, so both come back.
+      if (onboardingKey.length > 0) gettingStarted.openSourcesSoon({ onboardingKey, onboardingType: kind });
+      else
+        gettingStarted.openSourcesSoon(
+          { onboardingKey: CONNECT_GOOGLE_PHOTOS_TODO, onboardingType: kind },
+          0,
+        );
     });
   }
 
