@@ -23,7 +23,7 @@ export function useStorageFullListener() {
       if (isQuiet) return;
       stopWaiting = afterTerms(() => {
         analytics.logAction('full_storage_show');
-        navigation.push('StorageFullDialog');
+        navigation.navigate('StorageFullDialog');
       });
     });
     return () => {

@@ -57,12 +57,13 @@ function turnToFrame({ dispatch, navigation }: PushArrival, id: number | string,
 
 /** The friend's photo lies over the activity feed. */
 async function openFriendPhoto(arrival: PushArrival) {
-  const { dispatch, getState, navigation, payload } = arrival;
+  const { dispatch, navigation, payload } = arrival;
   const notificationId = feedIdOf(arrival);
   const username = readPerson(getZyrObject(payload))?.username ?? '';
   if (notificationId) markSeen(arrival, notificationId);
-  const [feed] = await Promise.all([
-    dispatchPromise({ type: types.GET_ACTIVITY_FEED, payload: { lastKey: '' } }, dispatch),
+  const [feed, activities] = await Promise.all([
+    // The plain request would give way to the next reload of the feed, and never answer.
+    dispatchPromise({ type: types.GET_ACTIVITY_FEED_WITH_RESOLVE, payload: { lastKey: '' } }, dispatch),
     dispatchPromise(
       {
         type: types.GET_FRIEND_ACTIVITIES,
@@ -73,7 +74,7 @@ async function openFriendPhoto(arrival: PushArrival) {
   ]);
   navigation.navigate('Activity');
   const item = feed?.findLast(entry => entry.notificationId === notificationId);
-  const content = item ? friendPhotoItems(item, getState().friendActivities.activities) : [];
+  const content = item ? friendPhotoItems(item, activities) : [];
   const [first] = content;
   if (!first) return;
   navigation.navigate('ActivityMediaViewer', {
