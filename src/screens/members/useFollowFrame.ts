@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
-import { GET_FRAME_MEMBERS } from '@/core/actionTypes';
+import { useSelector, useStore } from 'react-redux';
+import { GET_FRAME_MEMBERS, SET_CURRENT_FRAME } from '@/core/actionTypes';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useAppDispatch } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
@@ -20,6 +20,14 @@ export function useFollowFrame({ isSharedFrame, frameId }: SharedThing, isInvite
   const close = useCloseScreen();
   const notifications = useSelector((state: RootState) => isSharedFrame && state.app.recvNotificationCtr);
   const isOutOfReach = useSelector((state: RootState) => isSharedFrame && selectIsOutOfReach(state, frameId));
+  const isKnown = useSelector((state: RootState) => isSharedFrame && !!state.frames.frame[frameId]);
+  const store = useStore<RootState>();
+
+  // A link may name another frame than the current one.
+  useEffect(() => {
+    if (isKnown && selectIsOutOfReach(store.getState(), frameId))
+      dispatch({ type: SET_CURRENT_FRAME, payload: { id: frameId } });
+  }, [dispatch, store, isKnown, frameId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a notification may tell of a new member or role
   useEffect(() => {
@@ -27,6 +35,6 @@ export function useFollowFrame({ isSharedFrame, frameId }: SharedThing, isInvite
   }, [dispatch, isSharedFrame, isInviteMode, frameId, notifications]);
 
   useEffect(() => {
-    if (isOutOfReach) close();
-  }, [isOutOfReach, close]);
+    if (isOutOfReach && selectIsOutOfReach(store.getState(), frameId)) close();
+  }, [isOutOfReach, store, frameId, close]);
 }
