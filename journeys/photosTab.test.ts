@@ -55,15 +55,15 @@ test('a declined invitation leaves the list once the question is answered', asyn
 test('somebody without a frame or a friend is told so before choosing photos', async ({ page, service }) => {
   const maya = findPerson(service.world, 'maya');
   if (!maya) throw new Error('Nobody to sign in as');
-  // There the getting-started lists are off.
+  // There the getting-started lists are off, and the plus button with them.
   maya.country = 'Germany';
-  seedPlaylist(service.world, maya, 'First', []);
+  seedPlaylist(service.world, maya, 'Favourites', [], { type: 'favourite' });
   await openLogin(page);
   await signIn(page, 'maya');
   // Nothing happens while frames and friends are still being loaded.
   await pressUntil(
     async () => {
-      await page.getByTestId('plusButton').click();
+      await page.getByTestId('emptyPage-all').getByRole('button').click();
       await page.getByTestId('Photos').click({ timeout: 3000 });
     },
     () => page.getByText('Send Photos?').waitFor({ timeout: 3000 }),
