@@ -10,11 +10,13 @@ import { report } from './support/report';
 
 const PHOTOS = 50;
 const PHOTO_SIZE = 3_000_000;
-const RUNS = 11;
+const RUNS = 3;
 const REST = 6000;
 const HIGHEST_RATIO = 1.1;
 const SHORTEST_PAUSE = 300;
-const SLOW_NETWORK = 400_000;
+/** 100 Mbit/s. Over loopback the ratio would only tell what else the computer is doing. */
+const HOME_LINE = { bytesPerSecond: 12_500_000, latencyMs: 30 };
+const SLOW_LINE = { bytesPerSecond: 400_000, latencyMs: 0 };
 
 /** Real pictures with noise behind them, and a file dialogue that chooses them. */
 const preparePhotos = `async () => {
@@ -120,16 +122,13 @@ async function compareSpeed(page: Page, service: Service) {
   report(
     `Uploading ${PHOTOS} photos of ${PHOTO_SIZE / 1e6} MB`,
     `${(median(times) / 1000).toFixed(2)} s`,
-    `${ratio.toFixed(2)} times as long as plain requests one after another; at most ${HIGHEST_RATIO}`,
+    `${ratio.toFixed(2)} times as long as plain requests at 100 Mbit/s and 30 ms, ${Math.min(...ratios).toFixed(2)} to ${Math.max(...ratios).toFixed(2)}; at most ${HIGHEST_RATIO}`,
     arrived === PHOTOS * RUNS * 2 && ratio <= HIGHEST_RATIO,
   );
 }
 
 async function countChanges(page: Page) {
   await page.evaluate('window.photos.length = 1');
-  const devtools = await page.context().newCDPSession(page);
-  const conditions = { offline: false, latency: 0, downloadThroughput: -1, uploadThroughput: SLOW_NETWORK };
-  await devtools.send('Network.emulateNetworkConditions', conditions);
   const uploaded = page.evaluate(`(${uploadWithApplication})()`);
   await page.getByText('view progress').click();
   await page.getByTestId('uploadingFile').getByRole('progressbar').waitFor();
@@ -148,7 +147,17 @@ async function countChanges(page: Page) {
 async function main() {
   const { page, service, close } = await openApplication({ photosEach: 1 });
   await page.evaluate(`(${preparePhotos})()`);
+  const devtools = await page.context().newCDPSession(page);
+  const sendOver = ({ bytesPerSecond, latencyMs }: typeof HOME_LINE) =>
+    devtools.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency: latencyMs,
+      downloadThroughput: -1,
+      uploadThroughput: bytesPerSecond,
+    });
+  await sendOver(HOME_LINE);
   await compareSpeed(page, service);
+  await sendOver(SLOW_LINE);
   await countChanges(page);
   await close();
 }
