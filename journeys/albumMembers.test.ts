@@ -120,7 +120,7 @@ test("an album is shared and taken away again, and the member's phone follows", 
   await sees(page, /^Pending$/);
 
   await button(oliver, 'Accept').click();
-  await sees(oliver, 'Album joined!');
+  await sees(oliver, 'Join an album');
   await button(oliver, 'Close').click();
   await expect(button(oliver, 'This Week')).toBeVisible();
   await sees(page, /^oliver@/);

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import jsQR from 'jsqr';
 import sharp from 'sharp';
 import { hostedEvents } from '../service/events/hostedEvents';
@@ -79,7 +79,9 @@ for (const look of ['android', 'ios']) {
     await page.getByTestId('tiAlbumPassword').fill(PASSWORD);
     await page.keyboard.press('Enter');
 
-    desk.addFault({ path: '/host/events', method: 'POST', loseAnswer: true });
+    // Not by the desk: a browser itself repeats a request whose kept-alive connection is closed under it.
+    const loseResponse = (route: Route) => route.fetch().then(() => route.abort());
+    await page.route('**/host/events', loseResponse, { times: 1 });
     await nextAfter(page, /What security/);
     await expect.poll(() => eventsNamed(service, 'June & Tom').length).toBeGreaterThan(0);
     await expect(async () => {
