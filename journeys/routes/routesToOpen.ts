@@ -1,5 +1,4 @@
 import type { RouteName } from '@/navigation/routeParams';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import {
   commonRootRoutes,
   overlayRoutes,
@@ -57,15 +56,15 @@ const samples: RouteSamples = {
 export const fittingParams = (name: RouteName, world: World, origin: string) =>
   samples[name]?.(seededIn(world, origin));
 
-const withScreen = (names: RouteName[]) => [...new Set(names)].filter(hasScreen);
+const once = (names: RouteName[]) => [...new Set(names)];
 
 /** A first start passes through these by itself, and each of them leads on to the next. */
 const firstStart: RouteName[] = ['SplashScreen', 'OnboardingLanguage', 'Onboarding'];
 
-export const signedOutRouteNames = withScreen([...signedOutRoutes.map(({ name }) => name), ...firstStart]);
+export const signedOutRouteNames = once([...signedOutRoutes.map(({ name }) => name), ...firstStart]);
 
 /** To be opened as `hannah`. */
-export const signedInRouteNames = withScreen([
+export const signedInRouteNames = once([
   ...(Object.keys(tabTitles) as (keyof typeof tabTitles)[]),
   ...[...pageRoutes, ...overlayRoutes, ...commonRootRoutes].map(({ name }) => name),
 ]).filter(name => name !== 'Home' && !firstStart.includes(name));

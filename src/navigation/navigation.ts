@@ -10,7 +10,6 @@ import {
 } from '@react-navigation/native';
 import { useMemo } from 'react';
 import type { RouteName, RouteParams } from './routeParams';
-import { canOpen } from './routesWithoutScreen';
 
 type Params<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
@@ -69,9 +68,9 @@ function navigatorHolding(name: string, source: Source): string | undefined {
 
 function wrap(source: Source): Navigation {
   const go = (name: RouteName, params: object | undefined, merge: boolean) =>
-    canOpen(name) && source.dispatch({ type: 'NAVIGATE', payload: { name, params, merge, pop: true } });
+    source.dispatch({ type: 'NAVIGATE', payload: { name, params, merge, pop: true } });
   const sendToHolder = (name: RouteName, action: NavigationAction) => {
-    const target = canOpen(name) ? navigatorHolding(name, source) : undefined;
+    const target = navigatorHolding(name, source);
     if (target) source.dispatch({ ...action, target });
   };
   return {
@@ -81,8 +80,8 @@ function wrap(source: Source): Navigation {
     addListener: (...listener) => source.addListener(...listener),
     setParams: params => source.setParams(params),
     setOptions: options => source.setOptions(options),
-    navigate: (name, ...[params]) => void go(name, params, false),
-    returnTo: (name, ...[params]) => void go(name, params, true),
+    navigate: (name, ...[params]) => go(name, params, false),
+    returnTo: (name, ...[params]) => go(name, params, true),
     push: (name, ...[params]) => sendToHolder(name, StackActions.push(name, params)),
     replace: (name, ...[params]) => sendToHolder(name, StackActions.replace(name, params)),
     pop: count => source.dispatch(StackActions.pop(count)),

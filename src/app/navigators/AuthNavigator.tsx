@@ -22,7 +22,7 @@ import { screenLayout } from './routesIn';
 import { screens } from './screens';
 
 const Authenticated = createNativeStackNavigator();
-const WebView = screens.WebView as React.ComponentType;
+const WebView = screens.WebView;
 
 const selectProfile = (state: RootState) => state.user.profile;
 const selectHasConfig = (state: RootState) => !!state.user.config;

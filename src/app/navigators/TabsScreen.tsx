@@ -9,7 +9,6 @@ import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { tabTitles } from '@/navigation/routeTable';
 import { selectUserLocation } from '@/state/selectors';
-import { MissingScreen } from './MissingScreen';
 import { screenLayout } from './routesIn';
 import { screens } from './screens';
 import { HomeExtras } from './tabs/HomeExtras';
@@ -79,7 +78,7 @@ export function TabsScreen() {
             <HomeTabs.Screen
               key={name}
               name={name}
-              component={screens[name] ?? MissingScreen}
+              component={screens[name]}
               // Sent on each return to the tab, not for the first one of a start.
               listeners={name === 'Photos' ? { focus: onPhotosSeen } : undefined}
               options={{

@@ -5,8 +5,9 @@ import type {
 } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
+import type { RouteName } from '@/navigation/routeParams';
 import type { RouteEntry } from '@/navigation/routeTable';
-import { MissingScreen } from './MissingScreen';
+import type { ScreenTable } from '@/navigation/screenTable';
 import { PageTransition } from './PageTransition';
 import { ScreenOnItsWay } from './ScreenOnItsWay';
 import { type OpenRoute, screenOptions } from './screenOptions';
@@ -32,16 +33,13 @@ export const screenLayout = ({ navigation, route, options, children }: LayoutPro
 );
 
 /** The entries of the route table as screens of one navigator; a few routes show something of that navigator's own. */
-export function routesIn(
-  { Screen }: Stack,
-  entries: readonly RouteEntry[],
-  own: Readonly<Record<string, ComponentType>> = {},
-) {
+export function routesIn({ Screen }: Stack, entries: readonly RouteEntry[], own: ScreenTable = {}) {
+  const shown = { ...screens, ...own } as Record<RouteName, ComponentType>;
   return entries.map(entry => (
     <Screen
       key={entry.name}
       name={entry.name}
-      component={own[entry.name] ?? screens[entry.name] ?? MissingScreen}
+      component={shown[entry.name]}
       initialParams={entry.initialParams}
       options={({ route }: { route: OpenRoute }): NativeStackNavigationOptions => screenOptions(entry, route)}
     />

@@ -1,4 +1,5 @@
-import type { ScreenTable } from '@/navigation/screenTable';
+import type { ComponentType } from 'react';
+import type { RouteName } from '@/navigation/routeParams';
 import { accountScreens } from '@/screens/account/accountScreens';
 import { activityScreens } from '@/screens/activity/activityScreens';
 import { albumsScreens } from '@/screens/albums/albumsScreens';
@@ -20,7 +21,11 @@ import { settingsScreens } from '@/screens/settings/settingsScreens';
 import { uploadScreens } from '@/screens/upload/uploadScreens';
 import { viewerScreens } from '@/screens/viewer/viewerScreens';
 
-export const screens: ScreenTable = {
+/** These routes hold a navigator, which the one around them hands in. */
+type NavigatorRoute = 'App' | 'Main' | 'Screen' | 'Home';
+
+/** Any other route without a screen does not compile. */
+export const screens: Record<Exclude<RouteName, NavigatorRoute>, ComponentType> = {
   ...accountScreens,
   ...activityScreens,
   ...albumsScreens,

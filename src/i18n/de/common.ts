@@ -331,5 +331,4 @@ export const common: Translation['common'] = {
     'Vielen Dank, dass Sie uns Ihre Ideen, Probleme oder Ihre Wertschätzung mitteilen. Wir können nicht jede einzelne Nachricht beantworten, aber wir werden sie an die Teams weiterleiten, die daran arbeiten, das Nutzererlebnis in Lumora zu verbessern.',
   yfBodyPart2:
     'Wenn Sie eine spezielle Frage haben oder Hilfe bei der Lösung eines Problems benötigen, können Sie unser <0>Hilfe-Center</0> besuchen. Alternativ können Sie <1>uns kontaktieren</1>, um sich mit unserem Support-Team in Verbindung zu setzen.',
-  pageToCome: 'Diese Seite gibt es noch nicht. Sie kommt mit einem der nächsten Updates.',
 };

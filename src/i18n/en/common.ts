@@ -326,5 +326,4 @@ export const common = {
     'Thanks for sending us your ideas, issues, or appreciation. We can’t respond individually, but we’ll pass it on to the teams who are working to help make Lumora better for everyone.',
   yfBodyPart2:
     'If you do have a specific question or need help resolving a problem, you can visit our <0>Help Center</0> or <1>contact us</1> to connect with our support team.',
-  pageToCome: "This page isn't part of the app yet. It comes with one of the next updates.",
 } as const;

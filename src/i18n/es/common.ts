@@ -333,5 +333,4 @@ export const common: Translation['common'] = {
     'Gracias por enviarnos sus ideas, problemas o apreciaciones. No podemos responder individualmente, pero se lo haremos llegar a los equipos que trabajan para que Lumora sea mejor para todos.',
   yfBodyPart2:
     'Si tiene una pregunta específica o necesita ayuda para resolver un problema, puede visitar nuestro <0>Centro de ayuda</0> o <1>póngase en contacto con nosotros</1> para ponerse en contacto con nuestro equipo de asistencia.',
-  pageToCome: 'Esta página aún no existe. Llegará con una de las próximas actualizaciones.',
 };

@@ -333,5 +333,4 @@ export const common: Translation['common'] = {
     "Merci de nous faire part de vos idées, problèmes ou appréciations. Nous ne pouvons pas y répondre individuellement, mais nous les transmettrons aux équipes qui travaillent à l'amélioration de Lumora pour tous.",
   yfBodyPart2:
     "Si vous avez une question spécifique ou si vous avez besoin d'aide pour résoudre un problème, vous pouvez visiter notre <0>Centre d'aide</0> ou <1>nous contacter</1> pour entrer en contact avec notre équipe de support.",
-  pageToCome: "Cette page n'existe pas encore. Elle arrivera avec une prochaine mise à jour.",
 };

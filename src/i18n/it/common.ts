@@ -328,5 +328,4 @@ export const common: Translation['common'] = {
     'Grazie per averci inviato idee, problemi o apprezzamenti. Non possiamo rispondere individualmente, ma trasmetteremo il tuo feedback ai team che stanno lavorando per contribuire a rendere Lumora migliore per tutti.',
   yfBodyPart2:
     'Se hai una domanda specifica o hai bisogno di aiuto per risolvere un problema, puoi visitare il nostro <0>Centro assistenza</0> oppure <1>contattarci</1> per entrare in contatto con il nostro team di supporto.',
-  pageToCome: 'Questa pagina non c’è ancora. Arriverà con uno dei prossimi aggiornamenti.',
 };

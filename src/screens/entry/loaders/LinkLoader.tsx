@@ -3,7 +3,6 @@ import { Loader } from '@/components/loader/Loader';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
-import { canOpen } from '@/navigation/routesWithoutScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
@@ -11,8 +10,6 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 import type { Destination } from './linkDecisions';
 
 export function openDestination({ name, params, keepsParams }: Destination) {
-  // Invitations stand among the albums, too.
-  if (!canOpen(name)) return frontNavigation.returnTo('Photos', { redirectFilter: `all|${Date.now()}` });
   const go = keepsParams ? frontNavigation.returnTo : frontNavigation.navigate;
   go(name, params as never);
 }

@@ -8,8 +8,6 @@ import type { RootState } from '@/state/rootState';
 import { finishNewAlbum } from './finishNewAlbum';
 import { requestNewAlbum } from './requestNewAlbum';
 
-jest.mock('@/navigation/routesWithoutScreen', () => ({ hasScreen: () => true, canOpen: () => true }));
-
 const initial = reducer(undefined, { type: 'start' } as never);
 const family = { id: 3, name: 'Family' };
 const state = { ...initial, playlists: { ...initial.playlists, playlists: [family] } } as RootState;

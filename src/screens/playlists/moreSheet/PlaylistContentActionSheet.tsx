@@ -5,7 +5,6 @@ import * as types from '@/core/actionTypes';
 import { getPlaylistFeatures } from '@/core/playlists/playlistFeatures';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
 import {
@@ -17,7 +16,7 @@ import {
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { playlistQuestion } from '../shared/playlistQuestions';
-import { playlistActionRows, playlistActionTargets } from '../tab/playlistActionRows';
+import { playlistActionRows } from '../tab/playlistActionRows';
 import { isPlaylistShared } from '../tab/playlistActions';
 import { type ContentAction, contentActions } from './contentActions';
 import { EventActionSheet } from './EventActionSheet';
@@ -41,7 +40,7 @@ function PlaylistActionSheet() {
     hasFrames: !!useSelector(selectFrameCount),
     isCastEnabled: useSelector(selectIsZyrCastEnabled),
     isOwnGift: !!playlist.giftId && playlist.giftId in gifts,
-  }).filter(action => hasScreen(playlistActionTargets[action]));
+  });
 
   // None of these may need the sheet: it is gone when they run.
   const { navigate, push } = frontNavigation;

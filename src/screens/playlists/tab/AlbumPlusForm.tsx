@@ -4,21 +4,12 @@ import { useSelector } from 'react-redux';
 import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
-import type { RouteName } from '@/navigation/routeParams';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
 import { offeredSources } from '@/platform/photoSources';
 import { selectIsZyrEventEnabled } from '@/state/selectors';
-import { SourceRow, type SourceRowProps } from '../shared/SourceRow';
+import { SourceRow } from '../shared/SourceRow';
 import { useNewPhotos } from './useNewPhotos';
-
-interface EntryProps extends SourceRowProps {
-  /** Without its page there is nothing to offer. */
-  route?: RouteName;
-}
-
-const Entry = ({ route, ...row }: EntryProps) => hasScreen(route) && <SourceRow {...row} />;
 
 const Title = ({ tl }: { tl: TextKey }) => (
   <NText tl={tl} typeScale="heading5" color="grey500" accessibilityRole="header" style={styles.title} />
@@ -47,42 +38,41 @@ export function AlbumPlusForm({ hasUpload, onClose }: AlbumPlusFormProps) {
       {hasUpload && (
         <>
           <Title tl="contents.uploadFrom" />
-          <Entry
+          <SourceRow
             tl={isIOS ? 'contents.cameraRoll' : 'contents.photoGallery'}
             icon="photo"
             testID="Photos"
             onPress={after(openGallery)}
           />
-          <Entry tl="common.takeAPhoto" icon="camera" testID="TakeAPhoto" onPress={after(openCamera)} />
+          <SourceRow tl="common.takeAPhoto" icon="camera" testID="TakeAPhoto" onPress={after(openCamera)} />
         </>
       )}
       <Title tl="contents.addAlbum" />
-      <Entry
+      <SourceRow
         tl="contents.standardAlbum"
         icon="album"
         testID="LumoraAlbums"
         onPress={after(() => returnTo('NewAlbumName', {}))}
       />
       {offeredSources.google && (
-        <Entry
+        <SourceRow
           tl="contents.googleConnectedAlbum"
           icon="sync"
           testID="ConnectedAlbum"
           onPress={after(() => returnTo('NewConnectedAlbum'))}
         />
       )}
-      <Entry
+      <SourceRow
         tl="contents.sharedAlbum"
         icon="share"
         testID="SharedAlbum"
         onPress={after(() => returnTo('NewAlbumName', { isSharedAlbum: true }))}
       />
       {hasEvents && (
-        <Entry
+        <SourceRow
           tl="events.eventAlbum"
           icon="datetime-schedule"
           testID="EventAlbum"
-          route="EventSetupAbout"
           onPress={after(() => returnTo('EventSetupAbout'))}
         />
       )}

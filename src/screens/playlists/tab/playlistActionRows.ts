@@ -1,5 +1,4 @@
 import type { DialogButton } from '@/navigation/params/dialogButton';
-import type { RouteName } from '@/navigation/routeParams';
 import type { ContentAction } from '../moreSheet/contentActions';
 import type { PlaylistAction } from './playlistActions';
 
@@ -15,9 +14,4 @@ export const playlistActionRows: Record<PlaylistAction | ContentAction, DialogBu
   removePhotos: { testID: 'RemovePhotos', tl: 'common.removePhotos', textColor: 'red' },
   leave: { testID: 'ExitPlaylist', tl: 'playlists.exitPlaylist', textColor: 'red' },
   delete: { testID: 'DeletePlaylist', tl: 'playlists.deletePlaylist', textColor: 'red' },
-};
-
-/** The page that an action leads to; without it the action is not offered. */
-export const playlistActionTargets: Partial<Record<PlaylistAction | ContentAction, RouteName>> = {
-  senders: 'EmailManageSenders',
 };

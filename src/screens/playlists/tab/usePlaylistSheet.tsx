@@ -5,7 +5,6 @@ import * as types from '@/core/actionTypes';
 import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hasScreen } from '@/navigation/routesWithoutScreen';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
 import { useAppDispatch } from '@/state/hooks';
@@ -22,7 +21,7 @@ import {
 import { getGooglePlaylistState } from '../cards/googleSyncState';
 import { usePlaylistActions } from '../shared/usePlaylistActions';
 import { GoogleSheetTitle } from './GoogleSheetTitle';
-import { playlistActionRows, playlistActionTargets } from './playlistActionRows';
+import { playlistActionRows } from './playlistActionRows';
 import { isPlaylistShared, type PlaylistAction, playlistActions } from './playlistActions';
 
 /** Opens the sheet of what can be done with a playlist, as things stand at the press. */
@@ -91,7 +90,7 @@ export function usePlaylistSheet() {
         isCastEnabled: selectIsZyrCastEnabled(state),
         isOwnGift: !!giftId && !!selectGift(state)[giftId],
         syncState,
-      }).filter(action => hasScreen(playlistActionTargets[action]));
+      });
       navigate('BottomSheet', {
         contentComponent: isGoogle ? (
           <GoogleSheetTitle key="title" name={name} status={status} syncState={syncState} />
