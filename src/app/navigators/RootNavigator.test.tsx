@@ -9,7 +9,10 @@ import { reducer } from '@/state/reducer';
 import { RootNavigator } from './RootNavigator';
 
 jest.mock('./AuthNavigator', () => ({ AuthNavigator: () => null }));
-jest.mock('./screens', () => ({ screens: {} }));
+jest.mock('./screens', () => {
+  const names = Object.keys(jest.requireActual('./screens').screens);
+  return { screens: Object.fromEntries(names.map(name => [name, () => null])) };
+});
 jest.mock('@/platform/splashScreen', () => ({ splashScreen: { hide: jest.fn() } }));
 
 const signIn = (archiveStatus?: string) => ({
