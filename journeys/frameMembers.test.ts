@@ -83,7 +83,7 @@ test("a frame is shared, its member made admin and removed, and the member's pho
   await sees(page, 'Sharing with 4/20 members');
 
   await button(oliver, 'Accept').click();
-  await sees(oliver, 'Join a frame');
+  await sees(oliver, 'Frame joined!');
   await button(oliver, 'Close').click();
   await openMembers(oliver);
   await expect(oliver.getByRole('textbox')).toBeHidden();

@@ -77,7 +77,7 @@ test('an album opens, and a photo of it in the viewer', async () => {
   await press('Living Room');
   await arriveAt('PlaylistContent');
   const [cell] = within(await eventually(() => screen.getByTestId('contentList'))).getAllByLabelText(
-    /^Photo/,
+    /^1 of /,
   );
   if (cell) fireEvent.press(cell);
   await arriveAt('PlaylistContentViewer');

@@ -92,7 +92,9 @@ export function seedMarshFamily(world: World) {
   const george = seedPerson(world, 'George', 'Marsh', { about: 'five frames, one of them with greetings' });
   const edith = seedPerson(world, 'Edith', 'Marsh', { about: 'her photos have gone to Elena' });
   for (const owner of [elena, george]) {
-    owner.details = { mobile_onboarding: JSON.stringify({ firstFramePaired: true }) };
+    owner.details = {
+      mobile_onboarding: JSON.stringify({ firstFramePaired: true, zyrcastCastTooltip: true }),
+    };
     ensureOwnPlaylist(world, owner, 'favourite');
     befriend(world, owner, sam);
   }

@@ -27,7 +27,7 @@ export function seedSpecialAccounts(world: World) {
   const clara = seedPerson(world, 'Clara', 'Jensen', {
     about: 'content cards of every template',
     getsContentCards: true,
-    details: { mobile_onboarding: JSON.stringify({ firstFramePaired: true }) },
+    details: { mobile_onboarding: JSON.stringify({ firstFramePaired: true, zyrcastCastTooltip: true }) },
   });
   makeFrame(world, clara, {
     playlistIds: [seedPhotos(world, clara, 'Spring Walks', 'meadow').playlist.id],

@@ -85,7 +85,7 @@ function wrap(source: Source): Navigation {
     push: (name, ...[params]) => sendToHolder(name, StackActions.push(name, params)),
     replace: (name, ...[params]) => sendToHolder(name, StackActions.replace(name, params)),
     pop: count => source.dispatch(StackActions.pop(count)),
-    popToTop: () => source.dispatch(StackActions.popToTop()),
+    popToTop: () => source.canGoBack() && source.dispatch(StackActions.popToTop()),
   };
 }
 

@@ -60,7 +60,7 @@ export function BrazeContent() {
   } = card?.extras ?? {};
   return (
     <View testID="BrazeContent" style={[styles.page, !hasPicture(card?.image) && { paddingTop: top }]}>
-      <ScrollView key={url} bounces={false}>
+      <ScrollView key={url} bounces={false} tabIndex={0}>
         <CardPicture address={card?.image} style={[styles.picture, { backgroundColor: cardColor(ground) }]} />
         {wantsTitle === 'true' && !!(category || card?.title) && (
           <View style={styles.titles}>
