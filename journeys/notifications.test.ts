@@ -1,6 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
-import { feedOf } from '../service/activity/feed';
+import { announceContent, feedOf } from '../service/activity/feed';
+import { createGift, inviteHelper } from '../service/gifts/gifts';
+import { invite } from '../service/members/memberships';
 import type { Service } from '../service/startService';
+import { announceLike } from '../service/viewer/announceLike';
+import { seedPlaylist } from '../service/world/seedRecords';
 import { expect, quit, test } from './lumoraTest';
 import { arrive, type Look, looks, sees, shown } from './people';
 import { seededIn } from './routes/seeded';
@@ -18,7 +22,12 @@ type Row = [name: string, cause: string | ReturnType<typeof push>, screen: Locat
 
 function rows(page: Page, { world, origin }: Service): Row[] {
   const { playlist, frame, album, person } = seededIn(world, origin);
-  const playlistId = playlist('Brooks Family').id;
+  const family = playlist('Brooks Family');
+  const playlistId = family.id;
+  const onItsFrame = { playlistId, target: { framePk: frame('Living Room').id } };
+  const added = family.items.slice(0, 2).flatMap(({ pictureId }) => world.pictures.get(pictureId) ?? []);
+  announceContent(world, person('daniel'), family, added);
+  announceLike(world, person('daniel'), family, family.items);
   const framePk = frame('Kitchen').id;
   const text = (words: string | RegExp) => shown(page, words);
   const id = (name: string) => page.getByTestId(name).filter({ visible: true });
@@ -31,6 +40,17 @@ function rows(page: Page, { world, origin }: Service): Row[] {
   const viewer = id('galleryPager');
   const article = page.frameLocator('iframe').getByText('Hold still');
   const address = encodeURIComponent(`${origin}/cards/better-photos`);
+  const { memberId } = invite(world, seedPlaylist(world, person('daniel'), 'Lake Days', []), 'hannah');
+  const gift = createGift(world, person('daniel'), {
+    recipientName: 'Edith Marsh',
+    recipientEmail: 'edith.marsh@mail.example',
+    relationship: 'Grandma',
+    occasion: 'Birthday',
+    occasionTimezone: 'America/Chicago',
+  });
+  const { code } = inviteHelper(world, gift, person('hannah').email, person('hannah'));
+  const ownAlbum = `playlist/${playlist('Living Room').id}`;
+  const sender = 'aunt.june@mail.example';
   return [
     ['photos in an album', update('sharedPlaylists', 'item-upload', { playlistId }), anAlbum],
     [
@@ -50,8 +70,8 @@ function rows(page: Page, { world, origin }: Service): Row[] {
     ],
     [
       'an album on a frame',
-      update('sharedFrames', 'shared-frame-playlist-added', { playlistId, target: { framePk } }),
-      anAlbum,
+      update('sharedFrames', 'shared-frame-playlist-added', onItsFrame),
+      anAlbum.getByRole('img'),
     ],
     ['other news of a frame', update('sharedFrames', 'shared-frame-invite-removed'), id('framesTab')],
     ['a given frame', update('gifting', 'gifting-gift-redeemed-gifter', { target: { framePk } }), kitchen],
@@ -104,6 +124,52 @@ function rows(page: Page, { world, origin }: Service): Row[] {
     ['an old gift invitation', 'giftinvite/NOTHING', text(/expired/i)],
     ['a frame', `frame/${framePk}`, kitchen],
     ['a gift', 'giftsetup', text(/gift/i).and(page.locator(':not([role=tablist] *)'))],
+    [
+      'a request by e-mail',
+      update('emailPhotoRequests', 'email-requests-received', { sender, ...inFeed('email-photo-request') }),
+      text(/emailed photos from this sender/),
+    ],
+    [
+      'an invitation to a gift',
+      update('gifting', 'gifting-invite-contributor', { target: { giftId: gift.id, contributorCode: code } }),
+      id('framesTab').getByText(/Edith/),
+    ],
+    [
+      'other news of a friend',
+      push('zyrPhotoReceived', { username: person('ruth').username }),
+      id('SendPhotos'),
+    ],
+    ['photos on a frame', update('sharedFrames', 'item-upload', onItsFrame), anAlbum.getByRole('img')],
+    [
+      'photos in an album, with their feed entry',
+      update('sharedPlaylists', 'item-upload', { playlistId, ...inFeed('shared-playlist-content') }),
+      viewer,
+    ],
+    [
+      'a like, with its feed entry',
+      update('like', 'item-like', { playlistId, ...inFeed('shared-playlist-like') }),
+      viewer,
+    ],
+    [
+      'a deleted album of a frame',
+      update('sharedFrames', 'shared-frame-playlist-added', { playlistId: 987654, target: { framePk } }),
+      text(/no longer/i),
+    ],
+    ['an open album invitation', `playlistinvite/${memberId}`, id('invitations').getByText(/Lake Days/)],
+    ['an open gift invitation', `giftinvite/${code}`, id('invitations').getByText(/Edith/)],
+    ['adding to an album', `${ownAlbum}/add`, id('btnPhotos')],
+    ['the hint at adding', `${ownAlbum}/fouploadprompt`, text(/Add your own photos/)],
+    [
+      'the hint at adding, for a deleted album',
+      'playlist/987654/nfouploadprompt',
+      text(/Add your own photos/),
+    ],
+    ['the hint at sharing an album', `${ownAlbum}/shareprompt`, text(/Invite your family and friends here/)],
+    [
+      'the hint at sharing a frame',
+      `frame/${frame('Living Room').id}/shareprompt`,
+      text(/to assign content for you/),
+    ],
   ];
 }
 
@@ -139,6 +205,15 @@ for (const look of looks) {
       await startWith(page, service, look, cause);
       await expect.soft(screen.first(), name).toBeInViewport();
     }
+  });
+
+  test(`a tapped upload reminder asks for photos and shows them (${look})`, async ({ page, service }) => {
+    await arrive(page, service, 'hannah', look);
+    await page.getByTestId('tabPhotos').click();
+    const chooser = page.waitForEvent('filechooser');
+    service.desk.send('push', { ...push('zyrUploadPrompt', {}), opened: true });
+    await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() });
+    await expect(page.getByTestId('PhotoSend')).toBeVisible();
   });
 
   test(`a notification during use says its word and leaves the screen alone (${look})`, async ({

@@ -7,7 +7,7 @@ import { analytics } from '@/platform/analytics';
 import { localNotifications } from '@/platform/localNotifications';
 import { followAddress } from '../incomingLinks';
 import { friendPhotoItems } from './friendPhotoItems';
-import { showAlbum, showPlaylist } from './notifiedAlbums';
+import { showAlbum, showFramePlaylist, showPlaylist } from './notifiedAlbums';
 import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './pushArrival';
 import { getId, getText, getZyrObject, readPerson } from './readPushPayload';
 
@@ -112,18 +112,17 @@ function openEmailRequest(arrival: PushArrival) {
 function openSharedFrame(arrival: PushArrival) {
   const { dispatch, navigation, payload } = arrival;
   const frameId = getId(payload, 'details.target.framePk');
-  const playlist = { playlistId: getId(payload, 'details.playlistId'), frameId };
+  const showItsPlaylist = () => showFramePlaylist(arrival, frameId, getId(payload, 'details.playlistId'));
   dispatch({ type: types.GET_FRAMES });
   dispatch({ type: types.GET_FRAME_INVITES });
   dispatch({ type: types.GET_UNSHARED_FRAMES });
   switch (actionOf(arrival)) {
     case 'item-upload':
-      openFeedItem(arrival, () => navigation.navigate('FramePlaylistContent', playlist));
+      openFeedItem(arrival, showItsPlaylist);
       break;
     case 'shared-frame-playlist-added':
-      dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } });
       navigation.navigate('Activity');
-      navigation.navigate('FramePlaylistContent', playlist);
+      showItsPlaylist();
       break;
     case 'shared-frame-invite-received':
     case 'shared-frame-invite-accepted':

@@ -22,6 +22,16 @@ export function showPlaylist(arrival: PushArrival, playlistId: number) {
   dispatch({ type: types.GET_PLAYLISTS, key: 'notifiedPlaylist', payload: { resolve, reject: stay } });
 }
 
+/** The frame's own list decides: the album may be somebody else's, and so missing from the user's. */
+export function showFramePlaylist(arrival: PushArrival, frameId: number, playlistId: number) {
+  const { dispatch, navigation } = arrival;
+  navigation.navigate('FramePlaylistContent', { playlistId, frameId });
+  const resolve = ({ sharedFramePlaylists }: { sharedFramePlaylists: Playlist[] }) => {
+    if (!sharedFramePlaylists.some(({ id }) => id === playlistId)) sayGone(arrival, 'playlistId', playlistId);
+  };
+  dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId, resolve, reject: stay } });
+}
+
 export function showAlbum(arrival: PushArrival, albumId: number) {
   const { dispatch, getState, navigation } = arrival;
   navigation.navigate('AlbumContent', { albumId });
