@@ -14,7 +14,7 @@ export type Catalogue = ReadonlyMap<string, TextNode>;
 const isTree = (node: TextNode | undefined): node is TextTree =>
   typeof node === 'object' && !Array.isArray(node);
 
-/** English decides the order; what a language leaves out stays English. */
+/** English decides the order, which is that of a setting's choices too. */
 function overlay(base: TextTree, top: TextTree): TextTree {
   const merged: Record<string, TextNode | undefined> = { ...base };
   for (const [name, node] of Object.entries(top)) {

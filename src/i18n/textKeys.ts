@@ -47,9 +47,9 @@ export type TextFamily =
 
 type Lines<List extends readonly string[]> = { readonly [Index in keyof List]: string };
 
-/** What a catalogue of another language may hold: the English tree, or any part of it. */
+/** A catalogue of another language: the English tree, with no key more and none less. */
 export type Translation<Tree = typeof english> = {
-  readonly [Key in keyof Tree]?: Tree[Key] extends string
+  readonly [Key in keyof Tree]: Tree[Key] extends string
     ? string
     : Tree[Key] extends readonly string[]
       ? Lines<Tree[Key]>

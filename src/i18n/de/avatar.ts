@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const avatar: Translation['avatar'] = {
   adjustPhoto: 'Foto anpassen',
   avatarUpdated: 'Ihr Profilbild wurde aktualisiert.',
+  changePicture: 'Profilbild ändern',
   change: 'Ändern',
   cropPhoto: 'Foto Zuschneiden',
   dialogue: {

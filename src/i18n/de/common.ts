@@ -254,6 +254,7 @@ export const common: Translation['common'] = {
   sortOrderChanged: 'Reihenfolge geändert.',
   standard: 'Standard',
   Step: 'Schritt',
+  starsOfFive: '{{stars}} von 5 Sternen',
   storage: 'Speicher',
   storageFull: 'Speicher voll',
   videoStorageFull: 'Videospeicher voll',

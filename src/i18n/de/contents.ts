@@ -111,6 +111,7 @@ export const contents: Translation['contents'] = {
   itemSaveSuccess: 'Element gespeichert.',
   letsAddFirstPhoto: 'Fügen Sie Ihr erstes Foto hinzu!',
   letsGetStarted: 'Erste Schritte',
+  like: 'Gefällt mir',
   limitedPhotoPermission: 'Eingeschränkter Zugriff auf Fotos',
   limitedPhotoPermissionBody:
     'Du hast Lumora nur Zugriff auf eine bestimmte Anzahl von Fotos gewährt. Um mehr Fotos in der App zu sehen, gib den Zugriff auf alle Fotos frei.',
@@ -268,6 +269,7 @@ export const contents: Translation['contents'] = {
   tableHeaderSelectAllPlaylist: 'MEINE ALBEN',
   trim: 'Trim',
   twoDeliveryOptions: '2 Lieferoptionen',
+  unlike: 'Gefällt mir nicht mehr',
   unshareFriend: 'Sie haben "{{name}}" entfernt.',
   unsharePlaylistFromFriend:
     'Sie sind dabei, "{{name}}" aus Ihrem geteilten Album zu entfernen. Diese Person sieht dann nicht mehr, was Sie oder andere Gäste hinzufügen, und kann selbst nichts mehr beitragen.',
@@ -275,6 +277,9 @@ export const contents: Translation['contents'] = {
     'Sie sind dabei, "{{name}}" als letzten Gast aus Ihrem Album zu entfernen. Diese Person sieht dann nicht mehr, was Sie hinzufügen, und kann selbst nichts mehr beitragen.',
   unsharePlaylistNotice: 'Freunde, die Sie entfernen, sehen dieses Album nicht mehr.',
   uploadBegin: 'Upload gestartet',
+  signInCancelled: 'Anmeldung abgebrochen.',
+  signInFailed: 'Die Anmeldung ist fehlgeschlagen. Bitte erneut versuchen.',
+  syncInProgress: 'Synchronisierung läuft',
   uploadCancelled: 'Upload abgebrochen.',
   uploadDone: 'Upload abgeschlossen.',
   uploadFrom: 'Hochladen aus',

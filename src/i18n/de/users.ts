@@ -53,6 +53,7 @@ export const users: Translation['users'] = {
   'email-invalid': 'E-Mail-Adresse ist nicht korrekt.',
   'email-required': 'Bitte geben Sie eine E-Mail-Adresse ein.',
   'email-used': 'Diese E-Mail-Adresse wird bereits verwendet.',
+  copyAddress: '{{address}} kopieren',
   emailCopied: 'E-Mail kopiert',
   emailHasBeenSuccessfullyChanged: 'Ihre E-Mail-Adresse wurde geändert',
   emailOrUsername: 'E-Mail-Adresse oder Lumora-Benutzername',

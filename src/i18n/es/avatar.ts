@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const avatar: Translation['avatar'] = {
   adjustPhoto: 'Ajustar la foto',
   avatarUpdated: 'Su foto de perfil ha sido actualizada',
+  changePicture: 'Cambiar foto de perfil',
   change: 'Cambiar',
   cropPhoto: 'Recortar la foto',
   dialogue: {

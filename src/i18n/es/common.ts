@@ -256,6 +256,7 @@ export const common: Translation['common'] = {
   sortOrderChanged: 'Orden cambiado.',
   standard: 'Estándar',
   Step: 'Paso',
+  starsOfFive: '{{stars}} de 5 estrellas',
   storage: 'Almacenamiento',
   storageFull: 'Espacio de almacenamiento completo',
   videoStorageFull: 'Almacenamiento de vídeo lleno',

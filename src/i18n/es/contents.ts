@@ -109,6 +109,7 @@ export const contents: Translation['contents'] = {
   itemSaveSuccess: 'Elemento guardado.',
   letsAddFirstPhoto: '¡Añada su primera foto!',
   letsGetStarted: 'Primeros pasos',
+  like: 'Me gusta',
   limitedPhotoPermission: 'Acceso limitado a las fotos',
   limitedPhotoPermissionBody:
     'Has concedido a Lumora acceso sólo a un número seleccionado de fotos. Para ver más fotos en la aplicación, da acceso a todas las fotos.',
@@ -265,6 +266,7 @@ export const contents: Translation['contents'] = {
   tableHeaderSelectAllPlaylist: 'MIS ÁLBUMES',
   trim: 'Recortar',
   twoDeliveryOptions: '2 opciones de entrega',
+  unlike: 'Ya no me gusta',
   unshareFriend: 'Ha eliminado "{{name}}".',
   unsharePlaylistFromFriend:
     'Va a eliminar a "{{name}}" de su álbum compartido. Esta persona no verá lo que añadan usted u otros invitados, ni podrá seguir colaborando en el álbum.',
@@ -272,6 +274,9 @@ export const contents: Translation['contents'] = {
     'Va a eliminar de su álbum a "{{name}}", el último invitado que queda. Esta persona no verá lo que usted añada, ni podrá seguir colaborando en el álbum.',
   unsharePlaylistNotice: 'Los amigos que elimine dejarán de ver este álbum.',
   uploadBegin: 'Subida iniciada',
+  signInCancelled: 'Inicio de sesión cancelado.',
+  signInFailed: 'No se pudo iniciar sesión. Vuelve a intentarlo.',
+  syncInProgress: 'Sincronización en curso',
   uploadCancelled: 'Subida cancelada.',
   uploadDone: 'Subida completada.',
   uploadFrom: 'Cargar desde',

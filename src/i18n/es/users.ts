@@ -53,6 +53,7 @@ export const users: Translation['users'] = {
   'email-invalid': 'La dirección de correo electrónico no es válida',
   'email-required': 'El correo electrónico es obligatorio.',
   'email-used': 'Este correo electrónico ya está en uso',
+  copyAddress: 'Copiar {{address}}',
   emailCopied: 'Correo electrónico copiado',
   emailHasBeenSuccessfullyChanged: 'Se ha cambiado el correo electrónico',
   emailOrUsername: 'Dirección de correo electrónico o nombre de usuario de Lumora',

@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const avatar: Translation['avatar'] = {
   adjustPhoto: 'Ajuster la photo',
   avatarUpdated: 'Votre photo de profil a été mise à jour',
+  changePicture: 'Changer la photo de profil',
   change: 'Modifier',
   cropPhoto: 'Recadrer la photo',
   dialogue: {

@@ -254,6 +254,7 @@ export const common: Translation['common'] = {
   sortOrderChanged: 'Ordre modifié.',
   standard: 'Standard',
   Step: 'Étape',
+  starsOfFive: '{{stars}} sur 5 étoiles',
   storage: 'Stockage',
   storageFull: 'Stockage plein',
   videoStorageFull: 'Stockage vidéo plein',

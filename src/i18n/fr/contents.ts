@@ -112,6 +112,7 @@ export const contents: Translation['contents'] = {
   itemSaveSuccess: 'Élément enregistré.',
   letsAddFirstPhoto: 'Ajoutez votre première photo !',
   letsGetStarted: 'Premiers pas',
+  like: "J'aime",
   limitedPhotoPermission: 'Accès limité aux photos',
   limitedPhotoPermissionBody:
     "Vous avez donné à Lumora l'accès à un nombre limité de photos. Pour voir plus de photos dans l'application, donnez l'accès à toutes les photos.",
@@ -268,6 +269,7 @@ export const contents: Translation['contents'] = {
   tableHeaderSelectAllPlaylist: 'MES ALBUMS',
   trim: 'Trim',
   twoDeliveryOptions: '2\u00a0modes de livraison',
+  unlike: "Je n'aime plus",
   unshareFriend: 'Vous avez retiré {{name}}.',
   unsharePlaylistFromFriend:
     'Vous allez retirer "{{name}}" de votre album partagé. Cet utilisateur ne verra plus ce que vous ou les autres invités y ajoutez et ne pourra plus y contribuer.',
@@ -275,6 +277,9 @@ export const contents: Translation['contents'] = {
     'Vous allez retirer "{{name}}", le dernier invité de votre album. Cet utilisateur ne verra plus ce que vous y ajoutez et ne pourra plus y contribuer.',
   unsharePlaylistNotice: 'Les amis que vous retirez ne verront plus cet album.',
   uploadBegin: 'Chargement lancé',
+  signInCancelled: 'Connexion annulée.',
+  signInFailed: 'La connexion a échoué. Veuillez réessayer.',
+  syncInProgress: 'Synchronisation en cours',
   uploadCancelled: 'Chargement annulé.',
   uploadDone: 'Chargement terminé.',
   uploadFrom: 'Charger depuis',

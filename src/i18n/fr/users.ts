@@ -54,6 +54,7 @@ export const users: Translation['users'] = {
   'email-invalid': 'Adresse e-mail invalide.',
   'email-required': "L'adresse e-mail est obligatoire.",
   'email-used': 'Cette adresse e-mail est déjà utilisée',
+  copyAddress: 'Copier {{address}}',
   emailCopied: 'Adresse e-mail copiée',
   emailHasBeenSuccessfullyChanged: 'Votre adresse e-mail a bien été modifiée',
   emailOrUsername: "Adresse e-mail ou nom d'utilisateur Lumora",

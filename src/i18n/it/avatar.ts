@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const avatar: Translation['avatar'] = {
   adjustPhoto: 'Adatta la foto',
   avatarUpdated: 'L’immagine del tuo profilo è stata aggiornata',
+  changePicture: 'Cambia foto del profilo',
   change: 'Modifica',
   cropPhoto: 'Ritaglia foto',
   dialogue: {

@@ -251,6 +251,7 @@ export const common: Translation['common'] = {
   sortOrderChanged: 'Ordine modificato.',
   standard: 'Standard',
   Step: 'Passaggio',
+  starsOfFive: '{{stars}} su 5 stelle',
   storage: 'Storage',
   storageFull: 'Storage completo',
   videoStorageFull: 'La memoria video è piena',

@@ -111,6 +111,7 @@ export const contents: Translation['contents'] = {
   itemSaveSuccess: 'Elemento salvato.',
   letsAddFirstPhoto: 'Aggiungi la tua prima foto!',
   letsGetStarted: 'Iniziamo',
+  like: 'Mi piace',
   limitedPhotoPermission: 'Accesso limitato alle foto',
   limitedPhotoPermissionBody:
     "Avete concesso a Lumora l'accesso solo a un numero selezionato di foto. Per vedere un maggior numero di foto nell'app, dare accesso a tutte le foto.",
@@ -267,6 +268,7 @@ export const contents: Translation['contents'] = {
   tableHeaderSelectAllPlaylist: 'LE MIE ALBUM',
   trim: 'Trim',
   twoDeliveryOptions: '2 opzioni di consegna',
+  unlike: 'Non mi piace più',
   unshareFriend: 'Hai rimosso "{{name}}".',
   unsharePlaylistFromFriend:
     'Stai per rimuovere "{{name}}" dalla tua album condivisa. Questo utente non vedrà alcuna aggiunta apportata da te o altri ospiti alla album. Non potranno più contribuire alla album.',
@@ -274,6 +276,9 @@ export const contents: Translation['contents'] = {
     'Stai per rimuovere "{{name}}", l\'ultimo ospite rimasto, dalla tua album. Questo utente non vedrà alcuna aggiunta apportata da te alla album. Non potranno più contribuire alla album.',
   unsharePlaylistNotice: 'Gli amici che rimuovi non vedranno più questa album.',
   uploadBegin: 'Caricamento avviato',
+  signInCancelled: 'Accesso annullato.',
+  signInFailed: 'Accesso non riuscito. Riprova.',
+  syncInProgress: 'Sincronizzazione in corso',
   uploadCancelled: 'Caricamento annullato.',
   uploadDone: 'Caricamento completato.',
   uploadFrom: 'Carica da',

@@ -54,6 +54,7 @@ export const users: Translation['users'] = {
   'email-invalid': 'Indirizzo e-mail non valido',
   'email-required': 'Indirizzo e-mail obbligatorio',
   'email-used': 'Indirizzo e-mail già in uso',
+  copyAddress: 'Copia {{address}}',
   emailCopied: 'E-mail copiata',
   emailHasBeenSuccessfullyChanged: "L'indirizzo e-mail è stato modificato",
   emailOrUsername: 'Email o nome utente Lumora',

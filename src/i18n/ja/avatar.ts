@@ -3,6 +3,7 @@ import type { Translation } from '../textKeys';
 export const avatar: Translation['avatar'] = {
   adjustPhoto: '写真の調整',
   avatarUpdated: 'プロフィール写真が更新されました',
+  changePicture: 'プロフィール写真を変更',
   change: '変更',
   cropPhoto: '写真をトリミング',
   dialogue: {

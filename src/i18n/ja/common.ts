@@ -250,6 +250,7 @@ export const common: Translation['common'] = {
   sortOrderChanged: '並び順を変更しました。',
   standard: '標準',
   Step: 'ステップ',
+  starsOfFive: '5つ星のうち{{stars}}',
   storage: 'ストレージ',
   storageFull: 'ストレージ満杯',
   videoStorageFull: '動画ストレージに空き容量がありません',

@@ -108,6 +108,7 @@ export const contents: Translation['contents'] = {
   itemSaveSuccess: '項目を保存しました。',
   letsAddFirstPhoto: '最初の写真を追加しよう！',
   letsGetStarted: 'さあ、始めましょう',
+  like: 'いいね',
   limitedPhotoPermission: '写真へのアクセスが制限されています',
   limitedPhotoPermissionBody:
     'Lumoraは選択された数の写真へのアクセス権を付与しています。アプリでより多くの写真を見るには、すべての写真へのアクセスを許可してください。',
@@ -265,6 +266,7 @@ export const contents: Translation['contents'] = {
   tableHeaderSelectAllPlaylist: 'マイアルバム',
   trim: 'トリム',
   twoDeliveryOptions: '2つの受け取り方法',
+  unlike: 'いいねを取り消す',
   unshareFriend: '「{{name}}」さんを取り除きました。',
   unsharePlaylistFromFriend:
     '共有アルバムから「{{name}}」さんを取り除こうとしています。これからあなたや他のゲストが追加を行っても、このユーザーは見ることができなくなります。これらの人達は、これからアルバムに投稿することができなくなります。',
@@ -272,6 +274,9 @@ export const contents: Translation['contents'] = {
     '「{{name}}」さんを取り除こうとしています。この人は、アルバムに唯一残っているゲストです。このユーザーは、あなたがアルバムに行った追加を見ることができません。これらの人達は、これからアルバムに投稿することができなくなります。',
   unsharePlaylistNotice: '取り除いた友達は、このアルバムを見られなくなります。',
   uploadBegin: 'アップデート開始しました',
+  signInCancelled: 'ログインをキャンセルしました。',
+  signInFailed: 'ログインできませんでした。もう一度お試しください。',
+  syncInProgress: '同期中',
   uploadCancelled: 'アップロードを中止しました。',
   uploadDone: 'アップロードが完了しました。',
   uploadFrom: 'からアップロード',

@@ -52,6 +52,7 @@ export const users: Translation['users'] = {
   'email-invalid': '電子メールアドレスは無効です。',
   'email-required': '電子メールアドレスが必要です。',
   'email-used': '電子メールアドレスは既に使用されています',
+  copyAddress: '{{address}}をコピー',
   emailCopied: 'メールアドレスをコピーしました',
   emailHasBeenSuccessfullyChanged: 'メールアドレスを変更しました',
   emailOrUsername: '電子メールアドレスまたはLumoraユーザー名',
