@@ -7,6 +7,8 @@ export default defineConfig({
   testMatch: '*.test.ts',
   outputDir: 'node_modules/.cache/journeys',
   fullyParallel: true,
+  // A journey spends half of its time waiting.
+  workers: '75%',
   // Only what never comes ends a journey: a busy machine may take its time.
   timeout: 180_000,
   expect: { timeout: 30_000 },
