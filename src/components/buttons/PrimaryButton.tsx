@@ -62,6 +62,7 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
             typeScale={typeScale}
             color="white"
             numberOfLines={1}
+            adjustsFontSizeToFit
             tl={tl}
             tp={tp}
             {...textProps}

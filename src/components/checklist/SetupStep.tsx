@@ -64,7 +64,7 @@ export const SetupStep = memo(function SetupStep(props: SetupStepProps) {
     <>
       <View style={[styles.icon, hasBeenDone && styles.iconDone]}>{props.iconComponent ?? icon}</View>
       <View style={styles.texts}>
-        <NText typeScale="heading4" numberOfLines={1} tl={titleTl} tp={titleParam} />
+        <NText typeScale="heading4" numberOfLines={1} adjustsFontSizeToFit tl={titleTl} tp={titleParam} />
         {descriptionTl && (
           <NText typeScale="bodyxs" color="grey600" mt={4} tl={descriptionTl} tp={descriptionTp} />
         )}
