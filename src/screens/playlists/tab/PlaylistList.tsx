@@ -11,7 +11,7 @@ import {
   type PlaylistTag,
   playlistFilters,
 } from '@/screens/playlists/shared/playlistFilters';
-import { selectIsShowPlusButton } from '@/state/selectors';
+import { selectIsShowAddPhotoTutorialOverlay, selectIsShowPlusButton } from '@/state/selectors';
 import type { PlaylistHandlers } from '../cards/playlistCardProps';
 import { AddPhoto } from './AddPhoto';
 import { AlbumTagList } from './AlbumTagList';
@@ -52,7 +52,9 @@ const PlaylistPage = memo(function PlaylistPage({ tag, scroll, ...handlers }: Pa
 /** The chips of the Photos tab and the pages that they open. */
 export function PlaylistList(handlers: PlaylistHandlers) {
   const isLoaded = useSelector(selectPlaylistPages) !== undefined;
-  const hasPlusButton = useSelector(selectIsShowPlusButton);
+  // The bubble about the first photos needs the button to point at.
+  const isPointedAt = useSelector(selectIsShowAddPhotoTutorialOverlay);
+  const hasPlusButton = useSelector(selectIsShowPlusButton) || isPointedAt;
 
   const pager = useRef<ViewPagerHandle>(null);
   const scroll = useSharedValue(0);
