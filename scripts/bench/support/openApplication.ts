@@ -10,6 +10,8 @@ import type { Action } from '../../../src/core/action';
 import { findChromium } from '../../findChromium';
 
 export const PLAYLISTS = 100;
+/** Small enough that twenty thousand leave room in the account, which would otherwise say that it is full. */
+const PHOTO_BYTES = 200_000;
 const CAPTION = 'The whole family at the lake, with the dog that did not want to leave the water. ';
 
 /** Gives Hannah, who has three frames, a hundred albums and nothing else. */
@@ -19,7 +21,7 @@ function fillAlbums({ world }: Service, photosEach: number) {
   for (const playlist of [...world.playlists]) erasePlaylist(world, playlist);
   for (let index = 1; index <= PLAYLISTS; index += 1) {
     const pictures = Array.from({ length: photosEach }, (_, scene) =>
-      makePicture(world, hannah, { scene, caption: CAPTION.repeat(3) }),
+      makePicture(world, hannah, { scene, caption: CAPTION.repeat(3), bytes: PHOTO_BYTES }),
     );
     addPictures(world, hannah, createPlaylist(world, hannah, `Album ${index}`), pictures);
   }
