@@ -32,7 +32,8 @@ export const goBack = (page: Page) => button(page, 'Go back').click();
 /** Presses a button that ignores a press too soon after the last, until its effect shows. */
 export const pressUntil = (press: () => Promise<void>, effect: () => Promise<void>) =>
   expect(async () => {
-    await press();
+    // An effect that came late may cover the button by now.
+    await press().catch(() => {});
     await effect();
   }).toPass();
 
