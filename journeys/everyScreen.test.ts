@@ -13,6 +13,7 @@ const {
   SCREENS_LOOK = 'android',
   SCREENS_LANGUAGE = 'en-US',
   SCREENS_SIZE = '390x844',
+  SCREENS_TEXT = 'normal',
   SCREENS_ONLY = '',
 } = process.env;
 const [width = 390, height = 844] = SCREENS_SIZE.split('x').map(Number);
@@ -24,7 +25,8 @@ test.use({ viewport: { width, height }, deviceScaleFactor: 1 });
 const chosen = (names: RouteName[]) => names.filter(name => new RegExp(SCREENS_ONLY).test(name));
 
 async function startAtLogin(page: Page, service: Service) {
-  await page.goto(`${service.origin}/app/?bars&platform=${SCREENS_LOOK}&language=${SCREENS_LANGUAGE}`);
+  const phone = `bars&platform=${SCREENS_LOOK}&language=${SCREENS_LANGUAGE}&text=${SCREENS_TEXT}`;
+  await page.goto(`${service.origin}/app/?${phone}`);
   await page.getByTestId('skip').click();
   await expect(page.getByTestId('login')).toBeVisible();
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useLayoutEffect, useRef } from 'react';
 import { Text as NativeText, type TextProps } from 'react-native';
+import { scaledInBrowser } from './scaledInBrowser';
 
 export type Text = NativeText;
 
@@ -37,9 +38,10 @@ function Fitted({ smallestScale, children }: { smallestScale: number; children: 
 
 /** The framework's text, with the `adjustsFontSizeToFit` that it lacks in a browser. */
 export function Text(props: TextProps & { ref?: Ref<Text> }) {
-  if (!props.adjustsFontSizeToFit) return <NativeText {...props} />;
+  const style = scaledInBrowser(props);
+  if (!props.adjustsFontSizeToFit) return <NativeText {...props} style={style} />;
   return (
-    <NativeText {...props}>
+    <NativeText {...props} style={style}>
       <Fitted smallestScale={props.minimumFontScale ?? 0.5}>{props.children}</Fitted>
     </NativeText>
   );
