@@ -18,7 +18,7 @@ export interface ServiceAlbum {
 
 const rotationOf = (orientation?: number) => orientationToRotation(orientation).rotation;
 
-export function parseAlbum(album: ServiceAlbum): Album {
+function parseAlbum(album: ServiceAlbum): Album {
   return {
     id: album.id,
     name: album.title ?? '',

@@ -17,7 +17,7 @@ interface RawReceivers {
   trackerIds?: ProcessingTracker[];
 }
 
-export const parseReceiversToken = ({ token, trackerIds }: RawReceivers): ReceiversToken => ({
+const parseReceiversToken = ({ token, trackerIds }: RawReceivers): ReceiversToken => ({
   receiversToken: token,
   trackerIds,
 });

@@ -68,7 +68,7 @@ class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
 }
 
 /** Holds the screens back until the saved state and the fonts are there. */
-export function RestoreGate({ children }: { children: ReactNode }) {
+function RestoreGate({ children }: { children: ReactNode }) {
   const [isReady, setIsReady] = useState(isStartPrepared);
   useEffect(() => {
     prepareStart().then(() => setIsReady(true));

@@ -18,7 +18,7 @@ export function checkIf1DayAhead(time: string | null | undefined): boolean {
 }
 
 /** Rounded to whole days; negative for a date that is still to come. */
-export const dateDiffFromCurrentDate = (date: dayjs.ConfigType) =>
+const dateDiffFromCurrentDate = (date: dayjs.ConfigType) =>
   Math.round((Date.now() - dayjs(date).valueOf()) / DAY);
 
 /** Succession opens once an account is 30 days old. */

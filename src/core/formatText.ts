@@ -3,11 +3,11 @@ export function formatSerialDisplay(serial?: string): string {
   return serial?.match(/.{1,4}/gs)?.join(' ') ?? '';
 }
 
-export function firstCharToUpper(text: unknown): string {
+function firstCharToUpper(text: unknown): string {
   return typeof text === 'string' ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 }
 
-export function firstCharAfterSeparatorsToUpper(text: unknown, separators: string[]): string {
+function firstCharAfterSeparatorsToUpper(text: unknown, separators: string[]): string {
   if (typeof text !== 'string' || !Array.isArray(separators)) return '';
   return separators.reduce(
     (result, separator) => result.split(separator).map(firstCharToUpper).join(separator),
@@ -28,10 +28,12 @@ export function getTrimmedValues<Values extends object>(values: Values): { [Key 
   return Object.fromEntries(trimmed);
 }
 
+/** @public */
 export function trimValue<Text extends string | null | undefined>(text: Text): Text {
   return (text ? text.trim() : text) as Text;
 }
 
+/** @public */
 export function isJsonString(text: string): boolean {
   try {
     JSON.parse(text);

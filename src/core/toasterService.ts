@@ -29,5 +29,8 @@ export const ToasterService = {
   },
 };
 
-/** A plain notice; screens bind their navigation in as the first argument, which it does not need. */
+/**
+ * A plain notice; screens bind their navigation in as the first argument, which it does not need.
+ * @public
+ */
 export const showInAppNotification = (_navigation: unknown, text: string) => ToasterService.toast({ text });

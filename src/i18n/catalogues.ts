@@ -41,7 +41,7 @@ const englishTree: TextTree = { ...english, urls: pageAddresses('en') };
 export const englishCatalogue = catalogueOf(englishTree);
 
 /** Each language is a bundle of its own, fetched when somebody chooses it. */
-export const translations: Record<Exclude<LanguageCode, 'en'>, () => Promise<Translation>> = {
+const translations: Record<Exclude<LanguageCode, 'en'>, () => Promise<Translation>> = {
   de: async () => (await import('./de/german')).german,
   es: async () => (await import('./es/spanish')).spanish,
   fr: async () => (await import('./fr/french')).french,

@@ -29,6 +29,7 @@ export const getCountries = (): Country[] =>
     return { name, displayName, spellings: `${words} ${displayName}` };
   });
 
+/** @public */
 export const getPopularCountries = (): Country[] => {
   const all = getCountries();
   return POPULAR.flatMap(wanted => all.filter(({ name }) => name === wanted));

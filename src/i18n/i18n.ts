@@ -4,7 +4,7 @@ import { bestLanguage, type LanguageCode } from './languages';
 import type { ChoicesKey, TextFamily, TextKey, TextListKey } from './textKeys';
 
 export type { LanguageCode } from './languages';
-export type { ChoicesKey, TextKey, TextListKey } from './textKeys';
+export type { TextKey, TextListKey } from './textKeys';
 
 /** `count` picks the plural; every option fills the placeholder of its name. */
 export type TextOptions = Readonly<Record<string, string | number | null | undefined>>;

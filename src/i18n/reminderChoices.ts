@@ -18,7 +18,7 @@ export const DAYS_OF_THE_WEEK = () =>
   weekdays.map((day, value) => ({ label: i18n.t(`uploadReminder.${day}`), value }));
 
 /** From day number to the name of the day, in the order of the week. */
-export function getDaysArrayFromCronString(schedule: string): Record<string, string> {
+function getDaysArrayFromCronString(schedule: string): Record<string, string> {
   const days = DAYS_OF_THE_WEEK();
   return Object.fromEntries(getDaysFromCronString(schedule).map(day => [day, days[day]?.label ?? '']));
 }

@@ -2,7 +2,10 @@ type ViewHook = (view: unknown) => void;
 
 const hooks = new Map<string, ViewHook>();
 
-/** Lets the application plug behaviour into the kit, which knows nothing of the application. */
+/**
+ * Lets the application plug behaviour into the kit, which knows nothing of the application.
+ * @public
+ */
 export const FunctionsService = {
   setFunction(name: string, operation: ViewHook) {
     hooks.set(name, operation);

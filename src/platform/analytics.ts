@@ -36,7 +36,10 @@ export const analytics = {
   },
 };
 
-/** Clears the tracking flag for some seconds. Overlapping calls end with the first timer that fires. */
+/**
+ * Clears the tracking flag for some seconds. Overlapping calls end with the first timer that fires.
+ * @public
+ */
 export function offTrack(seconds = 0): void {
   appData.allowToTrack = false;
   setTimeout(() => {

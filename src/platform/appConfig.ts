@@ -92,6 +92,7 @@ export const config = {
   locale: 'en',
 } as const;
 
+/** @public */
 export type AppConfigRecord = typeof config;
 
 export const buildInfo = { commit: text('SOURCE_COMMIT'), branch: text('SOURCE_BRANCH') };

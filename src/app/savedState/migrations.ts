@@ -67,7 +67,7 @@ const optimizeUploadByUser: Migration = saved => ({
 });
 
 /** Each one brings a stored record to the version that it is named after. */
-export const migrations: Readonly<Record<number, Migration>> = {
+const migrations: Readonly<Record<number, Migration>> = {
   1: keepFrames,
   2: keepFrames,
   25: keepFrames,

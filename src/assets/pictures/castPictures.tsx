@@ -48,7 +48,7 @@ export function TvBroadcastPicture(props: SvgProps) {
   );
 }
 
-export const scanGuideSize = [226, 201] as const;
+const scanGuideSize = [226, 201] as const;
 
 /** The ground of the scan guide: a TV that shows its code. */
 export function TvCodePicture(props: SvgProps) {

@@ -27,7 +27,7 @@ export function getContentThumbnailSource(item: PicturedItem | undefined, token?
 }
 
 /** What can be shown at once in place of the original: a local file, else the thumbnail. */
-export function getContentPreviewSource(item: PicturedItem | undefined, token?: string): PictureSource {
+function getContentPreviewSource(item: PicturedItem | undefined, token?: string): PictureSource {
   const { fullFilePath, uri, thumbnailUrl, originalUrl, previewUrl } = item ?? {};
   return source(fullFilePath || uri || thumbnailUrl || originalUrl || previewUrl, token);
 }
@@ -38,6 +38,7 @@ export function useGetContentThumbnailSource(item: PicturedItem | undefined): Pi
   return useMemo(() => getContentThumbnailSource(item, token), [item, token]);
 }
 
+/** @public */
 export function useGetContentPreviewSource(item: PicturedItem | undefined): PictureSource {
   const token = useSelector(selectUserToken);
   return useMemo(() => getContentPreviewSource(item, token), [item, token]);

@@ -29,7 +29,7 @@ export function DraggingIndicator({ id }: { id: string }) {
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-export const durationText = (seconds: number) =>
+const durationText = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
 
 interface VideoDurationProps {

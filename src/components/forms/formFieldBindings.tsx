@@ -35,7 +35,10 @@ interface Picker2FieldProps extends Omit<KitPickerProps, 'onChange'>, FieldProps
   setPickerNumberOfLines?: number | undefined;
 }
 
-/** The kit's picker as a field; without a value in the form its own defaults apply. */
+/**
+ * The kit's picker as a field; without a value in the form its own defaults apply.
+ * @public
+ */
 export function Picker2(props: Picker2FieldProps) {
   const {
     name,
@@ -78,6 +81,7 @@ export function Picker({ name, validate, onChange, ...rest }: Bound<FormKitPicke
   );
 }
 
+/** @public */
 export function Switch({ name, validate, onChange, ...rest }: Bound<KitSwitchProps<unknown>, unknown>) {
   const { input } = useField(name, validate);
   return (
@@ -92,6 +96,7 @@ export function Switch({ name, validate, onChange, ...rest }: Bound<KitSwitchPro
   );
 }
 
+/** @public */
 export function Slider({ name, validate, onChange, ...rest }: Bound<KitSliderProps, number>) {
   const { input } = useField(name, validate);
   return (

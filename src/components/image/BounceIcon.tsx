@@ -22,7 +22,7 @@ interface BounceIconProps extends Omit<ViewProps, 'style'> {
 }
 
 /** Drops in from above with a squash, then hovers; the driver rests at 0 and bounces between 0.3 and 1. */
-export function createBounceIconStyle({ value }: SharedValue<number>): ViewStyle {
+function createBounceIconStyle({ value }: SharedValue<number>): ViewStyle {
   'worklet';
   return {
     transform: [
@@ -34,7 +34,7 @@ export function createBounceIconStyle({ value }: SharedValue<number>): ViewStyle
   };
 }
 
-export function createBounceShadowStyle({ value }: SharedValue<number>): ViewStyle {
+function createBounceShadowStyle({ value }: SharedValue<number>): ViewStyle {
   'worklet';
   return {
     transform: [

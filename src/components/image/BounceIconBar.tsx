@@ -7,7 +7,7 @@ interface ProgressProps {
   totalProgress?: number;
 }
 
-export function Bar({ progress = 0, totalProgress = 100 }: ProgressProps) {
+function Bar({ progress = 0, totalProgress = 100 }: ProgressProps) {
   const share = Math.round((progress / totalProgress) * 100) || 0;
   return (
     <View style={styles.bar}>

@@ -23,7 +23,7 @@ export function MenuItem({ children, onClick }: { children: string; onClick: () 
 }
 
 /** For menus that draw rows of another kind beside these. */
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   li: { paddingVertical: 10, paddingHorizontal: 15 },
   item: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   liText: { fontFamily: FONT_FAMILY_BODY, fontSize: fontSizes.large, color: color.white },

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
-export const SETTLE_MS = 500;
+const SETTLE_MS = 500;
 
 /**
  * What a control shows, and how it reports a choice: of a quick run of choices only the last is passed on. The

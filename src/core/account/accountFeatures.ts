@@ -11,8 +11,11 @@ const flagOf = (name: string) => (source: UserConfig | string[] | undefined) => 
 export const getUploadRemindersFlag = flagOf('upload_reminder');
 export const getEmailShieldFlag = flagOf('email_playlist');
 export const getEmailShieldSettingsFlag = flagOf('email_shield');
+/** @public */
 export const getGiftedPrintStoreFlag = flagOf('mobile_printed_gift_store_banner');
+/** @public */
 export const getOrderHistoryFeatureFlag = flagOf('order_history_on_mobile');
+/** @public */
 export const getMobileSocialMediaIntegration = flagOf('mobile_social_media_integration');
 
 /** Both tiers may be numbers or texts that write one. */

@@ -28,15 +28,16 @@ export interface CategorySpec {
 /** Other groups price by something else than the piece. */
 const UNIT_PRICES = 1;
 
-export const getIsSalePriceTier = (records: readonly PricedRecord[]): PricingTierSet[] =>
+const getIsSalePriceTier = (records: readonly PricedRecord[]): PricingTierSet[] =>
   records
     .flatMap(record => record.PricingGroups)
     .filter(group => Number(group.PricingGroupDataTypeID) === UNIT_PRICES)
     .flatMap(group => group.PricingTierSets);
 
+/** @public */
 export const getLowestPricingTierSet = getIsSalePriceTier;
 
-export const getIsSalePrice = (records: readonly PricedRecord[]) =>
+const getIsSalePrice = (records: readonly PricedRecord[]) =>
   getIsSalePriceTier(records).map(set => set.IsSalePrice);
 
 export const getUnitPrices = (records: readonly PricedRecord[]) =>
@@ -47,10 +48,14 @@ export const getUnitPrices = (records: readonly PricedRecord[]) =>
 export const categoriesHasSaleProduct = (categories: readonly PrintCategory[]) =>
   getIsSalePrice(categories.flatMap(category => category.ShippingMethods)).includes(true);
 
-/** Property values by name; an empty list for a product that has none. */
+/**
+ * Property values by name; an empty list for a product that has none.
+ * @public
+ */
 export const getProductProperties = ({ Properties }: Partial<PrintProduct>): Record<string, unknown> | [] =>
   Properties ? Object.fromEntries(Properties.map(({ Name, Value }) => [Name, Value])) : [];
 
+/** @public */
 export const printableItem = (item: { mediaType?: string }) => item.mediaType === 'photo';
 
 /** Lowest rank first; what has no rank comes last, in its own order. */

@@ -3,6 +3,7 @@ export type DrawnVariants = Readonly<
   Record<string, { categoryOrder?: unknown; printsTabName?: unknown } | undefined>
 >;
 
+/** @public */
 export function generateRandomNumber(floor = 0, ceiling = 1): number {
   if (typeof floor !== 'number' || Number.isNaN(floor)) throw new Error('floor is not a number');
   if (typeof ceiling !== 'number' || Number.isNaN(ceiling)) throw new Error('ceil is not a number');

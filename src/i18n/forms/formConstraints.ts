@@ -92,6 +92,7 @@ export function createConstrains<Field extends ConstrainedField>(
   return Object.fromEntries(fields.map(field => [field, constraints[field]()])) as Record<Field, FormRule[]>;
 }
 
+/** @public */
 export const defaultConstrains = {
   get required(): FormRule[] {
     return [presence(t('common.fieldRequired'))];

@@ -40,5 +40,6 @@ export const nameFormat = (text: string) => text.trim().replace(/\s+/g, ' ');
 export const pairableFrame = ({ name, txt }: PairingService) =>
   name.startsWith('LumoraNSDServer') && txt?.isPaired === 'false';
 
+/** @public */
 export const isValidVideo = (type?: string) =>
   type !== undefined && ['video/mp4', 'video', 'video/quicktime'].includes(type);

@@ -1,6 +1,6 @@
 import type { SharedData } from '@/core/records/shareExtensionRecords';
 
-export type { SharedData, SharedItem } from '@/core/records/shareExtensionRecords';
+export type { SharedData } from '@/core/records/shareExtensionRecords';
 
 /** The other application, from whose share sheet this one was opened. */
 export interface ShareExtensionHost {

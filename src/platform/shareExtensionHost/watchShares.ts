@@ -1,7 +1,7 @@
 import { links } from '@/platform/links';
 
 /** The system opens the application with this link once it has taken the items. */
-export const isShareLink = (url: string) => /^[\w.]+:\/\/expo-sharing/.test(url);
+const isShareLink = (url: string) => /^[\w.]+:\/\/expo-sharing/.test(url);
 
 const listeners = new Set<() => void>();
 

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react';
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewHandle {
@@ -13,6 +13,7 @@ export interface WebViewNavigation {
   canGoBack: boolean;
 }
 
+/** Pages open in the view itself, never in a new window; only http and https addresses load. */
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   url: string;
@@ -36,6 +37,3 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
-
-/** Pages open in the view itself, never in a new window; only http and https addresses load. */
-export type WebView = ComponentType<WebViewProps>;

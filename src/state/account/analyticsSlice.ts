@@ -6,7 +6,7 @@ export interface AnalyticsState {
   hasSentEvent: { photoLibraryCloudStorage: boolean };
 }
 
-export const initialState: AnalyticsState = { hasSentEvent: { photoLibraryCloudStorage: false } };
+const initialState: AnalyticsState = { hasSentEvent: { photoLibraryCloudStorage: false } };
 
 export function analytics(state: AnalyticsState = initialState, action: Action): AnalyticsState {
   switch (action.type) {

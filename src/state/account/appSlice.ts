@@ -19,7 +19,7 @@ export interface AppState {
   recvNotificationCtr: number;
 }
 
-export const initialState: AppState = {
+const initialState: AppState = {
   appStatus: 'active',
   ssid: '',
   config: {},

@@ -10,7 +10,7 @@ export interface AvatarState {
   meta?: RequestMeta;
 }
 
-export const initialState: AvatarState = {
+const initialState: AvatarState = {
   username: '',
   source: {},
   meta: { loading: false, error: '' },

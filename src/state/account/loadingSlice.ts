@@ -11,7 +11,7 @@ export interface LoadingState {
   reduxPersist: boolean;
 }
 
-export const initialState: LoadingState = {
+const initialState: LoadingState = {
   albums: { getAlbumContent: false },
   playlists: { getPlaylists: false, getPlaylistContent: false },
   socialData: { getSocialNames: false },

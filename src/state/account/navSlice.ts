@@ -3,7 +3,7 @@ export interface NavState {
   previousScreen: string;
 }
 
-export const initialState: NavState = { currentScreen: '', previousScreen: '' };
+const initialState: NavState = { currentScreen: '', previousScreen: '' };
 
 /** Part of the saved state of earlier versions; nothing writes it any more. */
 export const nav = (state: NavState = initialState): NavState => state;

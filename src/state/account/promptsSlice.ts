@@ -5,7 +5,7 @@ export interface PromptsState {
   maxVideoAlertPicker: unknown[];
 }
 
-export const initialState: PromptsState = { maxVideoAlertPicker: [] };
+const initialState: PromptsState = { maxVideoAlertPicker: [] };
 
 export const prompts = (state: PromptsState = initialState, action: Action): PromptsState =>
   action.type === types.LOGOUT_SUCCESS ? initialState : state;

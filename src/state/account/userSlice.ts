@@ -23,7 +23,7 @@ export interface UserState extends Partial<LoginIdentity> {
   notificationPermission: Record<string, number | ''>;
 }
 
-export const initialState: UserState = { loginInfo: {}, notificationPermission: {} };
+const initialState: UserState = { loginInfo: {}, notificationPermission: {} };
 
 const withProfile = (state: UserState, profile: UserProfile): UserState => ({
   ...state,

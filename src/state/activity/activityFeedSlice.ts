@@ -17,7 +17,7 @@ export interface ActivityFeedState {
 
 const settled: RequestMeta = { loading: false, error: '' };
 
-export const initialState: ActivityFeedState = {
+const initialState: ActivityFeedState = {
   data: [],
   feedPhotos: {},
   meta: settled,

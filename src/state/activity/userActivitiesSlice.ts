@@ -8,7 +8,7 @@ export interface UserActivitiesState {
   isShown: boolean;
 }
 
-export const initialState: UserActivitiesState = { activities: [], isShown: false };
+const initialState: UserActivitiesState = { activities: [], isShown: false };
 
 export function userActivities(
   state: UserActivitiesState = initialState,

@@ -35,7 +35,7 @@ const withMeta = (album: Album, meta: Partial<AlbumMeta>): Album => ({
 });
 
 /** A fetched album takes the service's fields and keeps what was loaded on the phone. */
-export const mergeAlbums = (held: Album[], fetched: Album[]): Album[] =>
+const mergeAlbums = (held: Album[], fetched: Album[]): Album[] =>
   fetched.map(album => ({ ...held.find(({ id }) => id === album.id), ...album }));
 
 const descending = (a: string | number, b: string | number) => (a === b ? 0 : a < b ? 1 : -1);
@@ -43,7 +43,7 @@ const descending = (a: string | number, b: string | number) => (a === b ? 0 : a 
 /** The user's own albums before those that are filled by e-mail, and the newest first. */
 export const byTypeAndAge = (a: Album, b: Album) => descending(a.type, b.type) || descending(a.id, b.id);
 
-export function processAlbums(state: AlbumsState, merged: Album[]): AlbumsState {
+function processAlbums(state: AlbumsState, merged: Album[]): AlbumsState {
   const defaultAlbum = merged.find(
     ({ name, type }) => name === DEFAULT_ALBUM_NAME && type === DEFAULT_ALBUM_TYPE,
   );
@@ -56,7 +56,7 @@ export function processAlbums(state: AlbumsState, merged: Album[]): AlbumsState 
   };
 }
 
-export const albumCover = (pictures: AlbumPicture[]): Thumbnail[] =>
+const albumCover = (pictures: AlbumPicture[]): Thumbnail[] =>
   pictures.slice(0, 3).map(({ microThumbnailUrl, thumbnailUrl, orientation, rotation }) => ({
     url: microThumbnailUrl || thumbnailUrl,
     orientation,

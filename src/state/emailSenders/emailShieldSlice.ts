@@ -29,7 +29,7 @@ export interface EmailShieldState {
 const loading = { loading: true, error: null };
 const settled = { loading: false, error: null };
 
-export const initialState: EmailShieldState = {
+const initialState: EmailShieldState = {
   meta: settled,
   data: { allowed: [], blocked: [], requests: {} },
   requestsByUser: {},

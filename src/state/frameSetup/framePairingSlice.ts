@@ -13,7 +13,7 @@ export interface FramePairingState {
   meta: RequestMeta;
 }
 
-export const initialState: FramePairingState = {
+const initialState: FramePairingState = {
   frames: [],
   specs: {},
   services: [],
@@ -22,7 +22,7 @@ export const initialState: FramePairingState = {
 
 const searching: FramePairingState = { ...initialState, meta: { loading: true, error: '' } };
 
-export function processService({ name, txt = {} }: PairingService, specs: FrameSpecs): DiscoveredFrame {
+function processService({ name, txt = {} }: PairingService, specs: FrameSpecs): DiscoveredFrame {
   const spec = frameSpecOf(specs, txt.model) ?? {};
   const color = txt.color || spec.colors?.[0] || 'black';
   const serial = txt.serialNumber ?? '';
@@ -37,7 +37,7 @@ export function processService({ name, txt = {} }: PairingService, specs: FrameS
 }
 
 /** Signage is set up elsewhere and not offered. */
-export const processServices = (services: PairingService[], specs: FrameSpecs) =>
+const processServices = (services: PairingService[], specs: FrameSpecs) =>
   services.map(service => processService(service, specs)).filter(({ series }) => series !== 'signage');
 
 export function framePairing(state: FramePairingState = initialState, action: Action): FramePairingState {

@@ -3,7 +3,7 @@ import { keepUnchangedMap } from '../keepUnchanged';
 import type { FramesState } from './framesState';
 
 /** A frame that was just seen counts as online for so long. */
-export const FRAME_STATUS_BUFFER = 60_000;
+const FRAME_STATUS_BUFFER = 60_000;
 
 export function isOnline({
   connected,

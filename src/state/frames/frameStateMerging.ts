@@ -13,7 +13,7 @@ interface Change {
  * Fetches, live changes and commands race with each other; only a strictly newer part replaces a held one.
  * The stamp 0 marks an assumption about a frame that could not be read: it only fills a gap.
  */
-export function isAllowChangeToFrameState({
+function isAllowChangeToFrameState({
   oldState,
   newState,
 }: {

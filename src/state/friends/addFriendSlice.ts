@@ -4,7 +4,7 @@ import type { AddFriendDraft } from '@/core/payloads/friendsPayloads';
 
 export type AddFriendState = AddFriendDraft;
 
-export const initialState: AddFriendState = {
+const initialState: AddFriendState = {
   friendName: '',
   lookupKey: '',
   playlistId: -1,

@@ -37,7 +37,7 @@ const loading: RequestMeta = { loading: true, error: '' };
 const settled: RequestMeta = { loading: false, error: '' };
 const idle = { submitting: false, error: '' };
 
-export const initialState: FriendActivitiesState = {
+const initialState: FriendActivitiesState = {
   friend: {},
   friendCache: [{ cacheKey: '', activities: [] }],
   nextTimestamp: 0,

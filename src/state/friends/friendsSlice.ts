@@ -16,7 +16,7 @@ export interface FriendsState {
 
 const settled: RequestMeta = { loading: false, error: '' };
 
-export const initialState: FriendsState = { friends: [], invites: [], meta: settled };
+const initialState: FriendsState = { friends: [], invites: [], meta: settled };
 
 /** How the service writes the signed-in user's side of an exchange. */
 const OWN_SIDE = ' ';

@@ -8,7 +8,7 @@ export interface BadgesState extends BadgeUpdate {
   playlistContent: boolean;
 }
 
-export const initialState: BadgesState = {
+const initialState: BadgesState = {
   photosTab: false,
   playlistThumbnail: false,
   playlistContent: false,

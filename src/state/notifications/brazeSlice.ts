@@ -3,8 +3,9 @@ import * as types from '@/core/actionTypes';
 import { ownEntry } from '@/core/ownEntry';
 import type { ContentCard } from '@/core/records/notificationRecords';
 
-export const VISIBILITY_BANNERS = 'high-focus';
-export const VISIBILITY_PLAYLISTS = 'low-focus';
+const VISIBILITY_BANNERS = 'high-focus';
+const VISIBILITY_PLAYLISTS = 'low-focus';
+/** @public */
 export const VISIBILITY_TIPS = 'tips';
 
 /** By page of the Photos tab; empty lists until the first cards arrive. */
@@ -23,7 +24,7 @@ export interface BrazeState {
   tips: ContentCard[];
 }
 
-export const initialState: BrazeState = { lastUpdate: 0, banners: [], promos: [], playlists: [], tips: [] };
+const initialState: BrazeState = { lastUpdate: 0, banners: [], promos: [], playlists: [], tips: [] };
 
 const pages = ['all', 'standard', 'dynamic', 'shared', 'event', 'legacy', 'offer'];
 

@@ -7,7 +7,7 @@ export interface RedirectState {
   pushView: PushView;
 }
 
-export const initialState: RedirectState = { pushView: {} };
+const initialState: RedirectState = { pushView: {} };
 
 export function redirect(state: RedirectState = initialState, action: Action): RedirectState {
   switch (action.type) {

@@ -12,7 +12,7 @@ export interface SystemMessageState {
 
 const settled = { loading: false, error: '' };
 
-export const initialState: SystemMessageState = { data: {}, meta: settled };
+const initialState: SystemMessageState = { data: {}, meta: settled };
 
 export function systemMessage(state: SystemMessageState = initialState, action: Action): SystemMessageState {
   switch (action.type) {

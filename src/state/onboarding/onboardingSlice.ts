@@ -42,7 +42,7 @@ const mobileFlags = [
   features.MOBILE_ONBOARDING_MIX_INVITED_DONE,
 ];
 
-export const initialState: OnboardingState = {
+const initialState: OnboardingState = {
   avatar: { banner: {}, badge: {}, tutorialOverlay: {}, initialized: {} },
   addPhoto: { overlay: {}, initialized: {} },
   emailShield: { settingsNoticeDisplayed: {}, firstResponse: {}, initialized: {} },

@@ -12,7 +12,7 @@ export interface UpgradesState {
   hasUploadedPhotoUponOnboarding: { seenSecondOnboarding?: boolean };
 }
 
-export const initialState: UpgradesState = {
+const initialState: UpgradesState = {
   hasUpgradedTileTransition: {},
   hasUpgradedWhatsNew: {},
   hasAddedPhotoSuccessTutorial: {},

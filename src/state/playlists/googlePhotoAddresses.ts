@@ -16,6 +16,7 @@ export function withToken<Address extends string | undefined>(
   return isRelayed && token ? `${address}?token=${token}` : address;
 }
 
+/** @public */
 export function getGooglePhotosThumbnailUrl(playlist: Playlist, token?: string): Playlist {
   if (playlist.type !== GOOGLE_PHOTOS && playlist.type !== FAVORITE) return playlist;
   return {

@@ -155,6 +155,7 @@ export function appendPlaylist(state: PlaylistsState, playlist: Playlist): Playl
   };
 }
 
+/** @public */
 export function getGoogleCollectionType({ filters }: GooglePlaylistStatus): GoogleCollectionType {
   if (filters?.contentFilter?.includedContentCategories) return GOOGLE_CATEGORY;
   return filters && Object.keys(filters).length > 0 ? GOOGLE_LIBRARY : GOOGLE_ALBUM;

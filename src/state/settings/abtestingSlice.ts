@@ -11,7 +11,7 @@ export interface AbtestingState {
   meta: RequestMeta;
 }
 
-export const initialState: AbtestingState = {
+const initialState: AbtestingState = {
   dictionary: {},
   override: {},
   meta: { loading: false, error: '' },

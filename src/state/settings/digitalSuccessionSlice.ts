@@ -14,7 +14,7 @@ export interface DigitalSuccessionState {
   isBeneficiaryLoading: boolean;
 }
 
-export const initState: DigitalSuccessionState = {
+const initState: DigitalSuccessionState = {
   beneficiaries: [],
   benefactors: [],
   isSheetVisible: false,

@@ -2,7 +2,7 @@ export interface LocaleState {
   locale: string;
 }
 
-export const initialState: LocaleState = { locale: 'en' };
+const initialState: LocaleState = { locale: 'en' };
 
 /** Part of the saved state of earlier versions; the chosen language is in the settings. */
 export const locale = (state: LocaleState = initialState): LocaleState => state;

@@ -22,7 +22,7 @@ export interface SettingsState {
   username?: string;
 }
 
-export const initialState: SettingsState = {
+const initialState: SettingsState = {
   optimizeUpload: {},
   autoAcceptFriend: false,
   disableMobileEligibility: false,

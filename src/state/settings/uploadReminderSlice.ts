@@ -12,7 +12,7 @@ export interface UploadReminderState extends UploadReminderEntry {
   meta?: RequestMeta;
 }
 
-export const initialState: UploadReminderState = { isHidden: [] };
+const initialState: UploadReminderState = { isHidden: [] };
 
 export function uploadReminder(
   state: UploadReminderState = initialState,

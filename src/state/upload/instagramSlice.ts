@@ -15,6 +15,7 @@ export interface InstagramState {
 }
 
 export const initInstaState: InstagramState = { auth: {}, media: { mediaItemsCount: 0 } };
+/** @public */
 export const initialState = initInstaState;
 
 const toMediaItem = (item: SourceMediaItem): SourceMediaItem => ({

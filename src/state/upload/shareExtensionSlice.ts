@@ -15,7 +15,7 @@ export interface ShareExtensionState {
   recentPayload: ShareExtensionSend;
 }
 
-export const initialState: ShareExtensionState = {
+const initialState: ShareExtensionState = {
   images: [],
   receivers: [],
   storageAccess: false,

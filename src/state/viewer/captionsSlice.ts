@@ -7,7 +7,7 @@ export interface CaptionsState {
   uploadContent: { id: number; meta: RequestMeta }[];
 }
 
-export const initialState: CaptionsState = { uploadContent: [] };
+const initialState: CaptionsState = { uploadContent: [] };
 
 function mark(state: CaptionsState, itemId: number | undefined, meta: RequestMeta): CaptionsState {
   return {

@@ -5,7 +5,7 @@ import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 
 /** After a failure the last answer goes on deciding whether the application must be updated. */
-export const getAppVersions = requestHandler('GET_MINIMUM_APP_VERSIONS', {
+const getAppVersions = requestHandler('GET_MINIMUM_APP_VERSIONS', {
   send: () => Lumora.app.getMinimumAppVersions(),
   succeeded: versions => ({ type: types.GET_MINIMUM_APP_VERSIONS_SUCCESS, payload: versions }),
   resolve: versions => versions,

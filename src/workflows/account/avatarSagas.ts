@@ -3,14 +3,14 @@ import * as types from '@/core/actionTypes';
 import { latest } from '../binding';
 import { requestHandler } from '../requestHandler';
 
-export const getUploadPolicy = requestHandler('GET_AVATAR_UPLOADPOLICY', {
+const getUploadPolicy = requestHandler('GET_AVATAR_UPLOADPOLICY', {
   send: token => Lumora.avatar.getUploadPolicy(token),
   succeeded: () => ({ type: types.GET_AVATAR_UPLOADPOLICY_SUCCESS }),
   resolve: policy => policy,
   failed: error => ({ type: types.GET_AVATAR_UPLOADPOLICY_ERROR, payload: { error } }),
 });
 
-export const getAvatar = requestHandler('GET_AVATAR', {
+const getAvatar = requestHandler('GET_AVATAR', {
   send: token => Lumora.avatar.getAvatar(token),
   succeeded: ({ url }) => ({ type: types.GET_AVATAR_SUCCESS, payload: { url } }),
   resolve: answer => answer,
@@ -23,7 +23,7 @@ export const activateAvatar = requestHandler('ACTIVATE_AVATAR', {
   failed: error => ({ type: types.ACTIVATE_AVATAR_ERROR, payload: { error } }),
 });
 
-export const deleteAvatar = requestHandler('DELETE_AVATAR', {
+const deleteAvatar = requestHandler('DELETE_AVATAR', {
   send: token => Lumora.avatar.deleteAvatar(token),
   succeeded: () => ({ type: types.DELETE_AVATAR_SUCCESS }),
   failed: error => ({ type: types.DELETE_AVATAR_ERROR, payload: { error } }),

@@ -19,7 +19,7 @@ function* prepareGoogle(forceConsentPrompt = false) {
 }
 
 /** Ends a connection that the service lost or that belongs to another Google account. */
-export function* getGoogleToken(): SagaIterator {
+function* getGoogleToken(): SagaIterator {
   try {
     const sessionToken = (yield* select(token)) ?? '';
     const email = yield* select(googleId);
@@ -59,7 +59,7 @@ export function* loginToGoogle(action?: ActionOf<'LOGIN_TO_GOOGLE'>): SagaIterat
   }
 }
 
-export function* logoutFromGoogle(action?: ActionOf<'LOGOUT_FROM_GOOGLE'>): SagaIterator {
+function* logoutFromGoogle(action?: ActionOf<'LOGOUT_FROM_GOOGLE'>): SagaIterator {
   try {
     const sessionToken = (yield* select(token)) ?? '';
     yield* prepareGoogle();
@@ -82,7 +82,7 @@ export function* reconnectGoogleAccount(): SagaIterator {
   yield* put(reloadSyncedPlaylists);
 }
 
-export const loginToFacebook = requestHandler('LOGIN_TO_FACEBOOK', {
+const loginToFacebook = requestHandler('LOGIN_TO_FACEBOOK', {
   send: () => Lumora.auth.loginToFacebook(),
   succeeded: userInfo => [
     { type: types.SET_FACEBOOK_INFO, payload: userInfo },
@@ -94,7 +94,7 @@ export const loginToFacebook = requestHandler('LOGIN_TO_FACEBOOK', {
   reject: errorRecord,
 });
 
-export const logoutFromFacebook = requestHandler('LOGOUT_FROM_FACEBOOK', {
+const logoutFromFacebook = requestHandler('LOGOUT_FROM_FACEBOOK', {
   send: () => Lumora.auth.logoutFromFacebook(),
   succeeded: () => ({ type: types.SET_FACEBOOK_INFO, payload: {} }),
   logged: 'logout_from_facebook',
@@ -103,7 +103,7 @@ export const logoutFromFacebook = requestHandler('LOGOUT_FROM_FACEBOOK', {
   reject: errorRecord,
 });
 
-export const loginToInstagram = requestHandler('LOGIN_TO_INSTAGRAM', {
+const loginToInstagram = requestHandler('LOGIN_TO_INSTAGRAM', {
   send: (_token, { authCode }) => Lumora.auth.loginToInstagram(authCode),
   succeeded: userInfo => [
     { type: types.SET_INSTAGRAM_INFO, payload: userInfo },
@@ -115,7 +115,7 @@ export const loginToInstagram = requestHandler('LOGIN_TO_INSTAGRAM', {
   reject: errorRecord,
 });
 
-export const logoutFromInstagram = requestHandler('LOGOUT_FROM_INSTAGRAM', {
+const logoutFromInstagram = requestHandler('LOGOUT_FROM_INSTAGRAM', {
   send: () => Lumora.auth.logoutFromInstagram(),
   succeeded: () => ({ type: types.SET_INSTAGRAM_INFO }),
   logged: 'logout_from_instagram',

@@ -14,7 +14,7 @@ import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
-export const signUpSaga = requestHandler('SUBMIT_SIGNUP', {
+const signUpSaga = requestHandler('SUBMIT_SIGNUP', {
   send: (_token, request, state) =>
     Lumora.auth.signUp({
       ...request,
@@ -47,11 +47,11 @@ export function* checkEmailAvailability(action: ActionOf<'CHECK_EMAIL_AVAILABILI
   yield* answerAvailability(action, () => Lumora.auth.checkEmailIsUsed(action.payload.email));
 }
 
-export function* checkUsernameAvailability(action: ActionOf<'CHECK_USERNAME_AVAILABILITY'>): SagaIterator {
+function* checkUsernameAvailability(action: ActionOf<'CHECK_USERNAME_AVAILABILITY'>): SagaIterator {
   yield* answerAvailability(action, () => Lumora.auth.checkUsernameIsUsed(action.payload.username));
 }
 
-export const retrievePassword = requestHandler('RETRIEVE_PASSWORD', {
+const retrievePassword = requestHandler('RETRIEVE_PASSWORD', {
   send: (_token, { email }) => Lumora.auth.retrievePassword(email),
   succeeded: () => ({ type: types.RETRIEVE_PASSWORD_SUCCESS }),
   resolve: (_answer, { payload }) => payload,
@@ -74,7 +74,7 @@ export function* getConfig(action: ActionOf<'GET_CONFIG'>): SagaIterator {
   }
 }
 
-export const acceptTnCSaga = requestHandler('ACCEPT_TNC_LICENSE', {
+const acceptTnCSaga = requestHandler('ACCEPT_TNC_LICENSE', {
   send: (sessionToken, { version }) => Lumora.auth.acceptTnC(sessionToken, version),
   succeeded: () => ({ type: types.ACCEPT_TNC_LICENSE_SUCCESS }),
   resolve: answer => answer,

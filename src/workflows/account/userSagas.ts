@@ -98,7 +98,7 @@ export function* getProfile(action: ProfileAction): SagaIterator {
   }
 }
 
-export const setProfile = requestHandler('SET_USER_PROFILE', {
+const setProfile = requestHandler('SET_USER_PROFILE', {
   send: (sessionToken, { profile }) => Lumora.user.setProfile(sessionToken, profile),
   succeeded: (_response, { payload }) => ({
     type: types.SET_USER_PROFILE_SUCCESS,
@@ -124,7 +124,7 @@ export const getUserConfig = requestHandler('GET_USER_CONFIG', {
   failed: error => ({ type: types.GET_USER_CONFIG_ERROR, payload: { error } }),
 });
 
-export const getAllUserFeatures = requestHandler('GET_ALL_USER_FEATURES', {
+const getAllUserFeatures = requestHandler('GET_ALL_USER_FEATURES', {
   send: sessionToken => Lumora.user.getAllUserFeatures(sessionToken),
   succeeded: allFeatures => ({ type: types.GET_ALL_USER_FEATURES_SUCCESS, payload: { allFeatures } }),
   resolve: allFeatures => ({ allFeatures }),

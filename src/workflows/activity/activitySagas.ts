@@ -10,7 +10,7 @@ import { every, latest } from '../binding';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallbackWithParams } from '../sagaCallbacks';
 
-export function* getActivityFeed(
+function* getActivityFeed(
   action: ActionOf<'GET_ACTIVITY_FEED' | 'GET_ACTIVITY_FEED_WITH_RESOLVE'>,
 ): SagaIterator {
   const { lastKey: oldLastKey, limit, shouldGetEmailSenders = true } = action.payload ?? {};
@@ -34,7 +34,7 @@ export function* getActivityFeed(
   }
 }
 
-export const getOneActivityFeed = requestHandler('GET_ONE_ACTIVITY_FEED', {
+const getOneActivityFeed = requestHandler('GET_ONE_ACTIVITY_FEED', {
   send: (sessionToken, { id }) => Lumora.activityFeed.getOneActivityFeed(sessionToken, id),
   succeeded: ({ data }) => [
     { type: types.GET_EMAIL_SHIELD_SENDERS },
@@ -45,7 +45,7 @@ export const getOneActivityFeed = requestHandler('GET_ONE_ACTIVITY_FEED', {
 });
 
 /** The state has marked them already; the service follows. */
-export const setActivityFeedSeen = requestHandler('SET_ACTIVITY_FEED_SEEN', {
+const setActivityFeedSeen = requestHandler('SET_ACTIVITY_FEED_SEEN', {
   send: (sessionToken, { notificationIds }) =>
     Lumora.activityFeed.setActivityFeedSeen(sessionToken, notificationIds),
 });
@@ -56,7 +56,7 @@ const photoQuery = ({ s3Keys, mediaItemIds, pictureIds }: FeedPhotoChoice) =>
     .map(([name, items]) => `${name}=${items?.map(escapeText).join(',')}`)
     .join('&');
 
-export const getActivityFeedPhotos = requestHandler('GET_ACTIVITY_FEED_PHOTOS', {
+const getActivityFeedPhotos = requestHandler('GET_ACTIVITY_FEED_PHOTOS', {
   send: (sessionToken, payload) =>
     Lumora.activityFeed.getActivityFeedPhotos(sessionToken, payload.playlistId, photoQuery(payload)),
   succeeded: (result, { payload: { notificationId } }) => ({
@@ -66,7 +66,7 @@ export const getActivityFeedPhotos = requestHandler('GET_ACTIVITY_FEED_PHOTOS', 
   resolve: result => result,
 });
 
-export const reset = requestHandler('RESET_NOTIFICATION', {
+const reset = requestHandler('RESET_NOTIFICATION', {
   send: (sessionToken, _payload, state) => {
     const ownName = username(state);
     return sessionToken && ownName ? Lumora.notification.reset(sessionToken, ownName) : Promise.reject();
@@ -75,7 +75,7 @@ export const reset = requestHandler('RESET_NOTIFICATION', {
   failed: error => ({ type: types.RESET_NOTIFICATION_ERROR, payload: error ? { error } : {} }),
 });
 
-export const getUserActivities = requestHandler('GET_USER_ACTIVITIES', {
+const getUserActivities = requestHandler('GET_USER_ACTIVITIES', {
   send: sessionToken => Lumora.userActivities.getUserActivities(sessionToken),
   succeeded: activities => ({ type: types.GET_USER_ACTIVITIES_SUCCESS, payload: { activities } }),
   failed: error => ({ type: types.GET_USER_ACTIVITIES_ERROR, payload: { error } }),

@@ -9,13 +9,13 @@ import { requestHandler } from '../requestHandler';
 
 const MAX_CAPTION_LINES = 5;
 
-export const getAlbums = requestHandler('GET_ALBUMS', {
+const getAlbums = requestHandler('GET_ALBUMS', {
   send: token => Lumora.albums.getAlbums(token),
   succeeded: albums => ({ type: types.GET_ALBUMS_SUCCESS, payload: { albums } }),
   failed: error => ({ type: types.GET_ALBUMS_ERROR, payload: { error } }),
 });
 
-export const getAlbum = requestHandler('GET_ALBUM', {
+const getAlbum = requestHandler('GET_ALBUM', {
   send: (token, { albumId }) => Lumora.albums.getAlbum(token, albumId),
   succeeded: (album, { payload: { albumId } }) => ({
     type: types.GET_ALBUM_SUCCESS,
@@ -27,7 +27,7 @@ export const getAlbum = requestHandler('GET_ALBUM', {
   }),
 });
 
-export const getAlbumContentSaga = requestHandler('GET_ALBUM_CONTENT', {
+const getAlbumContentSaga = requestHandler('GET_ALBUM_CONTENT', {
   send: (token, { albumId, page, numPerPage }) =>
     Lumora.albums.getAlbumContent(token, albumId, page, numPerPage),
   succeeded: (content, { payload: { albumId, page } }) => ({
@@ -41,7 +41,7 @@ export const getAlbumContentSaga = requestHandler('GET_ALBUM_CONTENT', {
   }),
 });
 
-export const createAlbum = requestHandler('CREATE_ALBUM', {
+const createAlbum = requestHandler('CREATE_ALBUM', {
   *send(token, { name }) {
     const album = yield* call(Lumora.albums.createAlbum, token, name);
     yield* put({ type: types.CREATE_ALBUM_SUCCESS, payload: { album } });
@@ -53,7 +53,7 @@ export const createAlbum = requestHandler('CREATE_ALBUM', {
   reject: formError,
 });
 
-export const renameAlbum = requestHandler('RENAME_ALBUM', {
+const renameAlbum = requestHandler('RENAME_ALBUM', {
   send: (token, { albumId, name }) => Lumora.albums.renameAlbum(token, albumId, name),
   succeeded: (_answer, { payload: { albumId, name } }) => ({
     type: types.RENAME_ALBUM_SUCCESS,
@@ -67,7 +67,7 @@ export const renameAlbum = requestHandler('RENAME_ALBUM', {
   reject: formError,
 });
 
-export const deleteAlbumSaga = requestHandler('DELETE_ALBUM', {
+const deleteAlbumSaga = requestHandler('DELETE_ALBUM', {
   send: (token, { albumId }) => Lumora.albums.deleteAlbum(token, albumId),
   succeeded: (_answer, { payload: { albumId } }) => ({
     type: types.DELETE_ALBUM_SUCCESS,
@@ -78,7 +78,7 @@ export const deleteAlbumSaga = requestHandler('DELETE_ALBUM', {
   reject: formError,
 });
 
-export const deleteAlbumContentSaga = requestHandler('DELETE_ALBUM_CONTENT', {
+const deleteAlbumContentSaga = requestHandler('DELETE_ALBUM_CONTENT', {
   send: (token, { itemIds }) => Lumora.albums.deleteContent(token, itemIds),
   succeeded: (_answer, { payload: { albumId, itemIds } }) => ({
     type: types.DELETE_ALBUM_CONTENT_SUCCESS,
@@ -92,7 +92,7 @@ export const deleteAlbumContentSaga = requestHandler('DELETE_ALBUM_CONTENT', {
   reject: formError,
 });
 
-export const updateContentCaption = requestHandler('UPDATE_CONTENT_CAPTION', {
+const updateContentCaption = requestHandler('UPDATE_CONTENT_CAPTION', {
   async send(token, { itemId, caption = '' }) {
     if (caption.split('\n').length > MAX_CAPTION_LINES) {
       throw new Error(i18n.t('contents.captionMaxLinesError', { lines: MAX_CAPTION_LINES }));

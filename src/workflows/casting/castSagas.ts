@@ -5,13 +5,13 @@ import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
 
-export const getTvSessions = requestHandler('GET_TV_SESSIONS', {
+const getTvSessions = requestHandler('GET_TV_SESSIONS', {
   send: token => Lumora.playlists.getTvSessions(token),
   succeeded: payload => ({ type: types.GET_TV_SESSIONS_SUCCESS, payload }),
   failed: error => ({ type: types.GET_TV_SESSIONS_ERROR, payload: errorRecord(error) }),
 });
 
-export const getTvSessionSettings = requestHandler('GET_TV_SESSION_SETTINGS', {
+const getTvSessionSettings = requestHandler('GET_TV_SESSION_SETTINGS', {
   send: async (_token, { tvLoginToken }) => ({
     tvLoginToken,
     settings: await Lumora.playlists.getTvSessionSettings(tvLoginToken),
@@ -21,7 +21,7 @@ export const getTvSessionSettings = requestHandler('GET_TV_SESSION_SETTINGS', {
   failed: error => ({ type: types.GET_TV_SESSION_SETTINGS_ERROR, payload: errorRecord(error) }),
 });
 
-export const linkPlaylistToTvSaga = requestHandler('LINK_PLAYLIST_TO_TV', {
+const linkPlaylistToTvSaga = requestHandler('LINK_PLAYLIST_TO_TV', {
   send: (token, payload) => Lumora.playlists.linkPlaylistToTv(token, payload),
   succeeded: (answer, { payload }) => ({
     type: types.LINK_PLAYLIST_TO_TV_SUCCESS,
@@ -34,7 +34,7 @@ export const linkPlaylistToTvSaga = requestHandler('LINK_PLAYLIST_TO_TV', {
   }),
 });
 
-export const quitTvSession = requestHandler('QUIT_TV_SESSION', {
+const quitTvSession = requestHandler('QUIT_TV_SESSION', {
   send: (token, payload) => Lumora.playlists.quitTvSession(token, payload),
   succeeded: (_answer, { payload: { tvLoginToken, playlistId } }) => ({
     type: types.QUIT_TV_SESSION_SUCCESS,

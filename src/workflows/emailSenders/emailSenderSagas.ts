@@ -7,7 +7,7 @@ import { withoutCallbacks } from '../sagaCallbacks';
 
 const nothing = () => undefined;
 
-export const setEmailShieldStatus = requestHandler('SET_EMAIL_SHIELD_STATUS', {
+const setEmailShieldStatus = requestHandler('SET_EMAIL_SHIELD_STATUS', {
   send: (token, { status }) =>
     Lumora.settings.changeUserSettings(token, { data: { emailShieldOn: status ? 'true' : 'false' } }),
   succeeded: (_answer, { payload: { status } }) => ({
@@ -16,7 +16,7 @@ export const setEmailShieldStatus = requestHandler('SET_EMAIL_SHIELD_STATUS', {
   }),
 });
 
-export const getEmailShieldRequests = requestHandler(
+const getEmailShieldRequests = requestHandler(
   'GET_EMAIL_SHIELD_REQUESTS' as 'GET_EMAIL_SHIELD_REQUESTS' | 'GET_EMAIL_SHIELD_REQUESTS_WITH_RESOLVE',
   {
     send: token => Lumora.emailShield.getRequests(token),
@@ -26,7 +26,7 @@ export const getEmailShieldRequests = requestHandler(
   },
 );
 
-export const getEmailShieldRequesterImages = requestHandler('GET_EMAIL_SHIELD_REQUESTER_IMAGES', {
+const getEmailShieldRequesterImages = requestHandler('GET_EMAIL_SHIELD_REQUESTER_IMAGES', {
   send: (token, { requestIds }) => Lumora.emailShield.getRequesterImages(token, requestIds),
   succeeded: (images, { payload: { email } }) => ({
     type: types.GET_EMAIL_SHIELD_REQUESTER_IMAGES_SUCCESS,
@@ -35,7 +35,7 @@ export const getEmailShieldRequesterImages = requestHandler('GET_EMAIL_SHIELD_RE
   failed: error => ({ type: types.GET_EMAIL_SHIELD_REQUESTER_IMAGES_ERROR, payload: { error } }),
 });
 
-export const getEmailShieldSenders = requestHandler('GET_EMAIL_SHIELD_SENDERS', {
+const getEmailShieldSenders = requestHandler('GET_EMAIL_SHIELD_SENDERS', {
   *send(token) {
     const allowed = yield* call(Lumora.emailShield.getAllowedSenders, token);
     const blocked = yield* call(Lumora.emailShield.getBlockedSenders, token);
@@ -46,7 +46,7 @@ export const getEmailShieldSenders = requestHandler('GET_EMAIL_SHIELD_SENDERS', 
   failed: error => ({ type: types.GET_EMAIL_SHIELD_SENDERS_ERROR, payload: { error } }),
 });
 
-export const getEmailShieldRequestsDetailByUser = requestHandler('GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER', {
+const getEmailShieldRequestsDetailByUser = requestHandler('GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER', {
   send: (token, { email, size, offset }) =>
     Lumora.emailShield.getRequestDetailByUser(token, email, size, offset),
   succeeded: (slides, { payload: { email, offset } }) => ({
@@ -56,17 +56,17 @@ export const getEmailShieldRequestsDetailByUser = requestHandler('GET_EMAIL_SHIE
   failed: error => ({ type: types.GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER_ERROR, payload: { error } }),
 });
 
-export const setEmailShieldSenderToBlocked = requestHandler('BLOCK_EMAIL_SHIELD_SENDER', {
+const setEmailShieldSenderToBlocked = requestHandler('BLOCK_EMAIL_SHIELD_SENDER', {
   send: (token, { email }) => Lumora.emailShield.blockSender(token, email),
   reject: nothing,
 });
 
-export const setEmailShieldSenderToUnblocked = requestHandler('UNBLOCK_EMAIL_SHIELD_SENDER', {
+const setEmailShieldSenderToUnblocked = requestHandler('UNBLOCK_EMAIL_SHIELD_SENDER', {
   send: (token, { email }) => Lumora.emailShield.unblockSender(token, email),
   reject: nothing,
 });
 
-export const setEmailShieldSenderToErased = requestHandler('ERASE_EMAIL_SHIELD_SENDER', {
+const setEmailShieldSenderToErased = requestHandler('ERASE_EMAIL_SHIELD_SENDER', {
   send: (token, { email }) => Lumora.emailShield.eraseSender(token, email),
   succeeded: (_answer, { payload: { email } }) => ({
     type: types.ERASE_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER,
@@ -75,7 +75,7 @@ export const setEmailShieldSenderToErased = requestHandler('ERASE_EMAIL_SHIELD_S
   reject: nothing,
 });
 
-export const acceptEmailShieldSenderRequest = requestHandler('ACCEPT_EMAIL_SHIELD_SENDER_REQUEST', {
+const acceptEmailShieldSenderRequest = requestHandler('ACCEPT_EMAIL_SHIELD_SENDER_REQUEST', {
   send: (token, { email }) => Lumora.emailShield.acceptSenderRequest(token, email),
   succeeded: () => ({ type: types.GET_EMAIL_SHIELD_REQUESTS }),
   *after(_answer, { payload }) {
@@ -87,7 +87,7 @@ export const acceptEmailShieldSenderRequest = requestHandler('ACCEPT_EMAIL_SHIEL
   reject: nothing,
 });
 
-export const blockEmailShieldSenderRequest = requestHandler('BLOCK_EMAIL_SHIELD_SENDER_REQUEST', {
+const blockEmailShieldSenderRequest = requestHandler('BLOCK_EMAIL_SHIELD_SENDER_REQUEST', {
   send: (token, { email }) => Lumora.emailShield.blockSenderRequest(token, email),
   succeeded: () => [{ type: types.GET_EMAIL_SHIELD_SENDERS }, { type: types.GET_EMAIL_SHIELD_REQUESTS }],
   *after(_answer, { payload }) {
@@ -97,7 +97,7 @@ export const blockEmailShieldSenderRequest = requestHandler('BLOCK_EMAIL_SHIELD_
   reject: nothing,
 });
 
-export const rejectEmailShieldSenderRequest = requestHandler('REJECT_EMAIL_SHIELD_SENDER_REQUEST', {
+const rejectEmailShieldSenderRequest = requestHandler('REJECT_EMAIL_SHIELD_SENDER_REQUEST', {
   send: (token, { email }) => Lumora.emailShield.rejectSenderRequest(token, email),
   *after(_answer, { payload }) {
     yield* put({

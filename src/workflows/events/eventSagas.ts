@@ -13,7 +13,7 @@ const answered = (answer: unknown) => answer;
 /** The event screens show this text as it is, and the service often refuses without a word. */
 const shownText = (error: unknown) => messageOf(error) || i18n.t('common.errorOccured');
 
-export const listHostedEvents = requestHandler('LIST_HOSTED_EVENTS', {
+const listHostedEvents = requestHandler('LIST_HOSTED_EVENTS', {
   send: token => Lumora.events.listHostedEvents(token),
   succeeded: () => ({ type: types.LIST_HOSTED_EVENTS_SUCCESS }),
   resolve: answered,
@@ -21,7 +21,7 @@ export const listHostedEvents = requestHandler('LIST_HOSTED_EVENTS', {
   reject: nothing,
 });
 
-export const showEventById = requestHandler('SHOW_EVENT_ID', {
+const showEventById = requestHandler('SHOW_EVENT_ID', {
   send: (token, { eventId }) => Lumora.events.showEventById(token, eventId),
   succeeded: (event, { payload: { eventId } }) => ({
     type: types.SHOW_EVENT_ID_SUCCESS,
@@ -32,7 +32,7 @@ export const showEventById = requestHandler('SHOW_EVENT_ID', {
   reject: nothing,
 });
 
-export const listCensoredContents = requestHandler('LIST_CENSORED_CONTENTS', {
+const listCensoredContents = requestHandler('LIST_CENSORED_CONTENTS', {
   send: async (token, { eventId }) => ({
     list: await Lumora.events.listCensoredContents(token, eventId),
     eventId,
@@ -43,7 +43,7 @@ export const listCensoredContents = requestHandler('LIST_CENSORED_CONTENTS', {
   reject: nothing,
 });
 
-export const listEventIdMembers = requestHandler('LIST_EVENT_MEMBERS', {
+const listEventIdMembers = requestHandler('LIST_EVENT_MEMBERS', {
   send: async (token, { eventId }) => ({
     eventId,
     members: await Lumora.events.listEventIdMembers(token, eventId),
@@ -63,7 +63,7 @@ export const createEvent = requestHandler('CREATE_EVENT', {
   reject: nothing,
 });
 
-export const updateEventById = requestHandler('UPDATE_EVENT', {
+const updateEventById = requestHandler('UPDATE_EVENT', {
   send: (token, { eventId, event }) => Lumora.events.updateEventById(token, eventId, event),
   succeeded: () => ({ type: types.UPDATE_EVENT_SUCCESS }),
   resolve: answered,
@@ -82,7 +82,7 @@ export const deleteEventId = requestHandler('DELETE_EVENT', {
   reject: shownText,
 });
 
-export const openEventId = requestHandler('OPEN_EVENT', {
+const openEventId = requestHandler('OPEN_EVENT', {
   send: (token, { eventId }) => Lumora.events.openEventId(token, eventId),
   succeeded: () => ({ type: types.OPEN_EVENT_SUCCESS }),
   resolve: answered,
@@ -90,7 +90,7 @@ export const openEventId = requestHandler('OPEN_EVENT', {
   reject: shownText,
 });
 
-export const closeEventId = requestHandler('CLOSE_EVENT', {
+const closeEventId = requestHandler('CLOSE_EVENT', {
   send: (token, { eventId }) => Lumora.events.closeEventId(token, eventId),
   succeeded: () => ({ type: types.CLOSE_EVENT_SUCCESS }),
   resolve: answered,
@@ -98,7 +98,7 @@ export const closeEventId = requestHandler('CLOSE_EVENT', {
   reject: shownText,
 });
 
-export const archiveEventId = requestHandler('ARCHIVE_EVENT', {
+const archiveEventId = requestHandler('ARCHIVE_EVENT', {
   send: (token, { eventId }) => Lumora.events.archiveEventId(token, eventId),
   succeeded: () => ({ type: types.ARCHIVE_EVENT_SUCCESS }),
   resolve: answered,
@@ -106,7 +106,7 @@ export const archiveEventId = requestHandler('ARCHIVE_EVENT', {
   reject: nothing,
 });
 
-export const inviteByEventId = requestHandler('INVITE_EVENT', {
+const inviteByEventId = requestHandler('INVITE_EVENT', {
   send: (token, { eventId, emails }) => Lumora.events.inviteByEventId(token, eventId, { emails }),
   succeeded: response => ({ type: types.INVITE_EVENT_SUCCESS, response }),
   resolve: answered,
@@ -123,7 +123,7 @@ export const banMemberEventId = requestHandler('BAN_EVENT_MEMBER', {
   reject: shownText,
 });
 
-export const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
+const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
   send: (token, { eventId, unban }) =>
     Lumora.events.banOrUnBanMemberEventId(token, eventId, { unban, ban: [] }),
   succeeded: payload => ({ type: types.UNBAN_EVENT_MEMBER_SUCCESS, payload }),
@@ -132,7 +132,7 @@ export const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
   reject: shownText,
 });
 
-export const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
+const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
   send: (token, { eventId, eventGuestIds }) =>
     Lumora.events.removeMembersEventId(token, eventId, { eventGuestIds }),
   succeeded: payload => ({ type: types.REMOVE_EVENT_MEMBER_SUCCESS, payload }),
@@ -141,7 +141,7 @@ export const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
   reject: nothing,
 });
 
-export const acceptContents = requestHandler('ACCEPT_EVENT_CONTENT', {
+const acceptContents = requestHandler('ACCEPT_EVENT_CONTENT', {
   send: (token, { eventId, accept }) =>
     Lumora.events.acceptOrRejectContents(token, eventId, { accept, reject: [] }),
   succeeded: payload => ({ type: types.ACCEPT_EVENT_CONTENT_SUCCESS, payload }),
@@ -150,7 +150,7 @@ export const acceptContents = requestHandler('ACCEPT_EVENT_CONTENT', {
   reject: nothing,
 });
 
-export const rejectContents = requestHandler('REJECT_EVENT_CONTENT', {
+const rejectContents = requestHandler('REJECT_EVENT_CONTENT', {
   send: (token, { eventId, rejectContent }) =>
     Lumora.events.acceptOrRejectContents(token, eventId, { reject: rejectContent, accept: [] }),
   succeeded: payload => ({ type: types.REJECT_EVENT_CONTENT_SUCCESS, payload }),
@@ -159,7 +159,7 @@ export const rejectContents = requestHandler('REJECT_EVENT_CONTENT', {
   reject: nothing,
 });
 
-export const coverUrl = requestHandler('EVENT_COVER_URL', {
+const coverUrl = requestHandler('EVENT_COVER_URL', {
   send: async (token, { eventId }) => ({ ...(await Lumora.events.coverUrl(token, eventId)), eventId }),
   succeeded: payload => ({ type: types.EVENT_COVER_URL_SUCCESS, payload }),
   resolve: answered,
@@ -168,7 +168,7 @@ export const coverUrl = requestHandler('EVENT_COVER_URL', {
 });
 
 /** The permission to post the picture goes to the caller alone. */
-export const coverUrlPolicy = requestHandler('EVENT_COVER_URL_POLICY', {
+const coverUrlPolicy = requestHandler('EVENT_COVER_URL_POLICY', {
   send: async (token, { eventId }) => ({ ...(await Lumora.events.coverUrlPolicy(token, eventId)), eventId }),
   succeeded: ({ eventId }) => ({ type: types.EVENT_COVER_URL_POLICY_SUCCESS, payload: { eventId } }),
   resolve: answered,
@@ -176,7 +176,7 @@ export const coverUrlPolicy = requestHandler('EVENT_COVER_URL_POLICY', {
   reject: shownText,
 });
 
-export const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
+const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
   send: async (token, { eventId, uploadId }) => ({
     ...(await Lumora.events.activateCoverUrl(token, eventId, { uploadId })),
     eventId,

@@ -38,7 +38,7 @@ function* readCalmly(
   }
 }
 
-export const getFrameSettingsSaga = requestHandler('GET_FRAME_SETTINGS', {
+const getFrameSettingsSaga = requestHandler('GET_FRAME_SETTINGS', {
   send: (token, { framePk }) => readCalmly(Lumora.frames.getFrameSettings, token, framePk),
   succeeded: (settings, { payload: { framePk } }) =>
     settings ? { type: types.GET_FRAME_SETTINGS_SUCCESS, payload: { framePk, settings } } : [],
@@ -56,7 +56,7 @@ export const getSharedFrameSettingsSaga = requestHandler('GET_SHARED_FRAME_SETTI
   reject: onlyError,
 });
 
-export const setFrameSettings = requestHandler('SET_FRAME_SETTINGS', {
+const setFrameSettings = requestHandler('SET_FRAME_SETTINGS', {
   send: (token, { framePk, category, settings }) =>
     sendSettings(token, framePk, category, foldFrameSettings(settings).sent),
   succeeded: (_answer, { payload: { framePk, category, settings } }) => ({
@@ -70,7 +70,7 @@ export const setFrameSettings = requestHandler('SET_FRAME_SETTINGS', {
   reject: formError,
 });
 
-export const setFrameInfo = requestHandler('SET_FRAME_INFO', {
+const setFrameInfo = requestHandler('SET_FRAME_INFO', {
   send: (token, { framePk, name, location }) => Lumora.frames.setFrameInfo(token, framePk, name, location),
   succeeded: (_answer, { payload: { framePk, name, location } }) => ({
     type: types.SET_FRAME_INFO_SUCCESS,

@@ -78,7 +78,7 @@ export const sendFramePairingEvent = requestHandler('SEND_FRAME_PAIRING_EVENT', 
   reject: error => ({ error }),
 });
 
-export const getWiFiSSID = requestHandler('GET_WIFISSID', {
+const getWiFiSSID = requestHandler('GET_WIFISSID', {
   send: () => Lumora.network.getWiFiSSID(),
   succeeded: ssid => ({ type: types.GET_WIFISSID_SUCCESS, payload: { ssid } }),
   failed: error => ({ type: types.GET_WIFISSID_ERROR, payload: { error } }),

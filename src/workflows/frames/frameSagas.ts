@@ -17,7 +17,7 @@ export const getFramesSaga = requestHandler('GET_FRAMES', {
   reject: onlyError,
 });
 
-export const getUnsharedFrames = requestHandler('GET_UNSHARED_FRAMES', {
+const getUnsharedFrames = requestHandler('GET_UNSHARED_FRAMES', {
   send: token => Lumora.frames.getUnsharedFrames(token),
   succeeded: unsharedFrames => ({ type: types.GET_UNSHARED_FRAMES_SUCCESS, payload: { unsharedFrames } }),
   resolve: unsharedFrames => ({ unsharedFrames }),
@@ -25,14 +25,14 @@ export const getUnsharedFrames = requestHandler('GET_UNSHARED_FRAMES', {
   reject: errorRecord,
 });
 
-export const removeUnsharedFrame = requestHandler('REMOVE_UNSHARED_FRAME', {
+const removeUnsharedFrame = requestHandler('REMOVE_UNSHARED_FRAME', {
   send: (token, { id }) => Lumora.frames.removeUnsharedFrame(token, id),
   succeeded: () => ({ type: types.REMOVE_UNSHARED_FRAME_SUCCESS }),
   failed: error => ({ type: types.REMOVE_UNSHARED_FRAME_ERROR, payload: errorRecord(error) }),
   reject: errorRecord,
 });
 
-export const getFramesStatus = requestHandler('GET_FRAMES_STATUS', {
+const getFramesStatus = requestHandler('GET_FRAMES_STATUS', {
   send: token => Lumora.frames.getFramesStatus(token),
   succeeded: framesStatus => ({ type: types.GET_FRAMES_STATUS_SUCCESS, payload: { framesStatus } }),
   resolve: framesStatus => ({ framesStatus }),
@@ -56,7 +56,7 @@ export function* getFrameStateSaga(action: ActionOf<'GET_FRAME_STATE'>): SagaIte
   if (action.payload?.id) yield* readFrameState(action);
 }
 
-export const getLastAccessedFrame = requestHandler('GET_LAST_ACCESSED_FRAME', {
+const getLastAccessedFrame = requestHandler('GET_LAST_ACCESSED_FRAME', {
   send: token => Lumora.frames.getLastAccessedFrame(token),
   succeeded: payload => ({ type: types.GET_LAST_ACCESSED_FRAME_SUCCESS, payload }),
   resolve: lastAccessedFrame => ({ lastAccessedFrame }),
@@ -77,7 +77,7 @@ export const updateLastAccessedFrame = requestHandler('UPDATE_LAST_ACCESSED_FRAM
 });
 
 /** The service of the frame models asks for no token. */
-export const getFrameSpecs = requestHandler('GET_FRAMES_SPECS', {
+const getFrameSpecs = requestHandler('GET_FRAMES_SPECS', {
   send: () => Lumora.frames.getSpecs(),
   succeeded: specs => ({ type: types.GET_FRAMES_SPECS_SUCCESS, payload: { specs } }),
   resolve: specs => ({ specs }),
@@ -85,7 +85,7 @@ export const getFrameSpecs = requestHandler('GET_FRAMES_SPECS', {
   reject: onlyError,
 });
 
-export const getFrameBezelDimensions = requestHandler('GET_FRAME_BEZEL_DIMENSIONS', {
+const getFrameBezelDimensions = requestHandler('GET_FRAME_BEZEL_DIMENSIONS', {
   send: () => Lumora.frames.getFrameBezelDimensions(),
   succeeded: frameBezelDimensions => ({
     type: types.GET_FRAME_BEZEL_DIMENSIONS_SUCCESS,
@@ -96,7 +96,7 @@ export const getFrameBezelDimensions = requestHandler('GET_FRAME_BEZEL_DIMENSION
   reject: onlyError,
 });
 
-export const getFrameColor = requestHandler('GET_FRAME_COLOR', {
+const getFrameColor = requestHandler('GET_FRAME_COLOR', {
   send: () => Lumora.frames.getSpecColors(),
   succeeded: colorSpecs => ({ type: types.GET_FRAME_COLOR_SUCCESS, payload: { colorSpecs } }),
   resolve: colorSpecs => ({ colorSpecs }),

@@ -7,7 +7,7 @@ import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 import { resolveCallback } from '../sagaCallbacks';
 
-export const getFrameInvites = requestHandler('GET_FRAME_INVITES', {
+const getFrameInvites = requestHandler('GET_FRAME_INVITES', {
   send: token => Lumora.frames.getFrameInvites(token),
   succeeded: invites => ({ type: types.GET_FRAME_INVITES_SUCCESS, payload: { invites } }),
   resolve: invites => ({ invites }),
@@ -15,7 +15,7 @@ export const getFrameInvites = requestHandler('GET_FRAME_INVITES', {
   reject: errorRecord,
 });
 
-export const acceptFrameInvite = requestHandler('ACCEPT_FRAME_INVITE', {
+const acceptFrameInvite = requestHandler('ACCEPT_FRAME_INVITE', {
   send: (token, { memberId }) => Lumora.frames.acceptFrameInvite(token, memberId),
   succeeded: invite => ({ type: types.ACCEPT_FRAME_INVITE_SUCCESS, payload: { invite } }),
   resolve: invite => ({ invite }),
@@ -23,7 +23,7 @@ export const acceptFrameInvite = requestHandler('ACCEPT_FRAME_INVITE', {
   reject: errorRecord,
 });
 
-export const rejectFrameInvite = requestHandler('REJECT_FRAME_INVITE', {
+const rejectFrameInvite = requestHandler('REJECT_FRAME_INVITE', {
   send: (token, { memberId }) => Lumora.frames.rejectFrameInvite(token, memberId),
   succeeded: invite => ({ type: types.REJECT_FRAME_INVITE_SUCCESS, payload: { invite } }),
   resolve: invite => ({ invite }),
@@ -31,7 +31,7 @@ export const rejectFrameInvite = requestHandler('REJECT_FRAME_INVITE', {
   reject: errorRecord,
 });
 
-export const getFrameMembers = requestHandler('GET_FRAME_MEMBERS', {
+const getFrameMembers = requestHandler('GET_FRAME_MEMBERS', {
   send: (token, { frameId }) => Lumora.frames.getFrameMembers(token, frameId),
   succeeded: (members, { payload: { frameId } }) => ({
     type: types.GET_FRAME_MEMBERS_SUCCESS,
@@ -42,7 +42,7 @@ export const getFrameMembers = requestHandler('GET_FRAME_MEMBERS', {
   reject: errorRecord,
 });
 
-export const getSharableFrameFriends = requestHandler('GET_SHARABLE_FRAME_FRIENDS', {
+const getSharableFrameFriends = requestHandler('GET_SHARABLE_FRAME_FRIENDS', {
   send: (token, { frameId }) => Lumora.frames.getSharableFrameFriends(token, frameId),
   succeeded: (answer, { payload: { frameId } }) => ({
     type: types.GET_SHARABLE_FRAME_FRIENDS_SUCCESS,
@@ -57,7 +57,7 @@ export const getSharableFrameFriends = requestHandler('GET_SHARABLE_FRAME_FRIEND
 const failureText = (error: unknown) => ({ hasError: messageOf(error) });
 
 /** The requests that change members always concern the frame that is shown, whatever else they carry. */
-export const inviteFrameAudienceSaga = requestHandler('SHARED_FRAMES_ADD_AUDIENCE', {
+const inviteFrameAudienceSaga = requestHandler('SHARED_FRAMES_ADD_AUDIENCE', {
   send: (token, payload, state) =>
     Lumora.frames.inviteFrameAudience(token, payload, selectCurrentFrameId(state)),
   failed: error => ({ type: types.SHARED_FRAMES_ADD_AUDIENCE_ERROR, payload: failureText(error) }),
@@ -70,7 +70,7 @@ export const assignFrameAdmin = requestHandler('APPOINT_FRAME_ADMIN', {
   failed: error => ({ type: types.APPOINT_FRAME_ADMIN_ERROR, payload: failureText(error) }),
 });
 
-export const demoteFrameAdmin = requestHandler('DEMOTE_FRAME_ADMIN', {
+const demoteFrameAdmin = requestHandler('DEMOTE_FRAME_ADMIN', {
   send: (token, payload, state) =>
     Lumora.frames.demoteFrameAdmin(token, payload, selectCurrentFrameId(state)),
   resolve: (_answer, { payload }) => resolveCallback(payload.callback),
@@ -83,7 +83,7 @@ export const removeFrameMemberSaga = requestHandler('REMOVE_FRAME_MEMBER', {
   failed: error => ({ type: types.REMOVE_FRAME_MEMBER_ERROR, payload: failureText(error) }),
 });
 
-export const leaveSharedFrame = requestHandler('LEAVE_SHARED_FRAME', {
+const leaveSharedFrame = requestHandler('LEAVE_SHARED_FRAME', {
   send: (token, payload, state) =>
     Lumora.frames.leaveSharedFrame(token, payload, selectCurrentFrameId(state)),
   failed: error => ({ type: types.LEAVE_SHARED_FRAME_ERROR, payload: failureText(error) }),

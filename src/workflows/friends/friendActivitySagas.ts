@@ -14,7 +14,7 @@ function* reloadFriends(sessionToken: string) {
   yield* put({ type: types.GET_FRIENDS_SUCCESS, payload: { friends } });
 }
 
-export function* getFriendActivities(action: ActionOf<'GET_FRIEND_ACTIVITIES'>): SagaIterator {
+function* getFriendActivities(action: ActionOf<'GET_FRIEND_ACTIVITIES'>): SagaIterator {
   const { friend, nextTimestamp: key, updateTimestamp = true, shouldGetFriends = true } = action.payload;
   try {
     const sessionToken = (yield* select(token)) ?? '';
@@ -33,7 +33,7 @@ export function* getFriendActivities(action: ActionOf<'GET_FRIEND_ACTIVITIES'>):
   }
 }
 
-export const getComments = requestHandler('GET_COMMENTS', {
+const getComments = requestHandler('GET_COMMENTS', {
   send: async (sessionToken, { md5, friendUsername, timestamp }) => {
     if (!md5) throw new Error('No photo is named');
     return Lumora.friendActivities.getComments(sessionToken, md5, friendUsername, timestamp);
@@ -45,7 +45,7 @@ export const getComments = requestHandler('GET_COMMENTS', {
   failed: error => ({ type: types.GET_COMMENTS_ERROR, payload: { error } }),
 });
 
-export const sendComment = requestHandler('SEND_PHOTO_COMMENT', {
+const sendComment = requestHandler('SEND_PHOTO_COMMENT', {
   *send(sessionToken, { isReceived, md5, comment, friend, timestamp }) {
     // Ends a reading of the comments that is under way: its answer would lack the new one.
     yield* put({ type: types.GET_COMMENTS });
@@ -71,7 +71,7 @@ export const sendComment = requestHandler('SEND_PHOTO_COMMENT', {
   failed: error => ({ type: types.SEND_PHOTO_COMMENT_ERROR, payload: { error } }),
 });
 
-export const deletePhoto = requestHandler('DELETE_ACTIVITY_PHOTO', {
+const deletePhoto = requestHandler('DELETE_ACTIVITY_PHOTO', {
   send: (sessionToken, { s3Key, albumId, timestamp, friend }) =>
     Lumora.friendActivities.deletePhoto(sessionToken, { s3Key, albumId, timestamp, friend }),
   succeeded: (_answer, { payload: { s3Key, timestamp } }) => ({
@@ -82,7 +82,7 @@ export const deletePhoto = requestHandler('DELETE_ACTIVITY_PHOTO', {
   reject: formError,
 });
 
-export const updateSeenTimestamp = requestHandler('UPDATE_SEEN_TIMESTAMP', {
+const updateSeenTimestamp = requestHandler('UPDATE_SEEN_TIMESTAMP', {
   *send(sessionToken, { friend }) {
     yield* call(Lumora.friends.updateSeenTimestamp, sessionToken, friend.username ?? '');
     yield* put({ type: types.UPDATE_SEEN_TIMESTAMP_SUCCESS });
@@ -91,7 +91,7 @@ export const updateSeenTimestamp = requestHandler('UPDATE_SEEN_TIMESTAMP', {
   failed: error => ({ type: types.UPDATE_SEEN_TIMESTAMP_ERROR, payload: { error } }),
 });
 
-export const getFriendActivity = requestHandler('GET_FRIEND_ACTIVITY', {
+const getFriendActivity = requestHandler('GET_FRIEND_ACTIVITY', {
   send: (sessionToken, { friend, isLastEntry }) =>
     Lumora.friends.getFriendActivity(sessionToken, friend, isLastEntry),
   succeeded: activities => ({ type: types.GET_FRIEND_ACTIVITY_SUCCESS, payload: { activities } }),

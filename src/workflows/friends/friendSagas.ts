@@ -63,7 +63,7 @@ const editOf = ({ payload: { lookupKey, playlistId, friendName } }: { payload: F
   friendName,
 });
 
-export const getFriends = requestHandler('GET_FRIENDS', {
+const getFriends = requestHandler('GET_FRIENDS', {
   *send(sessionToken) {
     const friends = yield* call(Lumora.friends.getFriends, sessionToken);
     yield* delay(SETTLING_TIME);
@@ -73,13 +73,13 @@ export const getFriends = requestHandler('GET_FRIENDS', {
   failed: error => ({ type: types.GET_FRIENDS_ERROR, payload: { error } }),
 });
 
-export const getFriendsInvites = requestHandler('GET_FRIENDS_INVITES', {
+const getFriendsInvites = requestHandler('GET_FRIENDS_INVITES', {
   send: sessionToken => Lumora.friends.getFriendsInvites(sessionToken),
   succeeded: friends => ({ type: types.GET_FRIENDS_INVITES_SUCCESS, payload: { friends } }),
   failed: error => ({ type: types.GET_FRIENDS_INVITES_ERROR, payload: { error } }),
 });
 
-export const acceptFriendInvite = requestHandler('ACCEPT_FRIEND_INVITE', {
+const acceptFriendInvite = requestHandler('ACCEPT_FRIEND_INVITE', {
   *send(sessionToken, { requester, username: ownName, playlistId }) {
     yield* call(Lumora.friends.acceptFriendInvite, sessionToken, requester, ownName, playlistId);
     yield* put({ type: types.ACCEPT_FRIEND_INVITE_SUCCESS });
@@ -90,7 +90,7 @@ export const acceptFriendInvite = requestHandler('ACCEPT_FRIEND_INVITE', {
   failed: error => ({ type: types.ACCEPT_FRIEND_INVITE_ERROR, payload: { error } }),
 });
 
-export const rejectFriendInvite = requestHandler('REJECT_FRIEND_INVITE', {
+const rejectFriendInvite = requestHandler('REJECT_FRIEND_INVITE', {
   send: (sessionToken, invite) => Lumora.friends.rejectFriendInvite(sessionToken, invite),
   succeeded: () => ({ type: types.REJECT_FRIEND_INVITE_SUCCESS, payload: {} }),
   logged: 'delete_friend_request',
@@ -98,7 +98,7 @@ export const rejectFriendInvite = requestHandler('REJECT_FRIEND_INVITE', {
   reject: formError,
 });
 
-export const addFriendSaga = requestHandler('ADD_FRIEND', {
+const addFriendSaga = requestHandler('ADD_FRIEND', {
   *send(sessionToken, payload, state) {
     const { allowSuccessToast = true, selectedPlaylistId: playlistId } = payload;
     const invite = yield* call(Lumora.friends.addFriendRequest, sessionToken, ownRequest(payload, state));
@@ -123,7 +123,7 @@ export const addFriendSaga = requestHandler('ADD_FRIEND', {
 });
 
 /** Changes a request that the friend has not answered yet. */
-export const updateFriendInvite = requestHandler('UPDATE_FRIEND_INVITE', {
+const updateFriendInvite = requestHandler('UPDATE_FRIEND_INVITE', {
   send: (sessionToken, payload, state) =>
     Lumora.friends.updateFriendRequest(sessionToken, ownRequest(payload, state)),
   succeeded: (_answer, action) => ({ type: types.UPDATE_FRIEND_INVITE_SUCCESS, payload: editOf(action) }),
@@ -131,7 +131,7 @@ export const updateFriendInvite = requestHandler('UPDATE_FRIEND_INVITE', {
   reject: nothing,
 });
 
-export const updateFriend = requestHandler('UPDATE_FRIEND', {
+const updateFriend = requestHandler('UPDATE_FRIEND', {
   send: (sessionToken, payload, state) =>
     Lumora.friends.updateFriend(sessionToken, ownRequest(payload, state)),
   succeeded: (_answer, action) => ({ type: types.UPDATE_FRIEND_SUCCESS, payload: editOf(action) }),
@@ -139,7 +139,7 @@ export const updateFriend = requestHandler('UPDATE_FRIEND', {
   reject: nothing,
 });
 
-export function* removeFriend(action: ActionOf<'REMOVE_FRIEND'>): SagaIterator {
+function* removeFriend(action: ActionOf<'REMOVE_FRIEND'>): SagaIterator {
   try {
     const { lookupKey } = action.payload;
     yield* call(Lumora.friends.removeFriendRequest, (yield* select(token)) ?? '', { lookupKey });
@@ -156,7 +156,7 @@ export function* removeFriend(action: ActionOf<'REMOVE_FRIEND'>): SagaIterator {
   }
 }
 
-export const sendPhotos = requestHandler('SEND_PHOTO_TO_FRIENDS', {
+const sendPhotos = requestHandler('SEND_PHOTO_TO_FRIENDS', {
   send: (sessionToken, { friends, photoIds }) =>
     Lumora.friends.sendPhotos(sessionToken, { friends, photoIds }),
   succeeded: () => ({ type: types.SEND_PHOTO_TO_FRIENDS_SUCCESS, payload: {} }),

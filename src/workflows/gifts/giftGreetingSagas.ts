@@ -6,7 +6,7 @@ import { failedRequest } from '../failedRequest';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
 
-export const createGreetings = requestHandler('CREATE_GIFT_GREETINGS', {
+const createGreetings = requestHandler('CREATE_GIFT_GREETINGS', {
   send: async (token, { giftId, message }) => ({
     giftId,
     greetings: await Lumora.gifting.createGreetings(token, { giftId, message }),
@@ -50,7 +50,7 @@ export const getGreetingsUploadUrlSaga = requestHandler('GET_GREETINGS_UPLOAD_UR
   reject: failedRequest,
 });
 
-export const updateGreetingsSaga = requestHandler('UPDATE_GIFT_GREETINGS', {
+const updateGreetingsSaga = requestHandler('UPDATE_GIFT_GREETINGS', {
   send: async (token, { giftId, greetingId, message }) => ({
     giftId,
     message,
@@ -65,7 +65,7 @@ export const updateGreetingsSaga = requestHandler('UPDATE_GIFT_GREETINGS', {
   reject: failedRequest,
 });
 
-export const deleteGreetingsSaga = requestHandler('DELETE_GIFT_GREETINGS', {
+const deleteGreetingsSaga = requestHandler('DELETE_GIFT_GREETINGS', {
   send: async (token, { giftId, greetingId }) => ({
     giftId,
     greetingId,
@@ -80,7 +80,7 @@ export const deleteGreetingsSaga = requestHandler('DELETE_GIFT_GREETINGS', {
   reject: failedRequest,
 });
 
-export const deleteGreetingMediaSaga = requestHandler('DELETE_GIFT_GREETING_MEDIA', {
+const deleteGreetingMediaSaga = requestHandler('DELETE_GIFT_GREETING_MEDIA', {
   send: async (token, { giftId, greetingId }) => ({
     giftId,
     greetingId,
@@ -95,7 +95,7 @@ export const deleteGreetingMediaSaga = requestHandler('DELETE_GIFT_GREETING_MEDI
   reject: failedRequest,
 });
 
-export const getGiftInvites = requestHandler('GET_GIFT_INVITES', {
+const getGiftInvites = requestHandler('GET_GIFT_INVITES', {
   send: token => Lumora.gifting.getGiftInvites(token),
   succeeded: giftInvites => ({ type: types.GET_GIFT_INVITES_SUCCESS, payload: { giftInvites } }),
   resolve: giftInvites => ({ giftInvites }),
@@ -103,7 +103,7 @@ export const getGiftInvites = requestHandler('GET_GIFT_INVITES', {
   reject: errorRecord,
 });
 
-export const getGiftInvite = requestHandler('GET_GIFT_INVITE', {
+const getGiftInvite = requestHandler('GET_GIFT_INVITE', {
   send: (token, { contributorCode }) => Lumora.gifting.getGiftInvite(token, contributorCode),
   succeeded: giftInvite => ({ type: types.GET_GIFT_INVITE_SUCCESS, payload: { giftInvite } }),
   resolve: giftInvite => ({ giftInvite }),
@@ -111,7 +111,7 @@ export const getGiftInvite = requestHandler('GET_GIFT_INVITE', {
   reject: errorRecord,
 });
 
-export const acceptGiftInvite = requestHandler('ACCEPT_GIFT_INVITE', {
+const acceptGiftInvite = requestHandler('ACCEPT_GIFT_INVITE', {
   send: (token, { contributorCode }) => Lumora.gifting.acceptGiftInvite(token, contributorCode),
   succeeded: (_answer, { payload: { contributorCode } }) => ({
     type: types.ACCEPT_GIFT_INVITE_SUCCESS,
@@ -122,7 +122,7 @@ export const acceptGiftInvite = requestHandler('ACCEPT_GIFT_INVITE', {
   reject: failedRequest,
 });
 
-export const declineGiftInvite = requestHandler('DECLINE_GIFT_INVITE', {
+const declineGiftInvite = requestHandler('DECLINE_GIFT_INVITE', {
   send: (token, { contributorCode }) => Lumora.gifting.declineGiftInvite(token, contributorCode),
   succeeded: (_answer, { payload: { contributorCode } }) => ({
     type: types.DECLINE_GIFT_INVITE_SUCCESS,
@@ -133,7 +133,7 @@ export const declineGiftInvite = requestHandler('DECLINE_GIFT_INVITE', {
   reject: failedRequest,
 });
 
-export const redeemGiftCode = requestHandler('REDEEM_GIFT_CODE', {
+const redeemGiftCode = requestHandler('REDEEM_GIFT_CODE', {
   send: async (token, payload) => ({
     ...withoutCallbacks(payload),
     response: await Lumora.gifting.redeemGiftCode(token, payload),
@@ -144,7 +144,7 @@ export const redeemGiftCode = requestHandler('REDEEM_GIFT_CODE', {
   reject: failedRequest,
 });
 
-export const getFrameGift = requestHandler('GET_FRAME_GIFT', {
+const getFrameGift = requestHandler('GET_FRAME_GIFT', {
   send: async (token, { frameId }) => ({ frameId, gift: await Lumora.gifting.getFrameGift(token, frameId) }),
   succeeded: payload => ({ type: types.GET_FRAME_GIFT_SUCCESS, payload }),
   resolve: answer => answer,
@@ -152,7 +152,7 @@ export const getFrameGift = requestHandler('GET_FRAME_GIFT', {
   reject: failedRequest,
 });
 
-export const getFrameGreetings = requestHandler('GET_FRAME_GIFT_GREETINGS', {
+const getFrameGreetings = requestHandler('GET_FRAME_GIFT_GREETINGS', {
   send: async (token, { frameId }) => ({
     frameId,
     greetings: await Lumora.gifting.getFrameGreetings(token, frameId),

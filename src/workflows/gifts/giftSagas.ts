@@ -12,7 +12,7 @@ import { withoutCallbacks } from '../sagaCallbacks';
 
 const nothing = () => undefined;
 
-export const getGifts = requestHandler('GET_GIFTS', {
+const getGifts = requestHandler('GET_GIFTS', {
   send: token => Lumora.gifting.getGifts(token),
   succeeded: gifts => ({ type: types.GET_GIFTS_SUCCESS, payload: { gifts } }),
   resolve: gifts => ({ gifts }),
@@ -47,7 +47,7 @@ export const createGiftSaga = requestHandler('CREATE_GIFT', {
   reject: failedRequest,
 });
 
-export const updateGift = requestHandler('UPDATE_GIFT', {
+const updateGift = requestHandler('UPDATE_GIFT', {
   send: (token, { giftId, changes }) => Lumora.gifting.updateGift(token, giftId, changes),
   succeeded: (_answer, { payload: { giftId, changes } }) => ({
     type: types.UPDATE_GIFT_SUCCESS,
@@ -58,7 +58,7 @@ export const updateGift = requestHandler('UPDATE_GIFT', {
   reject: failedRequest,
 });
 
-export const deleteGift = requestHandler('DELETE_GIFT', {
+const deleteGift = requestHandler('DELETE_GIFT', {
   send: (token, { giftId }) => Lumora.gifting.deleteGift(token, giftId),
   succeeded: (_answer, { payload: { giftId } }) => ({ type: types.DELETE_GIFT_SUCCESS, payload: { giftId } }),
   resolve: (_answer, { payload: { giftId } }) => ({ giftId }),
@@ -66,7 +66,7 @@ export const deleteGift = requestHandler('DELETE_GIFT', {
   reject: failedRequest,
 });
 
-export const getGiftContributors = requestHandler('GET_GIFT_CONTRIBUTORS', {
+const getGiftContributors = requestHandler('GET_GIFT_CONTRIBUTORS', {
   send: async (token, { giftId }) => ({
     giftId,
     giftContributors: await Lumora.gifting.getGiftContributors(token, giftId),
@@ -93,7 +93,7 @@ export const addGiftContributor = requestHandler('ADD_GIFT_CONTRIBUTOR', {
   reject: (error, { payload }) => ({ ...withoutCallbacks(payload), ...errorRecord(error) }),
 });
 
-export const removeGiftContributor = requestHandler('REMOVE_GIFT_CONTRIBUTOR', {
+const removeGiftContributor = requestHandler('REMOVE_GIFT_CONTRIBUTOR', {
   send: (token, { giftId, contributorId }) =>
     Lumora.gifting.removeGiftContributor(token, giftId, contributorId),
   succeeded: (_answer, { payload: { giftId, contributorId } }) => ({
@@ -105,7 +105,7 @@ export const removeGiftContributor = requestHandler('REMOVE_GIFT_CONTRIBUTOR', {
   reject: failedRequest,
 });
 
-export const getGiftFlags = requestHandler('GET_GIFT_FLAGS', {
+const getGiftFlags = requestHandler('GET_GIFT_FLAGS', {
   send: async (token, { giftId }) => ({ giftId, data: await Lumora.gifting.getGiftFlags(token, giftId) }),
   succeeded: payload => ({ type: types.GET_GIFT_FLAGS_SUCCESS, payload }),
   resolve: answer => answer,
@@ -113,7 +113,7 @@ export const getGiftFlags = requestHandler('GET_GIFT_FLAGS', {
   reject: nothing,
 });
 
-export const setGiftFlags = requestHandler('SET_GIFT_FLAGS', {
+const setGiftFlags = requestHandler('SET_GIFT_FLAGS', {
   send: (token, { giftId, data }) => Lumora.gifting.setGiftFlags(token, giftId, data),
   succeeded: (_answer, { payload: { giftId, data } }) => ({
     type: types.SET_GIFT_FLAGS_SUCCESS,
@@ -124,7 +124,7 @@ export const setGiftFlags = requestHandler('SET_GIFT_FLAGS', {
   reject: nothing,
 });
 
-export const getFramesNoGiftingSupport = requestHandler('GET_FRAMES_NO_GIFTING_SUPPORT', {
+const getFramesNoGiftingSupport = requestHandler('GET_FRAMES_NO_GIFTING_SUPPORT', {
   send: token => Lumora.gifting.getFramesNoGiftingSupport(token),
   succeeded: data => ({ type: types.GET_FRAMES_NO_GIFTING_SUPPORT_SUCCESS, payload: { data } }),
   resolve: data => ({ data }),

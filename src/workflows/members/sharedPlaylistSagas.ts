@@ -26,7 +26,7 @@ function* reloadPlaylists(token: string) {
   });
 }
 
-export const getSharableFriends = requestHandler('GET_SHARABLE_FRIENDS', {
+const getSharableFriends = requestHandler('GET_SHARABLE_FRIENDS', {
   send: (token, { playlistId }) => Lumora.sharedPlaylists.getSharableFriends(token, playlistId),
   succeeded: ({ friends }, { payload: { playlistId } }) => ({
     type: types.GET_SHARABLE_FRIENDS_SUCCESS,
@@ -44,13 +44,13 @@ function* reloadMembers(token: string, playlistId: number) {
   });
 }
 
-export const getSharedPlaylistMembers = requestHandler('SHARED_PLAYLIST_MEMBERS', {
+const getSharedPlaylistMembers = requestHandler('SHARED_PLAYLIST_MEMBERS', {
   send: (token, { playlistId }) => reloadMembers(token, playlistId),
   failed: error => ({ type: types.SHARED_PLAYLIST_MEMBERS_FAILURE, payload: { error } }),
   isForgiving: true,
 });
 
-export const getSharedPlaylistInvites = requestHandler('GET_SHARED_PLAYLIST_INVITES', {
+const getSharedPlaylistInvites = requestHandler('GET_SHARED_PLAYLIST_INVITES', {
   send: token => Lumora.sharedPlaylists.getSharedPlaylistInvites(token),
   succeeded: sharedPlaylistInvites => ({
     type: types.GET_SHARED_PLAYLIST_INVITES_SUCCESS,
@@ -61,7 +61,7 @@ export const getSharedPlaylistInvites = requestHandler('GET_SHARED_PLAYLIST_INVI
   isForgiving: true,
 });
 
-export const acceptSharedPlaylistInvite = requestHandler('ACCEPT_SHARED_PLAYLIST_INVITE', {
+const acceptSharedPlaylistInvite = requestHandler('ACCEPT_SHARED_PLAYLIST_INVITE', {
   send: (token, payload) => Lumora.sharedPlaylists.acceptSharedPlaylistInvite(token, payload),
   succeeded: (_answer, { payload }) => ({
     type: types.ACCEPT_SHARED_PLAYLIST_INVITE_SUCCESS,
@@ -74,7 +74,7 @@ export const acceptSharedPlaylistInvite = requestHandler('ACCEPT_SHARED_PLAYLIST
   reject: nothing,
 });
 
-export const rejectSharedPlaylistInvite = requestHandler('REJECT_SHARED_PLAYLIST_INVITE', {
+const rejectSharedPlaylistInvite = requestHandler('REJECT_SHARED_PLAYLIST_INVITE', {
   send: (token, payload) => Lumora.sharedPlaylists.rejectSharedPlaylistInvite(token, payload),
   succeeded: (rejectedInvite, { payload }) => ({
     type: types.REJECT_SHARED_PLAYLIST_INVITE_SUCCESS,
@@ -92,12 +92,12 @@ const invitationFailed = (error: unknown): Action => ({
   payload: { hasError: messageOf(error) },
 });
 
-export const resendSharedPlaylistInvite = requestHandler('RESEND_SHARED_PLAYLIST_INVITE', {
+const resendSharedPlaylistInvite = requestHandler('RESEND_SHARED_PLAYLIST_INVITE', {
   send: (token, payload) => Lumora.sharedPlaylists.resendSharedPlaylistInvite(token, payload),
   failed: invitationFailed,
 });
 
-export const inviteAudience = requestHandler('SHARED_PLAYLIST_ADD_AUDIENCE', {
+const inviteAudience = requestHandler('SHARED_PLAYLIST_ADD_AUDIENCE', {
   *send(token, payload) {
     const answer = yield* call(Lumora.sharedPlaylists.inviteAudience, token, payload);
     yield* put({ type: types.SHARED_PLAYLIST_ADD_AUDIENCE_SUCCESS });
@@ -106,7 +106,7 @@ export const inviteAudience = requestHandler('SHARED_PLAYLIST_ADD_AUDIENCE', {
   failed: invitationFailed,
 });
 
-export const addPlaylistMember = requestHandler('ADD_PLAYLIST_MEMBER', {
+const addPlaylistMember = requestHandler('ADD_PLAYLIST_MEMBER', {
   send: (token, payload) => Lumora.sharedPlaylists.addPlaylistMember(token, payload),
   succeeded: (member, { payload: { playlistId, userId } }) => ({
     type: types.ADD_PLAYLIST_MEMBER_SUCCESS,
@@ -116,7 +116,7 @@ export const addPlaylistMember = requestHandler('ADD_PLAYLIST_MEMBER', {
   failed: error => ({ type: types.ADD_PLAYLIST_MEMBER_ERROR, payload: errorRecord(error) }),
 });
 
-export const removeSharedPlaylistAudience = requestHandler('REMOVE_SHARED_PLAYLIST_AUDIENCE', {
+const removeSharedPlaylistAudience = requestHandler('REMOVE_SHARED_PLAYLIST_AUDIENCE', {
   *send(token, payload) {
     const answer = yield* call(Lumora.sharedPlaylists.removeSharedPlaylistAudience, token, payload);
     if (answer) {
@@ -139,7 +139,7 @@ export const removeSharedPlaylistAudience = requestHandler('REMOVE_SHARED_PLAYLI
   reject: nothing,
 });
 
-export const removeSharedPlaylistContent = requestHandler('REMOVE_SHARED_PLAYLIST_CONTENT', {
+const removeSharedPlaylistContent = requestHandler('REMOVE_SHARED_PLAYLIST_CONTENT', {
   send: (token, payload) => Lumora.sharedPlaylists.removeSharedPlaylistContent(token, payload),
   succeeded: (removePlaylistItem, { payload: { playlistId } }) => [
     ...(removePlaylistItem ? [{ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId } } as const] : []),
@@ -152,7 +152,7 @@ export const removeSharedPlaylistContent = requestHandler('REMOVE_SHARED_PLAYLIS
   reject: nothing,
 });
 
-export const addSharedContent = requestHandler('ADD_SHARED_PLAYLIST_CONTENT', {
+const addSharedContent = requestHandler('ADD_SHARED_PLAYLIST_CONTENT', {
   send: (token, { playlistId, items }) =>
     Lumora.sharedPlaylists.addSharedContent(
       token,
@@ -168,7 +168,7 @@ export const addSharedContent = requestHandler('ADD_SHARED_PLAYLIST_CONTENT', {
   reject: nothing,
 });
 
-export const leaveSharedPlaylist = requestHandler('LEAVE_SHARED_PLAYLIST', {
+const leaveSharedPlaylist = requestHandler('LEAVE_SHARED_PLAYLIST', {
   send: (token, { playlistId }) => Lumora.sharedPlaylists.leaveSharedPlaylist(token, playlistId),
   succeeded: (exitSharedPlaylist, { payload: { playlistId } }) => [
     { type: types.LEAVE_SHARED_PLAYLIST_SUCCESS, payload: { exitSharedPlaylist } },

@@ -4,7 +4,7 @@ import { languageCode } from '@/state/account/userSelectors';
 import { latest } from '../binding';
 import { requestHandler } from '../requestHandler';
 
-export const getSystemMessage = requestHandler('GET_SYSTEM_MESSAGE', {
+const getSystemMessage = requestHandler('GET_SYSTEM_MESSAGE', {
   send: () => Lumora.systemMessage.getSystemMessage(),
   succeeded: data => ({ type: types.GET_SYSTEM_MESSAGE_SUCCESS, payload: { data } }),
   resolve: data => ({ data }),
@@ -12,7 +12,7 @@ export const getSystemMessage = requestHandler('GET_SYSTEM_MESSAGE', {
   reject: (error, { payload }) => ({ ...payload, error }),
 });
 
-export const getSystemCutoffMessage = requestHandler('GET_SYSTEM_CUTOFF', {
+const getSystemCutoffMessage = requestHandler('GET_SYSTEM_CUTOFF', {
   send: (_token, _payload, state) => Lumora.systemMessage.getSystemCutoffMessage(languageCode(state)),
   succeeded: cutoffData => ({ type: types.GET_SYSTEM_CUTOFF_SUCCESS, payload: { cutoffData } }),
   resolve: cutoffData => ({ cutoffData }),

@@ -7,11 +7,11 @@ import { failureText } from '@/i18n/failureText';
 import { latest } from '../binding';
 import { requestHandler } from '../requestHandler';
 
-export function* toast({ payload }: ActionOf<'SHOW_TOAST'>): SagaIterator {
+function* toast({ payload }: ActionOf<'SHOW_TOAST'>): SagaIterator {
   yield* call(ToasterService.toast, payload);
 }
 
-export function* showDisplacedToast({ payload }: ActionOf<'SHOW_DISPLACED_TOAST'>): SagaIterator {
+function* showDisplacedToast({ payload }: ActionOf<'SHOW_DISPLACED_TOAST'>): SagaIterator {
   yield* call(ToasterService.toast, payload.config, payload.position);
 }
 
@@ -23,7 +23,7 @@ export function* toastError({ payload }: ActionOf<'SHOW_TOAST_ERROR'>): SagaIter
   });
 }
 
-export const logAnalytics = requestHandler('LOG_ANALYTICS', {
+const logAnalytics = requestHandler('LOG_ANALYTICS', {
   send: (token, event) => Lumora.analytics.logAnalytics(token, event),
 });
 

@@ -12,7 +12,7 @@ import { requestHandler } from '../requestHandler';
 /** The user detail that says whether the approval of e-mail senders was introduced. */
 const EMAIL_INTRO = 'email_photo_intro';
 
-export const getUserOnboarding = requestHandler('GET_USER_ONBOARDING', {
+const getUserOnboarding = requestHandler('GET_USER_ONBOARDING', {
   send: async (token, { name }) => (await Lumora.user.getUserDetail(token, name))[name],
   succeeded: (value, { payload: { name, feature, element } }) => ({
     type: types.GET_USER_ONBOARDING_SUCCESS,
@@ -22,7 +22,7 @@ export const getUserOnboarding = requestHandler('GET_USER_ONBOARDING', {
   failed: error => ({ type: types.GET_USER_ONBOARDING_ERROR, payload: errorRecord(error) }),
 });
 
-export const setUserOnboarding = requestHandler('SET_USER_ONBOARDING', {
+const setUserOnboarding = requestHandler('SET_USER_ONBOARDING', {
   send: (token, { name, value }) => Lumora.user.setUserDetail(token, { name, value }),
   succeeded: (_answer, { payload: { name, feature, element, value } }) => ({
     type: types.SET_USER_ONBOARDING_SUCCESS,
@@ -31,7 +31,7 @@ export const setUserOnboarding = requestHandler('SET_USER_ONBOARDING', {
   failed: error => ({ type: types.SET_USER_ONBOARDING_ERROR, payload: errorRecord(error) }),
 });
 
-export const getSharedFrameOnboarding = requestHandler('GET_SHARED_FRAME_ONBOARDING', {
+const getSharedFrameOnboarding = requestHandler('GET_SHARED_FRAME_ONBOARDING', {
   send: token => Lumora.onboarding.getSharedFrameOnboarding(token),
   succeeded: tips => ({ type: types.GET_SHARED_FRAME_ONBOARDING_SUCCESS, payload: tips }),
   failed: () => ({ type: types.GET_SHARED_FRAME_ONBOARDING_ERROR }),
@@ -50,7 +50,7 @@ export const hideSharedFrameShareOnboarding = requestHandler('HIDE_SHARED_FRAME_
   failed: () => ({ type: types.HIDE_SHARED_FRAME_SHARE_ONBOARDING_ERROR }),
 });
 
-export const hideSharedFrameAssignPlaylistOnboarding = requestHandler(
+const hideSharedFrameAssignPlaylistOnboarding = requestHandler(
   'HIDE_SHARED_FRAME_ASSIGN_PLAYLIST_ONBOARDING',
   {
     send: (token, _payload, state) =>
@@ -60,7 +60,7 @@ export const hideSharedFrameAssignPlaylistOnboarding = requestHandler(
   },
 );
 
-export const getMobileOnboarding = requestHandler('GET_MOBILE_ONBOARDING', {
+const getMobileOnboarding = requestHandler('GET_MOBILE_ONBOARDING', {
   send: token => Lumora.onboarding.getMobileOnboarding(token),
   succeeded: flags => ({ type: types.GET_MOBILE_ONBOARDING_SUCCESS, payload: flags }),
   failed: () => ({ type: types.GET_MOBILE_ONBOARDING_ERROR }),
@@ -79,7 +79,7 @@ export const setMobileOnboarding = requestHandler('SET_MOBILE_ONBOARDING', {
   failed: () => ({ type: types.SET_MOBILE_ONBOARDING_ERROR }),
 });
 
-export const getEmailShieldIntroDetail = requestHandler('GET_EMAIL_SHIELD_INTRO_DETAIL', {
+const getEmailShieldIntroDetail = requestHandler('GET_EMAIL_SHIELD_INTRO_DETAIL', {
   send: async token => (await Lumora.user.getUserDetail(token, EMAIL_INTRO))[EMAIL_INTRO],
   succeeded: value => ({ type: types.GET_EMAIL_SHIELD_INTRO_DETAIL_SUCCESS, payload: value }),
   resolve: value => value,
@@ -93,7 +93,7 @@ const storeIntroDone = requestHandler('SET_EMAIL_SHIELD_INTRO_DONE', {
 });
 
 /** The introduction is over at once, whatever becomes of the request. */
-export function* setEmailShieldIntroDone(action: ActionOf<'SET_EMAIL_SHIELD_INTRO_DONE'>): SagaIterator {
+function* setEmailShieldIntroDone(action: ActionOf<'SET_EMAIL_SHIELD_INTRO_DONE'>): SagaIterator {
   yield* put({ type: types.INITIALIZE_ONBOARDING, payload: { feature: 'emailShield' } });
   yield* storeIntroDone(action);
 }

@@ -32,7 +32,7 @@ function* markFirstAssignment({ frameIds, operation }: FrameAssignment) {
 }
 
 /** The slice has applied the change already; this sends it and, when it is refused, has it undone. */
-export function* updateFramePlaylistAssignmentSaga(
+function* updateFramePlaylistAssignmentSaga(
   action: ActionOf<'UPDATE_FRAME_PLAYLIST_ASSIGNMENT'>,
 ): SagaIterator {
   const { frameIds, playlistIds, operation } = action.payload;
@@ -54,7 +54,7 @@ export function* updateFramePlaylistAssignmentSaga(
   }
 }
 
-export const getSharedFramePlaylists = requestHandler('GET_SHARED_FRAME_PLAYLISTS', {
+const getSharedFramePlaylists = requestHandler('GET_SHARED_FRAME_PLAYLISTS', {
   send: (sessionToken, { framePk }) => Lumora.frames.getSharedFramePlaylists(sessionToken, framePk),
   succeeded: (sharedFramePlaylists, { payload: { framePk } }) => ({
     type: types.GET_SHARED_FRAME_PLAYLISTS_SUCCESS,

@@ -14,7 +14,7 @@ import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
-export const getPlaylistContentSaga = requestHandler(
+const getPlaylistContentSaga = requestHandler(
   'GET_PLAYLIST_CONTENT' as 'GET_PLAYLIST_CONTENT' | 'GET_PLAYLIST_CONTENT_MINIFRAME',
   {
     send: (sessionToken, { playlistId, offset, size, frameId }) =>
@@ -33,7 +33,7 @@ export const getPlaylistContentSaga = requestHandler(
   },
 );
 
-export const getMultiplePlaylistContents = requestHandler('GET_MULTIPLE_PLAYLISTS_CONTENTS', {
+const getMultiplePlaylistContents = requestHandler('GET_MULTIPLE_PLAYLISTS_CONTENTS', {
   send: (sessionToken, { playlistId, offset, limit }) =>
     Lumora.playlists.getPlaylistContent(sessionToken, playlistId, offset, limit),
   succeeded: (playlist, { payload: { playlistId, offset, limit, isPlaylistOwner } }) => ({
@@ -46,7 +46,7 @@ export const getMultiplePlaylistContents = requestHandler('GET_MULTIPLE_PLAYLIST
 
 const idsOf = (items: { uniqueHtmlId: string }[]) => items.map(({ uniqueHtmlId }) => uniqueHtmlId);
 
-export const addContent = requestHandler('ADD_PLAYLIST_CONTENT', {
+const addContent = requestHandler('ADD_PLAYLIST_CONTENT', {
   send: (sessionToken, { playlistId, items }) =>
     Lumora.playlists.addContent(sessionToken, playlistId, idsOf(items)),
   succeeded: (_answer, { payload: { playlistId, items } }) => ({
@@ -91,7 +91,7 @@ function* removeInBatches(sessionToken: string, { playlistId, delPhoto }: Remova
   return { removed, failure: failures[0] ?? '' };
 }
 
-export function* removePlaylistContentSaga(action: Removal): SagaIterator {
+function* removePlaylistContentSaga(action: Removal): SagaIterator {
   const { playlistId } = action.payload;
   const sessionToken = (yield* select(token)) ?? '';
   const ids = idsToRemove(action);
@@ -118,7 +118,7 @@ function* reload(sessionToken: string, playlistId: number, size = 0) {
   return yield* call(getPlaylistContent, sessionToken, playlistId, 0, size || CONTENT_PAGE_SIZE);
 }
 
-export const changeSort = requestHandler('SET_PLAYLIST_SORT', {
+const changeSort = requestHandler('SET_PLAYLIST_SORT', {
   *send(sessionToken, { playlistId, order }) {
     yield* call(Lumora.playlists.changeSort, sessionToken, playlistId, order);
     const page = (yield* select(selectPlaylistContent))[playlistId];
@@ -136,7 +136,7 @@ export const changeSort = requestHandler('SET_PLAYLIST_SORT', {
   reject: error => messageOf(error) ?? error,
 });
 
-export const updateContentSequence = requestHandler('UPDATE_PLAYLIST_CONTENT_SEQ', {
+const updateContentSequence = requestHandler('UPDATE_PLAYLIST_CONTENT_SEQ', {
   *send(sessionToken, { playlistId, items, moveToIndex }) {
     const { updateContentSequence: update } = Lumora.playlists;
     yield* call(update, sessionToken, playlistId, items, moveToIndex);
@@ -158,7 +158,7 @@ export const updateContentSequence = requestHandler('UPDATE_PLAYLIST_CONTENT_SEQ
   reject: error => messageOf(error) ?? error,
 });
 
-export const checkStatus = requestHandler('CHECK_PLAYLIST_STATUS', {
+const checkStatus = requestHandler('CHECK_PLAYLIST_STATUS', {
   send: (_token, { trackerId }) => Lumora.playlists.checkStatus({ trackerId }),
   succeeded: ({ status }, { payload: { playlistId, trackerId } }) =>
     status === PROCESSING_COMPLETED

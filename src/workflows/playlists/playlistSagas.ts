@@ -12,7 +12,7 @@ import { errorRecord } from '../errorRecord';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 
-export const getPlaylists = requestHandler('GET_PLAYLISTS' as 'GET_PLAYLISTS' | 'GET_PLAYLISTS_RESOLVER', {
+const getPlaylists = requestHandler('GET_PLAYLISTS' as 'GET_PLAYLISTS' | 'GET_PLAYLISTS_RESOLVER', {
   *send(token) {
     const playlists = yield* call(Lumora.playlists.getPlaylists, token);
     // Read after the answer: the account may have been connected or renamed meanwhile.
@@ -28,7 +28,7 @@ export const getPlaylists = requestHandler('GET_PLAYLISTS' as 'GET_PLAYLISTS' | 
   reject: () => undefined,
 });
 
-export const getMultiplePlaylists = requestHandler('GET_MULTIPLE_PLAYLISTS', {
+const getMultiplePlaylists = requestHandler('GET_MULTIPLE_PLAYLISTS', {
   *send(token) {
     const frames = yield* call(Lumora.frames.getFrames, token);
     yield* put({ type: types.UPDATE_FRAME_LIST, payload: { frames } });
@@ -51,7 +51,7 @@ function creationError(failure: unknown) {
 }
 
 /** The list on the phone may be old, so the name is looked up in the service's own. */
-export const createPlaylistSaga = requestHandler('CREATE_PLAYLIST', {
+const createPlaylistSaga = requestHandler('CREATE_PLAYLIST', {
   *send(token, { name }) {
     const existing = (yield* call(Lumora.playlists.getPlaylists, token)) || [];
     if (existing.some(playlist => playlist.name === name)) {
@@ -66,7 +66,7 @@ export const createPlaylistSaga = requestHandler('CREATE_PLAYLIST', {
   reject: creationError,
 });
 
-export const renamePlaylist = requestHandler('RENAME_PLAYLIST', {
+const renamePlaylist = requestHandler('RENAME_PLAYLIST', {
   send: (token, { playlistId, name }) => Lumora.playlists.renamePlaylist(token, playlistId, name),
   succeeded: (_answer, { payload: { playlistId, name } }) => ({
     type: types.RENAME_PLAYLIST_SUCCESS,
@@ -77,30 +77,27 @@ export const renamePlaylist = requestHandler('RENAME_PLAYLIST', {
   reject: formError,
 });
 
-export const deletePlaylist = requestHandler(
-  'DELETE_PLAYLIST' as 'DELETE_PLAYLIST' | 'DELETE_SHARED_PLAYLIST',
-  {
-    send: (token, { playlistId }) => Lumora.playlists.deletePlaylist(token, playlistId),
-    succeeded: (_answer, { payload }) => ({
-      type: types.DELETE_PLAYLIST_SUCCESS,
-      payload: { playlistId: payload.playlistId },
-    }),
-    logged: 'delete_playlist',
-    // The profile counts the playlists.
-    *after() {
-      yield* put({ type: types.GET_USER_PROFILE });
-    },
-    failed: error => ({ type: types.DELETE_PLAYLIST_ERROR, payload: { error } }),
-    reject: formError,
+const deletePlaylist = requestHandler('DELETE_PLAYLIST' as 'DELETE_PLAYLIST' | 'DELETE_SHARED_PLAYLIST', {
+  send: (token, { playlistId }) => Lumora.playlists.deletePlaylist(token, playlistId),
+  succeeded: (_answer, { payload }) => ({
+    type: types.DELETE_PLAYLIST_SUCCESS,
+    payload: { playlistId: payload.playlistId },
+  }),
+  logged: 'delete_playlist',
+  // The profile counts the playlists.
+  *after() {
+    yield* put({ type: types.GET_USER_PROFILE });
   },
-);
+  failed: error => ({ type: types.DELETE_PLAYLIST_ERROR, payload: { error } }),
+  reject: formError,
+});
 
 const assignToFrames = (playlistId: number, frameIds: number[]): Action => ({
   type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT,
   payload: { frameIds, playlistIds: [playlistId], operation: 'add' },
 });
 
-export const createDynamicPlaylistSaga = requestHandler('CREATE_DYNAMIC_PLAYLIST', {
+const createDynamicPlaylistSaga = requestHandler('CREATE_DYNAMIC_PLAYLIST', {
   send: (token, { categoryId, albumId, name, playlistName, size }, state) =>
     Lumora.playlists.createDynamicPlaylist(token, {
       categoryId,
@@ -121,18 +118,18 @@ export const createDynamicPlaylistSaga = requestHandler('CREATE_DYNAMIC_PLAYLIST
   failed: error => ({ type: types.CREATE_DYNAMIC_PLAYLIST_ERROR, payload: { error } }),
 });
 
-export const getDynamicPlaylists = requestHandler('GET_DYNAMIC_PLAYLISTS', {
+const getDynamicPlaylists = requestHandler('GET_DYNAMIC_PLAYLISTS', {
   send: token => Lumora.playlists.getDynamicPlaylists(token),
   succeeded: payload => ({ type: types.GET_DYNAMIC_PLAYLISTS_SUCCESS, payload }),
   failed: error => ({ type: types.GET_DYNAMIC_PLAYLISTS_ERROR, payload: { error } }),
 });
 
-export const getAssignedPlaylists = requestHandler('GET_ASSIGNED_PLAYLISTS', {
+const getAssignedPlaylists = requestHandler('GET_ASSIGNED_PLAYLISTS', {
   send: (token, { itemId }) => Lumora.playlists.getAssignedPlaylists(token, itemId),
   resolve: assignedPlaylists => ({ assignedPlaylists }),
 });
 
-export const createEmailAndFavorites = requestHandler('CREATE_EMAIL_AND_FAVORITES', {
+const createEmailAndFavorites = requestHandler('CREATE_EMAIL_AND_FAVORITES', {
   send: token => Lumora.playlists.createEmailAndFavorites(token),
 });
 

@@ -3,7 +3,7 @@ import * as types from '@/core/actionTypes';
 import { latest } from '../binding';
 import { requestHandler } from '../requestHandler';
 
-export const getAbTestingConfig = requestHandler('GET_ABTESTING_CONFIG', {
+const getAbTestingConfig = requestHandler('GET_ABTESTING_CONFIG', {
   send: () => Lumora.abTesting.getAbTestingConfig(),
   succeeded: document => ({ type: types.GET_ABTESTING_CONFIG_SUCCESS, payload: document }),
   failed: error => ({ type: types.GET_ABTESTING_CONFIG_ERROR, payload: { error } }),

@@ -88,7 +88,7 @@ export function* getTransferDetails(): SagaIterator {
   }
 }
 
-export const cancelTransfer = requestHandler('CANCEL_TRANSFER', {
+const cancelTransfer = requestHandler('CANCEL_TRANSFER', {
   send: (sessionToken, { cancelToken }) =>
     Lumora.digitalSuccession.cancelTransfer(sessionToken, { cancelToken }),
   succeeded: answer => ({ type: types.CANCEL_TRANSFER_SUCCESS, payload: answer }),
@@ -98,25 +98,25 @@ export const cancelTransfer = requestHandler('CANCEL_TRANSFER', {
   ],
 });
 
-export const getBenefactors = requestHandler('GET_BENEFACTORS', {
+const getBenefactors = requestHandler('GET_BENEFACTORS', {
   send: sessionToken => Lumora.digitalSuccession.getBenefactors(sessionToken),
   succeeded: answer => ({ type: types.GET_BENEFACTORS_SUCCESS, payload: answer }),
   failed: error => ({ type: types.GET_BENEFACTORS_ERROR, payload: { errorMessage: messageOf(error) } }),
 });
 
-export const getAlbumsListDetails = requestHandler('GET_ALBUM_LIST', {
+const getAlbumsListDetails = requestHandler('GET_ALBUM_LIST', {
   send: sessionToken => Lumora.digitalSuccession.albumDetails(sessionToken),
   succeeded: answer => ({ type: types.GET_ALBUM_LIST_SUCCESS, payload: answer }),
   failed: error => ({ type: types.GET_ALBUM_LIST_ERROR, payload: { errorMessage: messageOf(error) } }),
 });
 
-export const downloadAlbum = requestHandler('DOWNLOAD_ALBUM', {
+const downloadAlbum = requestHandler('DOWNLOAD_ALBUM', {
   send: (sessionToken, { albumId }) => Lumora.digitalSuccession.downloadAlbum(sessionToken, { albumId }),
   succeeded: answer => ({ type: types.DOWNLOAD_ALBUM_SUCCESS, payload: answer }),
   failed: error => ({ type: types.DOWNLOAD_ALBUM_ERROR, payload: { errorMessage: messageOf(error) } }),
 });
 
-export function* showActionSheet({ payload }: ActionOf<'SHOW_DS_ACTIONS'>): SagaIterator {
+function* showActionSheet({ payload }: ActionOf<'SHOW_DS_ACTIONS'>): SagaIterator {
   yield* put({ type: types.SET_ACTIONSHEET_VISIBLITY, payload });
 }
 

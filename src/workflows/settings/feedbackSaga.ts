@@ -4,7 +4,7 @@ import { latest } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 
-export const submitFeedback = requestHandler('SUBMIT_FEEDBACK', {
+const submitFeedback = requestHandler('SUBMIT_FEEDBACK', {
   send: (token, { feedbacks }, state) =>
     Lumora.feedback.submitFeedback(token, username(state) ?? '', feedbacks),
   reject: formError,

@@ -74,7 +74,7 @@ export const changeUserSettings = requestHandler('SUBMIT_CHANGE_USER_SETTINGS', 
   failed: error => ({ type: types.SUBMIT_CHANGE_USER_SETTINGS_FAIL, payload: { error } }),
 });
 
-export const getSystemFeatures = requestHandler('GET_SYSTEM_FEATURES', {
+const getSystemFeatures = requestHandler('GET_SYSTEM_FEATURES', {
   send: () => Lumora.settings.getSystemFeatures(),
   succeeded: settings => ({ type: types.GET_SYSTEM_FEATURES_SUCCESS, payload: { settings } }),
   failed: error => ({ type: types.GET_SYSTEM_FEATURES_ERROR, payload: { error } }),

@@ -4,7 +4,7 @@ import { NO_REMINDER, reminderEntry } from '@/core/settings/reminderSchedule';
 import { every, latest } from '../binding';
 import { requestHandler } from '../requestHandler';
 
-export const getUploadReminderState = requestHandler('GET_UPLOAD_REMINDER_STATE', {
+const getUploadReminderState = requestHandler('GET_UPLOAD_REMINDER_STATE', {
   send: token => Lumora.uploadReminder.getUploadReminderState(token),
   succeeded: entry => ({
     type: types.GET_UPLOAD_REMINDER_STATE_SUCCESS,
@@ -14,11 +14,11 @@ export const getUploadReminderState = requestHandler('GET_UPLOAD_REMINDER_STATE'
   failed: error => ({ type: types.GET_UPLOAD_REMINDER_STATE_ERROR, payload: { error } }),
 });
 
-export const setUploadReminderState = requestHandler('SET_UPLOAD_REMINDER_STATE', {
+const setUploadReminderState = requestHandler('SET_UPLOAD_REMINDER_STATE', {
   send: (token, request) => Lumora.uploadReminder.setUploadReminderState(token, reminderEntry(request)),
 });
 
-export const postUploadReminderDeviceTracker = requestHandler('GET_UPLOAD_REMINDER_DEVICE_TRACKER', {
+const postUploadReminderDeviceTracker = requestHandler('GET_UPLOAD_REMINDER_DEVICE_TRACKER', {
   send: token => Lumora.uploadReminder.postUploadReminderDeviceTracker(token),
 });
 

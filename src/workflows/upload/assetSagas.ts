@@ -114,7 +114,7 @@ export function* getAssetsSaga(action: ActionOf<'GET_ASSETS'>): SagaIterator {
   }
 }
 
-export function* getCameraAsset(action: ActionOf<'GET_CAMERA_ASSETS'>): SagaIterator {
+function* getCameraAsset(action: ActionOf<'GET_CAMERA_ASSETS'>): SagaIterator {
   try {
     const { isConnected } = yield* select(network);
     if (!(yield* isUploadRunning())) {
@@ -140,7 +140,7 @@ export function* getCameraAsset(action: ActionOf<'GET_CAMERA_ASSETS'>): SagaIter
   }
 }
 
-export function* getSocialAssets(action: ActionOf<'GET_SOCIAL_ASSETS'>): SagaIterator {
+function* getSocialAssets(action: ActionOf<'GET_SOCIAL_ASSETS'>): SagaIterator {
   try {
     const { isConnected } = yield* select(network);
     if (!(yield* isUploadRunning())) {
@@ -182,7 +182,7 @@ export function* exportAssets(action: ActionOf<'EXPORT_ASSETS'>): SagaIterator {
   }
 }
 
-export function* cancelExporting(): SagaIterator {
+function* cancelExporting(): SagaIterator {
   try {
     yield* call(Lumora.imagePicker.cancelExporting);
     yield* put({ type: types.EXPORT_ASSETS_ERROR, payload: { error: 'export cancelled' } });

@@ -8,7 +8,7 @@ import { latest } from '../binding';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 import { pageOf } from './googlePhotosSagas';
 
-export function* getFacebookAlbums(action: ActionOf<'GET_FACEBOOK_ALBUMS'>): SagaIterator {
+function* getFacebookAlbums(action: ActionOf<'GET_FACEBOOK_ALBUMS'>): SagaIterator {
   try {
     const accessToken = (yield* select(facebookToken)) ?? '';
     const user = yield* select(facebookUserInfo);
@@ -21,7 +21,7 @@ export function* getFacebookAlbums(action: ActionOf<'GET_FACEBOOK_ALBUMS'>): Sag
   }
 }
 
-export function* getFacebookAlbumContent(action: ActionOf<'GET_FACEBOOK_ALBUM_CONTENT'>): SagaIterator {
+function* getFacebookAlbumContent(action: ActionOf<'GET_FACEBOOK_ALBUM_CONTENT'>): SagaIterator {
   const { albumId, pageToken } = action.payload;
   try {
     const accessToken = (yield* select(facebookToken)) ?? '';
@@ -34,7 +34,7 @@ export function* getFacebookAlbumContent(action: ActionOf<'GET_FACEBOOK_ALBUM_CO
   }
 }
 
-export function* getInstagramMediaItems(action: ActionOf<'GET_INSTAGRAM_MEDIA_ITEMS'>): SagaIterator {
+function* getInstagramMediaItems(action: ActionOf<'GET_INSTAGRAM_MEDIA_ITEMS'>): SagaIterator {
   try {
     const accessToken = (yield* select(instagramToken)) ?? '';
     const media = yield* call(Lumora.facebook.getInstagramMediaItems, accessToken);

@@ -18,7 +18,7 @@ function* googleToken() {
   return (yield* select(googleAccessToken)) ?? '';
 }
 
-export function* getGoogleCategories(action: ActionOf<'GET_GOOGLE_CATEGORIES'>): SagaIterator {
+function* getGoogleCategories(action: ActionOf<'GET_GOOGLE_CATEGORIES'>): SagaIterator {
   try {
     const accessToken = yield* googleToken();
     const allPhotos = yield* call(Lumora.google.getPhotoLibrary, accessToken);
@@ -31,7 +31,7 @@ export function* getGoogleCategories(action: ActionOf<'GET_GOOGLE_CATEGORIES'>):
   }
 }
 
-export function* getGoogleAlbums(action: ActionOf<'GET_GOOGLE_ALBUMS'>): SagaIterator {
+function* getGoogleAlbums(action: ActionOf<'GET_GOOGLE_ALBUMS'>): SagaIterator {
   try {
     const albums = yield* call(Lumora.google.getAlbums, yield* googleToken());
     yield* put({ type: types.GET_GOOGLE_ALBUMS_SUCCESS, payload: albums });
@@ -42,7 +42,7 @@ export function* getGoogleAlbums(action: ActionOf<'GET_GOOGLE_ALBUMS'>): SagaIte
   }
 }
 
-export function* getGoogleAlbumContent(action: ActionOf<'GET_GOOGLE_ALBUM_CONTENT'>): SagaIterator {
+function* getGoogleAlbumContent(action: ActionOf<'GET_GOOGLE_ALBUM_CONTENT'>): SagaIterator {
   const { albumId, pageToken } = action.payload;
   try {
     const accessToken = yield* googleToken();
@@ -56,7 +56,7 @@ export function* getGoogleAlbumContent(action: ActionOf<'GET_GOOGLE_ALBUM_CONTEN
 }
 
 /** Further pages only: the first one comes with the list of categories. */
-export function* getGoogleCategoriesContent(action: ActionOf<'GET_GOOGLE_CATEGORIES_CONTENT'>): SagaIterator {
+function* getGoogleCategoriesContent(action: ActionOf<'GET_GOOGLE_CATEGORIES_CONTENT'>): SagaIterator {
   const { category, pageToken } = action.payload;
   if (!pageToken) return;
   try {
@@ -70,7 +70,7 @@ export function* getGoogleCategoriesContent(action: ActionOf<'GET_GOOGLE_CATEGOR
   }
 }
 
-export function* getGooglePhotosContent(action: ActionOf<'GET_GOOGLE_PHOTOS_CONTENT'>): SagaIterator {
+function* getGooglePhotosContent(action: ActionOf<'GET_GOOGLE_PHOTOS_CONTENT'>): SagaIterator {
   try {
     const pageToken = action.payload?.pageToken ?? '';
     const page = yield* call(Lumora.google.getPhotoLibrary, yield* googleToken(), pageToken, PAGE_SIZE);

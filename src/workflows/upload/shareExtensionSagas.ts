@@ -11,7 +11,7 @@ import { secureStore } from '@/platform/secureStore';
 import { latest } from '../binding';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
-export function* getShareExtensionData(action: ActionOf<'GET_SHARE_EXT_DATA'>): SagaIterator {
+function* getShareExtensionData(action: ActionOf<'GET_SHARE_EXT_DATA'>): SagaIterator {
   const { maxItem } = config.shareExtension;
   try {
     const data = yield* call(Lumora.shareExtension.getData, action.payload.options);
@@ -41,7 +41,7 @@ async function storageStatus() {
   }
 }
 
-export function* requestStoragePermission(action: ActionOf<'GET_SHARE_EXT_PERMISSION'>): SagaIterator {
+function* requestStoragePermission(action: ActionOf<'GET_SHARE_EXT_PERMISSION'>): SagaIterator {
   try {
     if (isIOS) {
       resolveCallback(action);
@@ -63,7 +63,7 @@ export function* requestStoragePermission(action: ActionOf<'GET_SHARE_EXT_PERMIS
 }
 
 /** The credentials go to the caller only; the state must not hold them. */
-export function* verifyUserAuth(action: ActionOf<'GET_SHARE_EXT_AUTH'>): SagaIterator {
+function* verifyUserAuth(action: ActionOf<'GET_SHARE_EXT_AUTH'>): SagaIterator {
   try {
     const credentials = yield* call(secureStore.getGeneric);
     resolveCallback(action, { credentials, storageAccess: true });

@@ -3,7 +3,7 @@ import * as types from '@/core/actionTypes';
 import { latest } from '../binding';
 import { requestHandler } from '../requestHandler';
 
-export const getSignedURL = requestHandler('GET_SIGNED_URL', {
+const getSignedURL = requestHandler('GET_SIGNED_URL', {
   send: (token, { bucket, s3Key }) => Lumora.photo.getSignedURL(token, bucket, s3Key),
   succeeded: () => ({ type: types.GET_SIGNED_URL_SUCCESS, payload: {} }),
   resolve: address => address,

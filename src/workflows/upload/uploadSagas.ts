@@ -27,7 +27,7 @@ function logDestination({ playlistIds = [], friends = [], albumId = 0 }: UploadD
 }
 
 /** Ends when the engine has taken the job; its events drive the rest. */
-export function* uploadItems(action: ActionOf<'UPLOAD_ITEMS'>): SagaIterator {
+function* uploadItems(action: ActionOf<'UPLOAD_ITEMS'>): SagaIterator {
   const { items = [], playlistIds = [], friends = [], albumId = 0, retry, uploadBegin } = action.payload;
   const destinations = { albumId, playlistIds, friends };
   try {
@@ -46,7 +46,7 @@ export function* uploadItems(action: ActionOf<'UPLOAD_ITEMS'>): SagaIterator {
 }
 
 /** Items of outside sources: the service fetches them by their addresses. */
-export function* uploadSocialAssets(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): SagaIterator {
+function* uploadSocialAssets(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): SagaIterator {
   const { items, playlistIds = [], friends = [], albumId = 0 } = action.payload.items;
   const destinations = { albumId, playlistIds, friends };
   const photos = items.map(({ fileCaption = '', fileName, imageUrl }) => ({
@@ -80,7 +80,7 @@ export function* uploadSocialAssets(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): S
   }
 }
 
-export function* cancelAllUploads(action: ActionOf<'UPLOAD_CANCEL_ALL_QUEUE'>): SagaIterator {
+function* cancelAllUploads(action: ActionOf<'UPLOAD_CANCEL_ALL_QUEUE'>): SagaIterator {
   try {
     const uploader = yield* call(requireUploader);
     yield* call([uploader, uploader.cancelAllQueue]);
@@ -95,7 +95,7 @@ export function* cancelAllUploads(action: ActionOf<'UPLOAD_CANCEL_ALL_QUEUE'>): 
   }
 }
 
-export const acknowledgeUploadComplete = requestHandler('UPLOAD_ACK_COMPLETE', {
+const acknowledgeUploadComplete = requestHandler('UPLOAD_ACK_COMPLETE', {
   send: sessionToken => Lumora.receivers.complete(sessionToken),
   succeeded: answer => ({ type: types.UPLOAD_ACK_COMPLETE_SUCCESS, payload: answer }),
   resolve: answer => answer,

@@ -41,7 +41,7 @@ function* refreshCaption(token: string, request: CaptionRequest) {
   }
 }
 
-export const updateUploadContentCaption = requestHandler('UPDATE_UPLOAD_CONTENT_CAPTION', {
+const updateUploadContentCaption = requestHandler('UPDATE_UPLOAD_CONTENT_CAPTION', {
   *send(token, request) {
     const { itemId, caption, contentId, category, playlistItemId, contentGroup } = request;
     yield* call(
@@ -69,14 +69,14 @@ export const updateUploadContentCaption = requestHandler('UPDATE_UPLOAD_CONTENT_
   reject: formError,
 });
 
-export const getSNSPhotoComment = requestHandler('GET_SNS_PHOTO_COMMENT', {
+const getSNSPhotoComment = requestHandler('GET_SNS_PHOTO_COMMENT', {
   send: (token, { playlistId, playlistItemId }) =>
     Lumora.caption.getSNSPhotoComment(token, playlistId, playlistItemId),
   succeeded: payload => ({ type: types.GET_SNS_PHOTO_COMMENT_SUCCESS, payload }),
   reject: formError,
 });
 
-export const getExifData = requestHandler('GET_EXIF_DATA', {
+const getExifData = requestHandler('GET_EXIF_DATA', {
   send: (token, { pictureId }) => Lumora.caption.getExifData(token, pictureId),
   succeeded: (exifData, { payload: { pictureId } }) => ({
     type: types.GET_EXIF_DATA_SUCCESS,

@@ -10,7 +10,7 @@ import { rejectCallback } from '../sagaCallbacks';
 
 // Callers get their payload back: the viewers find in it which of their pending marks was meant.
 
-export const getPlaylistLikes = requestHandler('GET_PLAYLIST_LIKES', {
+const getPlaylistLikes = requestHandler('GET_PLAYLIST_LIKES', {
   *send(sessionToken, { playlistId, slides }) {
     const data = yield* call(Lumora.socialData.getPlaylistLikes, sessionToken, playlistId, slides);
     const payload = { playlistId, slides, data, userProfileId: yield* select(userProfileId) };
@@ -22,7 +22,7 @@ export const getPlaylistLikes = requestHandler('GET_PLAYLIST_LIKES', {
   reject: (error, { payload }) => ({ error, ...payload }),
 });
 
-export const getAlbumLikes = requestHandler('GET_ALBUM_LIKES', {
+const getAlbumLikes = requestHandler('GET_ALBUM_LIKES', {
   send: (sessionToken, { contents }) => Lumora.socialData.getAlbumLikes(sessionToken, contents),
   succeeded: (data, { payload: { contents } }) => ({
     type: types.GET_ALBUM_LIKES_SUCCESS,
@@ -33,7 +33,7 @@ export const getAlbumLikes = requestHandler('GET_ALBUM_LIKES', {
   reject: (error, { payload }) => ({ error, ...payload }),
 });
 
-export const getSocialNames = requestHandler('GET_SOCIAL_NAMES', {
+const getSocialNames = requestHandler('GET_SOCIAL_NAMES', {
   send: sessionToken => Lumora.socialData.getSocialNames(sessionToken),
   succeeded: data => ({ type: types.GET_SOCIAL_NAMES_SUCCESS, payload: { data } }),
   resolve: data => data,
@@ -80,22 +80,22 @@ const changeAlbumLikes = (
     }
   };
 
-export const likePlaylistContent = changePlaylistLikes(
+const likePlaylistContent = changePlaylistLikes(
   Lumora.socialData.likePlaylistContent,
   types.LIKE_PLAYLIST_CONTENT_SUCCESS,
   types.LIKE_PLAYLIST_CONTENT_ERROR,
 );
-export const unlikePlaylistContent = changePlaylistLikes(
+const unlikePlaylistContent = changePlaylistLikes(
   Lumora.socialData.unlikePlaylistContent,
   types.UNLIKE_PLAYLIST_CONTENT_SUCCESS,
   types.UNLIKE_PLAYLIST_CONTENT_ERROR,
 );
-export const likeAlbumContent = changeAlbumLikes(
+const likeAlbumContent = changeAlbumLikes(
   Lumora.socialData.likeAlbumContent,
   types.LIKE_ALBUM_CONTENT_SUCCESS,
   types.LIKE_ALBUM_CONTENT_ERROR,
 );
-export const unlikeAlbumContent = changeAlbumLikes(
+const unlikeAlbumContent = changeAlbumLikes(
   Lumora.socialData.unlikeAlbumContent,
   types.UNLIKE_ALBUM_CONTENT_SUCCESS,
   types.UNLIKE_ALBUM_CONTENT_ERROR,

@@ -28,7 +28,10 @@ export function LearnMore() {
   );
 }
 
-/** The same as a bare link. */
+/**
+ * The same as a bare link.
+ * @public
+ */
 export function TvLearnMore() {
   return (
     <GuardedButton

@@ -15,7 +15,7 @@ import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 
-export const itemHeight = 40;
+const itemHeight = 40;
 export const NO_ROW = -1;
 
 /** The width of the red area; a swipe beyond it asks to delete. */

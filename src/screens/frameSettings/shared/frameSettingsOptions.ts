@@ -8,7 +8,7 @@ export const hours = twoDigitsBelow(24);
 export const minutes = twoDigitsBelow(60);
 
 /** The values that a frame takes, in the order in which they are offered. */
-export const frameSettingsOptions = {
+const frameSettingsOptions = {
   sleepMotionTime: ['15', '60', '300', '600', '1800', '3600', '7200', '10800', '14400'],
   mostRecentTimeSpan: ['-1', '86400', '259200', '604800'],
   alwaysShowRecent: ['-1', '100', '200', '500', '1000'],

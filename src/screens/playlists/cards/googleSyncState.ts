@@ -1,7 +1,7 @@
 import type { GooglePlaylistStatus } from '@/core/records/playlistRecords';
 
 /** Why the service could not bring a playlist in step with Google Photos. */
-export const GOOGLE_PHOTOS_ERRORS = {
+const GOOGLE_PHOTOS_ERRORS = {
   ALBUM_NOT_FOUND: 'AlbumNotFoundError',
   ACCOUNT_UNMATCH: 'GoogleAccountUnmatchedError',
   ACCOUNT_SYNC_LIMIT: 'GooglePlaylistLimitError',

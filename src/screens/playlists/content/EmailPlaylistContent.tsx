@@ -53,7 +53,7 @@ export function EmailPlaylistContent({ playlistId, type }: ContentScreenProps) {
   );
 }
 
-export function EmailCopyButton({ email }: { email: string }) {
+function EmailCopyButton({ email }: { email: string }) {
   const dispatch = useAppDispatch();
   function copy() {
     clipboard.setText(email);

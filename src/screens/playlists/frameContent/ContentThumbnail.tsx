@@ -6,7 +6,7 @@ import { color } from '@/kit/theme/colorPalette';
 export const keyOfEntry = (item: PlaylistSlide | undefined) => item?.uniqueHtmlId || item?.playlistItemId;
 
 /** A cell of a frame's playlist; a grey square while its item is only counted. */
-export function ContentThumbnail({ item }: { item: PlaylistSlide | undefined }) {
+function ContentThumbnail({ item }: { item: PlaylistSlide | undefined }) {
   if (!item || !keyOfEntry(item)) return <View testID="placeholderCell" style={styles.placeholder} />;
   return <PlaylistContentThumbnail item={item} withLiking />;
 }

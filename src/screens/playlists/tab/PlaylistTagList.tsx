@@ -16,7 +16,7 @@ import { EmptyPage } from './EmptyPage';
 import { EmptyPlaylist } from './EmptyPlaylist';
 
 /** The space under the last card, where the plus button floats. */
-export const listBottomPadding = 80;
+const listBottomPadding = 80;
 /** How far the cards move until the line under the header is all there. */
 export const LINE_SHOWN = 30;
 

@@ -10,7 +10,7 @@ export const storageKeyOf = ({ id = '' }: FriendMediaItem) => id.replace(/^photo
 
 export const isMediaDeleted = (id = '') => id.endsWith('.DELETED');
 
-export const isVideo = ({ mediaKey = '' }: FriendMediaItem) => mediaKey.startsWith('video:');
+const isVideo = ({ mediaKey = '' }: FriendMediaItem) => mediaKey.startsWith('video:');
 
 /** A photo's address here is that of its preview; the original has to be signed first. */
 export function fileOf(item: FriendMediaItem): FileToSave {
