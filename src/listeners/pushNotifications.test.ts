@@ -1,6 +1,7 @@
 import { createStore } from 'redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { ToasterService } from '@/core/toasterService';
 import type { Navigation } from '@/navigation/navigation';
 import { links } from '@/platform/links';
 import { reducer } from '@/state/reducer';
@@ -89,6 +90,68 @@ test('While the application is in use a notification refreshes and leads nowhere
     types.GET_FRIENDS,
     types.GET_FRIENDS_INVITES,
   ]);
+});
+
+const frames = [types.GET_FRAMES, types.GET_FRAME_INVITES, types.GET_UNSHARED_FRAMES];
+const gifts = [types.GET_GIFTS, types.GET_GIFT_INVITES];
+const albums = [types.GET_PLAYLISTS, types.GET_SHARED_PLAYLIST_INVITES];
+const update = 'zyrDataUpdate';
+const target = { playlistId: 4, playlistName: 'Trip', friend: { fullName: 'Al' }, framePk: 6, giftId: 9 };
+
+test.each([
+  [
+    update,
+    'sharedPlaylists',
+    'invite-accepted',
+    'Al joined your album Trip.',
+    [
+      types.ADD_SHARED_PLAYLIST_NEW_AUDIENCE,
+      ...albums,
+      types.SHARED_PLAYLIST_MEMBERS,
+      types.SET_PHOTOS_TAB_BADGE,
+      ...albums,
+    ],
+  ],
+  [update, 'sharedPlaylists', 'item-upload', 'Message', []],
+  [update, 'emailPhotoRequests', 'email-requests-received', 'Message', [types.GET_EMAIL_SHIELD_REQUESTS]],
+  [update, 'dynamicPlaylists', '', undefined, [types.GET_DYNAMIC_PLAYLISTS, types.GET_PLAYLISTS]],
+  [update, 'like', 'item-like', 'Message', []],
+  [update, 'sharedFrames', 'shared-frame-invite-received', 'New Frame Invitation', frames],
+  [
+    update,
+    'sharedFrames',
+    'shared-frame-playlist-added',
+    undefined,
+    [types.GET_SHARED_FRAME_PLAYLISTS, ...frames],
+  ],
+  [update, 'gifting', 'gifting-invite-contributor', 'Message', gifts],
+  [update, 'gifting', 'gifting-gift-redeemed-gifter', undefined, [...gifts, types.GET_FRAMES]],
+  [update, 'gifting', 'gifting-invite-declined', undefined, [...gifts, types.GET_GIFT_CONTRIBUTORS]],
+  [
+    'zyrPhotoReceived',
+    '',
+    'email-items-received',
+    'Title',
+    [types.NOTIFICATION_ITEM_RECEIVED, types.SET_EMAIL_SHIELD_INTRO_DONE],
+  ],
+  ['zyrFriendComment', '', '', 'Title', []],
+  [
+    'zyrItemUploaded',
+    '{"type":"playlist"}',
+    '',
+    undefined,
+    [types.UPLOAD_CANCEL_ALL_QUEUE, types.GET_PLAYLISTS],
+  ],
+  ['zyrUploadPrompt', '', '', undefined, [types.SHOW_ACTIVITY]],
+  ['zyrDSNewTransfer', '', '', undefined, [types.GET_TRANSFER_DETAILS]],
+  ['zyrDSTransferComplete', '', '', undefined, [types.GET_ALBUMS, types.GET_ALBUM_LIST]],
+])('In use, %s %s %s', (event, object, action, notice, requests) => {
+  const toast = jest.spyOn(ToasterService, 'toast').mockReset();
+  const texts = { title: 'Title', message: 'Message' };
+  const { types: sent } = receive(event, object, { action, target }, { ...inUse, ...texts });
+  const always: string[] = [types.RESET_NOTIFICATION, types.GET_FRIENDS, types.GET_FRIENDS_INVITES];
+  expect(sent.filter(type => !always.includes(type))).toEqual(requests);
+  expect(toast.mock.calls.map(([{ text }]) => text)).toEqual(notice ? [notice] : []);
 });
 
 /** Has no text form: `String()` throws. */

@@ -28,6 +28,12 @@ function copyConsole() {
 export function reportScriptErrors(getUserProfileId: () => number | undefined) {
   if (isAndroid) copyConsole();
   scriptErrors.listen((error, isFatal) => {
+    // Some errors of a browser refuse another message, which an assignment would throw for.
+    Reflect.set(
+      error,
+      'message',
+      `Global handler: handled ${isFatal ? 'fatal' : 'non-fatal'} error: ${error.message}`,
+    );
     const userProfileId = getUserProfileId();
     if (userProfileId !== undefined) crashReports.setUserId(String(userProfileId));
     crashReports.log(maskSecrets(error.stack ?? error.message));

@@ -15,6 +15,7 @@ import {
 } from './pushArrival';
 import {
   getDataAction,
+  getFeedId,
   getId,
   getMD5,
   getNotificationMessage,
@@ -51,8 +52,7 @@ function welcomeMember(arrival: PushArrival) {
 
 /** The feed item of an accepted sender takes the place of the request that may be open. */
 function showAcceptedPhotos({ dispatch, payload, navigation }: PushArrival) {
-  const notificationId =
-    getText(payload, 'details.notificationFeedId') || getText(payload, 'notificationFeedId');
+  const notificationId = getFeedId(payload);
   if (!notificationId) return;
   const sender = readPerson(getZyrObject(payload));
   const isRequestOpen = currentRouteName() === 'EmailRequestsContentActivity';

@@ -9,15 +9,12 @@ import { followAddress } from '../incomingLinks';
 import { friendPhotoItems } from './friendPhotoItems';
 import { showAlbum, showFramePlaylist, showPlaylist } from './notifiedAlbums';
 import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './pushArrival';
-import { getId, getText, getZyrObject, readPerson } from './readPushPayload';
+import { getFeedId, getId, getText, getZyrObject, readPerson } from './readPushPayload';
 
 type Handler = (arrival: PushArrival) => void;
 
 /** The tab has to be there before it can turn to a frame. */
 const TAB_DELAY = 500;
-
-const feedIdOf = ({ payload }: PushArrival) =>
-  getText(payload, 'details.notificationFeedId') || getText(payload, 'notificationFeedId');
 
 const actionOf = ({ payload }: PushArrival) => getText(payload, 'details.action');
 
@@ -27,7 +24,7 @@ const markSeen = ({ dispatch }: PushArrival, notificationId: string) =>
 /** Opens the entry of the activity feed that the notification belongs to, or else what it is about. */
 function openFeedItem(arrival: PushArrival, otherwise: () => void) {
   const { dispatch, navigation } = arrival;
-  const notificationId = feedIdOf(arrival);
+  const notificationId = getFeedId(arrival.payload);
   if (!notificationId) {
     navigation.navigate('Activity');
     return otherwise();
@@ -58,7 +55,7 @@ function turnToFrame({ dispatch, navigation }: PushArrival, id: number | string,
 /** The friend's photo lies over the activity feed. */
 async function openFriendPhoto(arrival: PushArrival) {
   const { dispatch, navigation, payload } = arrival;
-  const notificationId = feedIdOf(arrival);
+  const notificationId = getFeedId(arrival.payload);
   const username = readPerson(getZyrObject(payload))?.username ?? '';
   if (notificationId) markSeen(arrival, notificationId);
   const [feed, activities] = await Promise.all([
@@ -94,7 +91,7 @@ async function openFriendPhoto(arrival: PushArrival) {
 const tryFriendPhoto: Handler = arrival => void openFriendPhoto(arrival).catch(() => undefined);
 
 function openEmailRequest(arrival: PushArrival) {
-  const notificationId = feedIdOf(arrival);
+  const notificationId = getFeedId(arrival.payload);
   if (!notificationId) return;
   const email = getText(arrival.payload, 'details.sender');
   const resolve = ({ requests }: { requests: EmailSenderRequests }) => {

@@ -1,4 +1,4 @@
-import { getEvent, getZyrObject, getZyrProperty, readRecord, readSender } from './readPushPayload';
+import { getEvent, getFeedId, getZyrObject, getZyrProperty, readRecord, readSender } from './readPushPayload';
 
 test.each([
   [{ zyrEvent: '', data: { zyrEvent: 'newRequest' } }, ''],
@@ -24,6 +24,14 @@ test.each([
   [{}, undefined],
 ])('The sender in %j', (payload, sender) => {
   expect(readSender(payload)).toEqual(sender);
+});
+
+test.each([
+  { data: { payload: { details: { notificationFeedId: 'n1' } } } },
+  { data: { notificationFeedId: 'n1' } },
+  { data: { userInfo: { data: { notificationFeedId: 'n1' } } } },
+])('The feed entry of %j', payload => {
+  expect(getFeedId(payload)).toBe('n1');
 });
 
 test('A record that is no JSON stops nothing', () => {

@@ -44,6 +44,12 @@ export const getId = (payload: PushPayload, path: string): number => Number(getT
 
 export const getText = (payload: PushPayload, path: string): string => textOf(getZyrProperty(payload, path));
 
+/** The entry of the activity feed; an accepted e-mail request names it outside the details, and on iOS deeper still. */
+export const getFeedId = (payload: PushPayload): string =>
+  getText(payload, 'details.notificationFeedId') ||
+  getText(payload, 'notificationFeedId') ||
+  textOf(at(payload, 'data.userInfo.data.notificationFeedId'));
+
 export const getMD5 = (payload: PushPayload): string =>
   textOf('md5' in payload ? payload.md5 : at(payload, 'data.md5'));
 

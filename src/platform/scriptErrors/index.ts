@@ -1,6 +1,7 @@
+import { asError } from './asError';
 import type { ScriptErrors } from './types';
 
-type Handler = (error: Error, isFatal?: boolean) => void;
+type Handler = (error: unknown, isFatal?: boolean) => void;
 
 /** The runtime's global hook for errors; React Native declares no type for it. */
 const { ErrorUtils: hook } = globalThis as {
@@ -11,7 +12,7 @@ export const scriptErrors: ScriptErrors = {
   listen(listener) {
     const previous = hook?.getGlobalHandler();
     hook?.setGlobalHandler((error, isFatal = false) => {
-      listener(error, isFatal);
+      listener(asError(error), isFatal);
       previous?.(error, isFatal);
     });
   },

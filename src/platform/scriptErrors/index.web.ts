@@ -1,6 +1,5 @@
+import { asError } from './asError';
 import type { ScriptErrors } from './types';
-
-const asError = (value: unknown) => (value instanceof Error ? value : new Error(String(value)));
 
 export const scriptErrors: ScriptErrors = {
   listen(listener) {

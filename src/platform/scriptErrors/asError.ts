@@ -1,0 +1,2 @@
+/** Anything can be thrown. */
+export const asError = (value: unknown) => (value instanceof Error ? value : new Error(String(value)));
