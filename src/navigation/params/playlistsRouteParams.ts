@@ -1,7 +1,6 @@
 import type { PhotoSourceCollection } from '@/core/records/photoSourceRecords';
 import type { Playlist, PlaylistSlide } from '@/core/records/playlistRecords';
 import type { UploadItem } from '@/core/records/uploadRecords';
-import type { Callback } from './callback';
 
 /** What the service answers for a standard album, or for a connected one. */
 export interface CreatedAlbum {
@@ -77,7 +76,7 @@ export interface PlaylistsRouteParams {
   PlaylistViewerActionSheet: { frameId?: number; playlistId?: number; username?: string } | undefined;
   PlaylistOwnershipDialog: undefined;
   SharedPlaylistDeclineDialog:
-    | { memberIds?: number[]; onStart?: Callback; resolve?: Callback; reject?: Callback }
+    | { memberIds?: number[]; onStart?: () => void; resolve?: () => void; reject?: () => void }
     | undefined;
   PlaylistNameExistDialog: undefined;
   PlaylistUnavailableDialog: { playlistName: string; onOK?: () => void };
@@ -96,8 +95,6 @@ export interface PlaylistsRouteParams {
         sharePrompt?: boolean;
         type?: string;
         goBackTo?: string;
-        itemSelectable?: boolean;
-        fromNotification?: boolean;
         isSocialUpload?: boolean;
         socialUploadSuccess?: boolean;
       }

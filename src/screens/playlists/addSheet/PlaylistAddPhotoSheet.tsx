@@ -21,16 +21,17 @@ interface SourceRowProps {
   tl: TextKey;
   testID: string;
   picture: ReactNode;
+  checkConnection?: boolean;
   onPress: () => void;
 }
 
 const glyph = (name: GlyphName) => <LumoraIcon name={name} size={24} color="blue" />;
 
-function SourceRow({ tl, testID, picture, onPress }: SourceRowProps) {
+function SourceRow({ tl, testID, picture, checkConnection, onPress }: SourceRowProps) {
   const largeText = useLargeText();
   return (
     <GuardedButton
-      checkConnection
+      checkConnection={checkConnection}
       throttleTime={800}
       testID={`btn${testID}`}
       onPress={onPress}
@@ -66,6 +67,7 @@ export function PlaylistAddPhotoSheet() {
           <SourceRow
             tl={isIOS ? 'contents.cameraRoll' : 'contents.photoGallery'}
             testID="Photos"
+            checkConnection
             picture={glyph('photos')}
             onPress={after(sources.openGallery)}
           />

@@ -15,12 +15,14 @@ import { pickerLimits } from '@/screens/upload/shared/pickerLimits';
 import { signInToFacebook } from '@/screens/upload/shared/signInToFacebook';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import {
+  selectIsConnected,
   selectIsStorageFull,
   selectPlaylistMaxSlides,
   useCreateSelectPlaylistContentById,
   useCreateSelectPlaylistContentCountById,
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { useRunLater } from '@/state/useRunLater';
 
 /** The stretch of a playlist to read again after `added` items have come in. */
 export function stretchWithNewItems({ offset = 0, sortOrder }: PlaylistContentPage, added: number) {
@@ -38,6 +40,8 @@ export function useAddSources() {
   const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
   const limit = useSelector(selectPlaylistMaxSlides);
   const isStorageFull = useSelector(selectIsStorageFull);
+  const isConnected = useSelector(selectIsConnected);
+  const runLater = useRunLater();
   const facebook = useSelectFacebookAuth();
   const instagram = useSelectInstagramAuth();
   const remaining = limit - count;
@@ -49,11 +53,18 @@ export function useAddSources() {
   });
   const preview = () => frontNavigation.push('UploadPreview', { playlistId, remaining, mobileOnboarding });
 
+  function isOnline(): boolean {
+    if (!isConnected)
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+    return isConnected;
+  }
+
   function hasRoom(): boolean {
-    if (remaining <= 0) {
-      ToasterService.toast({ text: i18n.t('playlists.playlistLimit', { limit }) });
-      return false;
-    }
+    if (remaining <= 0) ToasterService.toast({ text: i18n.t('playlists.playlistLimit', { limit }) });
+    return remaining > 0;
+  }
+
+  function hasStorage(): boolean {
     if (!isStorageFull) return true;
     frontNavigation.navigate('StorageFullDialog');
     dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
@@ -61,7 +72,7 @@ export function useAddSources() {
   }
 
   function openGallery() {
-    if (!hasRoom()) return;
+    if (!hasRoom() || !hasStorage()) return;
     const pick = (status: PermissionStatus) =>
       dispatch({ type: types.GET_ASSETS, payload: { options: pickOptions(status), resolve: preview } });
     withPhotoAccess(pick, frontNavigation, 'playlists');
@@ -71,6 +82,7 @@ export function useAddSources() {
     if (!hasRoom()) return;
     const shoot = (status: PermissionStatus) => {
       analytics.logAction('use_camera');
+      if (!isOnline() || !hasStorage()) return;
       // What an ended process has left would come along.
       dispatch({ type: types.CLEAR_SELECTED_ASSETS });
       dispatch({
@@ -91,14 +103,14 @@ export function useAddSources() {
     const resolve = () => {
       frontNavigation.returnTo('PlaylistContent', { playlistId });
       ToasterService.toast({ text: i18n.t('contents.nItemsAdded', { count: items.length }) });
-      setTimeout(() => refresh(items.length), REFRESH_CONSTANT_PERIOD);
+      runLater(() => refresh(items.length), REFRESH_CONSTANT_PERIOD);
     };
     const reject = () => ToasterService.toast({ text: i18n.t('common.errorOccured') });
     dispatch({ type: types.ADD_SHARED_PLAYLIST_CONTENT, payload: { playlistId, items, resolve, reject } });
   }
 
   function openLibrary() {
-    if (!hasRoom()) return;
+    if (!isOnline() || !hasRoom()) return;
     dispatch({
       type: types.SET_SELECTED_ALBUM_CONTENT,
       payload: { selectedContents: [], tempSelectedContents: [] },
@@ -111,17 +123,20 @@ export function useAddSources() {
   }
 
   function openGoogle() {
+    if (!isOnline()) return;
     dispatch({ type: types.LOGIN_TO_GOOGLE });
     frontNavigation.push('GoogleAlbumsCategories', { playlistId, source: 'PlaylistContent' });
   }
 
   function openFacebook() {
+    if (!isOnline()) return;
     const openAlbums = () => frontNavigation.push('FacebookAlbums', { playlistId });
     if (facebook) openAlbums();
     else signInToFacebook(dispatch, openAlbums);
   }
 
   function openInstagram() {
+    if (!isOnline()) return;
     const openMedia = () => frontNavigation.push('SocialAlbumContent', { source: 'instagram', playlistId });
     if (instagram) openMedia();
     else signInToInstagram(dispatch, openMedia);

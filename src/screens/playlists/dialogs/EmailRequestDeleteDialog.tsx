@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import { Loader } from '@/components/loader/Loader';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { BusyContent } from './BusyContent';
 
 /** Deleting a sender's request blocks the sender, too. */
 export function EmailRequestDeleteDialog() {
@@ -16,6 +16,7 @@ export function EmailRequestDeleteDialog() {
   const [isSending, setIsSending] = useState(false);
 
   async function deleteRequest() {
+    if (isSending) return;
     setIsSending(true);
     try {
       await dispatchPromise({ type: types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST, payload: { email } }, dispatch);
@@ -27,23 +28,18 @@ export function EmailRequestDeleteDialog() {
     }
     dispatch({ type: types.GET_PLAYLISTS });
   }
-  if (isSending) {
-    return (
+  return (
+    <>
       <ActionDialog
         titleTl="emailShield.deleteEmailRequest"
-        contentComponent={<BusyContent />}
-        dismissable={false}
+        descriptionTl="emailShield.emailRequestContentDelete"
+        buttons={[
+          { tl: 'common.cancel', textColor: 'grey04' },
+          { tl: 'common.delete', textColor: 'red', onPress: () => void deleteRequest() },
+        ]}
+        dismissable={!isSending}
       />
-    );
-  }
-  return (
-    <ActionDialog
-      titleTl="emailShield.deleteEmailRequest"
-      descriptionTl="emailShield.emailRequestContentDelete"
-      buttons={[
-        { tl: 'common.cancel', textColor: 'grey04' },
-        { tl: 'common.delete', textColor: 'red', onPress: () => void deleteRequest() },
-      ]}
-    />
+      {isSending && <Loader />}
+    </>
   );
 }

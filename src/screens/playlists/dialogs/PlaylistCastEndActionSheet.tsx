@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import { Loader } from '@/components/loader/Loader';
 import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { selectTvSession } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { BusyContent } from './BusyContent';
 
 /** Asks which of the TVs that show a playlist shall stop. */
 export function PlaylistCastEndActionSheet() {
@@ -19,6 +19,7 @@ export function PlaylistCastEndActionSheet() {
   const [isSending, setIsSending] = useState(false);
 
   async function endCast(tvLoginToken: string) {
+    if (isSending) return;
     setIsSending(true);
     try {
       await dispatchPromise(
@@ -39,6 +40,10 @@ export function PlaylistCastEndActionSheet() {
       onPress: () => void endCast(token),
     }),
   );
-  if (isSending) return <ActionSheet titleTl="playlists.tv.endCastTo" contentComponent={<BusyContent />} />;
-  return <ActionSheet titleTl="playlists.tv.endCastTo" buttons={tvs} />;
+  return (
+    <>
+      <ActionSheet titleTl="playlists.tv.endCastTo" buttons={tvs} />
+      {isSending && <Loader withBackgroundOverlay={false} />}
+    </>
+  );
 }

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { ActionDescription } from '@/components/dialogs/ActionDescription';
 import { ActionDialog, type ActionDialogProps } from '@/components/dialogs/ActionDialog';
 import { ActionTitle } from '@/components/dialogs/ActionTitle';
+import { Loader } from '@/components/loader/Loader';
 import * as types from '@/core/actionTypes';
 import { NORMAL } from '@/core/playlists/playlistConstants';
 import i18n from '@/i18n/i18n';
@@ -11,7 +12,6 @@ import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useCreateSelectPlaylistById, useCreateSelectPlaylistContentById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { BusyContent } from './BusyContent';
 import { itemsToRemove } from './itemsToRemove';
 
 type Step = 'choice' | 'remove' | 'delete';
@@ -27,13 +27,14 @@ export function PlaylistRemoveContentDialog() {
   // The question is about what was chosen when it opened; a refresh may cut the list to its first page at any time.
   const [slides] = useState(() => [...loaded, ...Object.values(params.selectedContents ?? {})]);
   const isOwner = playlist?.sharing?.is_owner ?? true;
-  const isShared = playlist?.type === NORMAL && !!playlist.sharing;
+  const isShared = !isOwner || (playlist?.type === NORMAL && !!playlist.sharing);
   const [step, setStep] = useState<Step>(params.mode ?? (isOwner ? 'choice' : 'remove'));
   const [isRemoving, setIsRemoving] = useState(false);
   const itemIds = itemsToRemove(params, slides);
   const count = itemIds.length;
 
   function remove() {
+    if (isRemoving) return;
     if (count === 0) return close();
     const resolve = () => {
       dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('contents.itemRemoved', { count }) } });
@@ -70,12 +71,11 @@ export function PlaylistRemoveContentDialog() {
   }
 
   const cancel = { tl: 'common.cancel' } as const;
-  const isOne = count === 1;
   const steps: Record<Step, ActionDialogProps> = {
     choice: {
       contentComponent: (
         <View style={styles.choice}>
-          <ActionTitle tl={isOne ? 'contents.removeItem' : 'contents.removeItems'} />
+          <ActionTitle tl={count === 1 && !selectAll ? 'contents.removeItem' : 'contents.removeItems'} />
           <ActionDescription tl="playlists.removingFromPlaylist" />
           <ActionDescription tl="playlists.permanentDeleteWillAlso" />
         </View>
@@ -90,7 +90,7 @@ export function PlaylistRemoveContentDialog() {
     remove: {
       ...(isShared
         ? { titleTl: 'contents.removeContent', descriptionTl: 'contents.removeSelectedSharedPlaylistItem' }
-        : isOne
+        : count <= 1
           ? { titleTl: 'contents.removeItem', descriptionTl: 'contents.removeSelectedItemConfirm' }
           : { titleTl: 'contents.removeItems', descriptionTl: 'contents.removeSelectedItemsConfirm' }),
       buttons: [
@@ -105,10 +105,11 @@ export function PlaylistRemoveContentDialog() {
       buttons: [cancel, { tl: 'common.delete', textColor: 'red', onPress: remove }],
     },
   };
-  return isRemoving ? (
-    <ActionDialog dismissable={false} containerKey="busy" contentComponent={<BusyContent />} />
-  ) : (
-    <ActionDialog {...steps[step]} containerKey={step} />
+  return (
+    <>
+      <ActionDialog {...steps[step]} containerKey={step} dismissable={!isRemoving} />
+      {isRemoving && <Loader withBackgroundOverlay={false} />}
+    </>
   );
 }
 

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
 import { ActionTitle } from '@/components/dialogs/ActionTitle';
 import { useLengthToast } from '@/components/forms/useLengthToast';
+import { Loader } from '@/components/loader/Loader';
 import { useLargeText } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
@@ -55,41 +56,47 @@ export function PlaylistRenameDialog() {
     });
   }
   return (
-    <ActionDialog
-      titleTl="playlists.renamePlaylist"
-      contentComponent={
-        <View style={styles.content}>
-          <ActionTitle tl="playlists.renamePlaylist" />
-          <KitTextInput
-            testID="PlaylistName"
-            accessibilityLabel={i18n.t('playlists.renamePlaylist')}
-            value={name}
-            onChangeText={text => {
-              setName(text);
-              if (text.length >= LONGEST_NAME) showLengthToast();
-            }}
-            maxLength={LONGEST_NAME}
-            autoFocus
-            autoCorrect={false}
-            autoComplete="off"
-            editable={!isSending}
-            mobileLegibilityDisabled={!largeText}
-            onSubmitEditing={submit}
-            style={styles.field}
-          />
-        </View>
-      }
-      buttons={[
-        { tl: 'common.cancel', textColor: 'grey04' },
-        {
-          tl: 'common.submit',
-          textColor: name.trim() && !isSending ? 'teal700' : 'grey04',
-          disabled: !name.trim() || isSending,
-          throttleTime: 800,
-          onPress: submit,
-        },
-      ]}
-    />
+    <>
+      <ActionDialog
+        titleTl="playlists.renamePlaylist"
+        contentComponent={
+          <View style={styles.content}>
+            <ActionTitle tl="playlists.renamePlaylist" />
+            <KitTextInput
+              testID="PlaylistName"
+              accessibilityLabel={i18n.t('playlists.renamePlaylist')}
+              value={name}
+              onChangeText={text => {
+                setName(text);
+                if (text.length >= LONGEST_NAME) showLengthToast();
+              }}
+              maxLength={LONGEST_NAME}
+              autoFocus
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="off"
+              editable={!isSending}
+              mobileLegibilityDisabled={!largeText}
+              onSubmitEditing={submit}
+              style={styles.field}
+            />
+          </View>
+        }
+        buttons={[
+          { tl: 'common.cancel', textColor: 'grey04' },
+          {
+            tl: 'common.submit',
+            textColor: name.trim() ? 'teal700' : 'grey04',
+            disabled: !name.trim(),
+            throttleTime: 800,
+            onPress: submit,
+          },
+        ]}
+        dismissable={!isSending}
+      />
+      {isSending && <Loader />}
+    </>
   );
 }
 

@@ -4,7 +4,7 @@ import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import * as types from '@/core/actionTypes';
 import type { HostedEvent } from '@/core/records/eventRecords';
 import i18n, { type TextKey } from '@/i18n/i18n';
-import { frontNavigation, useRouteParams } from '@/navigation/navigation';
+import { frontNavigation, useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import { useCoverPicker } from '@/screens/events/shared/useCoverPicker';
@@ -20,15 +20,17 @@ export function EventActionSheet() {
   const eventId = playlist?.eventHostId ?? 0;
   const event = useSelector(useCreateSelectEventDetailsByEventHostId({ eventId }));
   const { navigate } = frontNavigation;
+  const sheet = useAppNavigation();
 
-  const toast = (text: string) => dispatch({ type: types.SHOW_TOAST, payload: { text } });
+  const toast = (text: string, theme?: 'green') =>
+    dispatch({ type: types.SHOW_TOAST, payload: { text, ...(theme && { theme }) } });
   const refuse = (reason?: unknown) =>
     toast(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured'));
   /** The latest details, for whoever shows or changes them. */
   const readEvent = (resolve: (event: HostedEvent) => void = () => {}) =>
     dispatch({ type: types.SHOW_EVENT_ID, payload: { eventId, resolve, reject: refuse } });
-  const changed = (tl: TextKey) => () => {
-    toast(i18n.t(tl));
+  const changed = (tl: TextKey, theme?: 'green') => () => {
+    toast(i18n.t(tl), theme);
     readEvent();
   };
 
@@ -54,7 +56,7 @@ export function EventActionSheet() {
           color: 'teal700',
           onPress(close) {
             close();
-            const resolve = changed('events.toastOpen');
+            const resolve = changed('events.toastOpen', 'green');
             dispatch({
               type: types.UPDATE_EVENT,
               payload: { event: opened, eventId, resolve, reject: refuse },
@@ -81,7 +83,7 @@ export function EventActionSheet() {
       request: callbacks => ({ type: types.DELETE_EVENT, payload: { eventId, ...callbacks } }),
       onSuccess() {
         dispatch({ type: types.GET_PLAYLISTS });
-        toast(i18n.t('playlists.playlistDeleted'));
+        toast(i18n.t('events.eventDelete'));
       },
     });
 
@@ -94,6 +96,17 @@ export function EventActionSheet() {
       setTimeout(run);
     },
   });
+  /** The sheet stays until the details are there; whoever has dismissed it by then is left alone. */
+  const detailsRow = (testID: string, tl: TextKey, open: (details: HostedEvent) => void): DialogButton => ({
+    testID,
+    tl,
+    onPress: close =>
+      readEvent(details => {
+        if (!sheet.isFocused()) return;
+        close();
+        setTimeout(() => open(details));
+      }),
+  });
   const isClosed = event.labelStatus === 'closed';
   const isOngoing = event.labelStatus === 'ongoing';
   const buttons = [
@@ -102,13 +115,13 @@ export function EventActionSheet() {
         ? row('CloseEvent', 'events.eventClose', closeEvent)
         : row('OpenEvent', 'events.eventOpen', openEvent)),
     !isClosed &&
-      row('EditDetails', 'events.editDetails', () =>
-        readEvent(() => navigate('EventSetupAbout', { mode: 'edit', eventId })),
+      detailsRow('EditDetails', 'events.editDetails', () =>
+        navigate('EventSetupAbout', { mode: 'edit', eventId }),
       ),
-    !isClosed && row('EditAlbumCover', 'events.editCoverDetails', editCover),
+    !isClosed && detailsRow('EditAlbumCover', 'events.editCoverDetails', editCover),
     !isClosed &&
-      row('QRCodePassword', 'events.qrCodePassword', () =>
-        readEvent(details => navigate('EventQRCode', { ...details })),
+      detailsRow('QRCodePassword', 'events.qrCodePassword', details =>
+        navigate('EventQRCode', { ...details }),
       ),
     row('DeleteEvent', 'events.eventDelete', deleteEvent, { textColor: 'red' }),
   ];
