@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   piece: { position: 'absolute', top: 0, left: 0 },
   cover: { backgroundColor: color.white },
-  shadow: { position: 'absolute', inset: '5%', boxShadow: '0px 5px 10px rgba(0, 0, 0, 0.34)' },
-  bar: { position: 'absolute', top: 0, left: 0, width: BAR, backgroundColor: color.teal700 },
+  shadow: { position: 'absolute', inset: '5%', boxShadow: '0px 5px 6.27px rgba(0, 0, 0, 0.34)' },
+  bar: { position: 'absolute', top: 0, left: 0, width: BAR, backgroundColor: color.blue700 },
 });

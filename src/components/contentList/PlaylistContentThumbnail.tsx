@@ -23,6 +23,7 @@ export interface ThumbnailItem extends PicturedItem {
 interface PlaylistContentThumbnailProps {
   item: ThumbnailItem;
   withLiking?: boolean;
+  withHeartShadow?: boolean;
   selectMode?: boolean;
   dragMode?: boolean;
   /** Whether it may be chosen. */
@@ -38,6 +39,7 @@ export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
   props: PlaylistContentThumbnailProps,
 ) {
   const { item, withLiking = false, selectMode = false, dragMode = false, enabled = true } = props;
+  const { withHeartShadow = false } = props;
   const { videoUrl, videoDuration } = item;
   const id = keyOfItem(item);
   const place = useContext(CellPlace);
@@ -51,9 +53,9 @@ export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
         />
       </View>
       {selectMode && <SelectedIndicator id={id} />}
-      {!!videoUrl && !!videoDuration && <VideoDuration videoDuration={videoDuration} isSmall={dragMode} />}
+      {!!videoUrl && !!videoDuration && <VideoDuration videoDuration={videoDuration} />}
       {!selectMode && !dragMode && withLiking && (
-        <LikedMark mediaItemId={item.mediaItemId ?? id.split(':')[0] ?? ''} />
+        <LikedMark mediaItemId={item.mediaItemId ?? id.split(':')[0] ?? ''} withShadow={withHeartShadow} />
       )}
       {selectMode && !enabled && <View style={[StyleSheet.absoluteFill, styles.disabled]} />}
       {dragMode && <DraggingIndicator id={id} />}

@@ -32,15 +32,9 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 const durationText = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
 
-interface VideoDurationProps {
-  videoDuration: number;
-  /** The picture is drawn smaller than its cell. */
-  isSmall: boolean;
-}
-
-export function VideoDuration({ videoDuration, isSmall }: VideoDurationProps) {
+export function VideoDuration({ videoDuration }: { videoDuration: number }) {
   return (
-    <View style={[styles.duration, isSmall && styles.onSmall]}>
+    <View style={styles.duration}>
       <LumoraIcon name="video-solid" testID="Video" size={12} color="textGrey" />
       <KitText textStyle="caption2" color="textGrey">
         {durationText(videoDuration)}
@@ -49,12 +43,23 @@ export function VideoDuration({ videoDuration, isSmall }: VideoDurationProps) {
   );
 }
 
-export function LikedMark({ mediaItemId }: { mediaItemId: string | number }) {
+interface LikedMarkProps {
+  mediaItemId: string | number;
+  withShadow: boolean;
+}
+
+export function LikedMark({ mediaItemId, withShadow }: LikedMarkProps) {
   const isLiked = useSelector((state: RootState) => !!selectLikedContent(state)?.[mediaItemId]);
   if (!isLiked) return null;
   return (
     <View style={styles.liked}>
-      <LumoraIcon name="like-solid" testID="Liked" size={20} color="white" style={styles.heart} />
+      <LumoraIcon
+        name="like-solid"
+        testID="Liked"
+        size={20}
+        color="white"
+        style={withShadow && styles.shadow}
+      />
     </View>
   );
 }
@@ -82,7 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#FFFFFFCC',
   },
-  onSmall: { left: 10, bottom: 10 },
   liked: {
     position: 'absolute',
     right: 5,
@@ -93,10 +97,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // White on a bright sky would not be seen.
-  heart: {
-    textShadowColor: 'rgba(0, 0, 0, 0.5)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 3,
+  shadow: {
+    textShadowColor: 'rgba(0, 0, 0, 0.25)',
+    textShadowOffset: { width: 1, height: 2 },
+    textShadowRadius: 2,
   },
 });

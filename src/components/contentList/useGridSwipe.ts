@@ -93,9 +93,9 @@ export function useGridSwipe(options: GridSwipe) {
       const { dragMode: isDragging, onDragStart, onSelectStart } = latest.current;
       isActive.current = true;
       scrolling.setActive(true);
+      if (!isDragging) return onSelectStart?.(index, -1, [index]);
       haptics.trigger('selection');
-      if (isDragging) onDragStart?.(index);
-      else onSelectStart?.(index, -1, [index]);
+      onDragStart?.(index);
     },
     [scrolling],
   );

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   },
   // Above the title, which lies over the whole row.
   first: { zIndex: 2 },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: 16, zIndex: 2 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 12, zIndex: 2 },
 });

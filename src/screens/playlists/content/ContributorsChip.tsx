@@ -27,7 +27,7 @@ export function ContributorsChip({ playlistId, eventId }: { playlistId: number; 
       style={styles.chip}
     >
       <NText tl="events.contributors" typeScale="bodyxs" color={isEmpty ? 'grey400' : 'teal700'} />
-      {isWaiting && <RedDot scale={0.6} />}
+      {isWaiting && <RedDot scale={0.4} />}
     </GuardedButton>
   );
 }

@@ -6,12 +6,10 @@ import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
 import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
 import { ContentTitle } from './ContentTitle';
-import { ownersHeader, withoutPeople } from './headerShape';
+import { ownersHeader } from './headerShape';
 import { MoreButton } from './MoreButton';
 import { PlaylistContentList } from './PlaylistContentList';
 import { PlaylistContentTitleContainer } from './PlaylistContentTitleContainer';
-
-const header = withoutPeople(ownersHeader);
 
 const renderItem = ({ item }: { item: PlaylistSlide }) => <PlaylistContentThumbnail item={item} withLiking />;
 
@@ -19,7 +17,7 @@ const renderItem = ({ item }: { item: PlaylistSlide }) => <PlaylistContentThumbn
 export function DynamicPlaylistContent({ playlistId, type }: ContentScreenProps) {
   const { playlist, page, slides, count } = useShownPlaylist(playlistId);
   const scroll = useSharedValue(0);
-  const listHeaderHeight = useSharedValue(header.height);
+  const listHeaderHeight = useSharedValue(ownersHeader.height);
   return (
     <>
       <ContentHeader>
@@ -31,7 +29,7 @@ export function DynamicPlaylistContent({ playlistId, type }: ContentScreenProps)
         <PlaylistContentTitleContainer
           scroll={scroll}
           listHeaderHeight={listHeaderHeight}
-          titleOffset={header.titleOffset}
+          titleOffset={ownersHeader.titleOffset}
           title={<ContentTitle playlistId={playlistId} name={playlist?.name} />}
         />
       </ContentHeader>
@@ -46,7 +44,7 @@ export function DynamicPlaylistContent({ playlistId, type }: ContentScreenProps)
         onPress={useOpenViewer(playlistId, type)}
         scroll={scroll}
         listHeaderHeight={listHeaderHeight}
-        progressViewOffset={header.spinner}
+        progressViewOffset={ownersHeader.spinner}
       />
     </>
   );

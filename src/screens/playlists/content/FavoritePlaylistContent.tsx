@@ -2,9 +2,7 @@ import { type ContentScreenProps, useShownPlaylist } from '@/components/contentL
 import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
 import { ContentTitle } from './ContentTitle';
 import { EditableContent } from './EditableContent';
-import { ownersHeader, withoutPeople } from './headerShape';
-
-const header = withoutPeople(ownersHeader);
+import { ownersHeader } from './headerShape';
 
 /** The photos that the user likes; they come and go with the hearts. */
 export function FavoritePlaylistContent({ playlistId, type }: ContentScreenProps) {
@@ -13,7 +11,7 @@ export function FavoritePlaylistContent({ playlistId, type }: ContentScreenProps
     <EditableContent
       playlistId={playlistId}
       type={type}
-      header={header}
+      header={ownersHeader}
       title={<ContentTitle playlistId={playlistId} name={playlist?.name} />}
       isOwner={playlist?.sharing?.is_owner ?? true}
     >

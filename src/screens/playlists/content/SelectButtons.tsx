@@ -46,7 +46,7 @@ export function RemovePlaylistContentButton({ playlistId, count, hasMore, resetM
         destructive
         testID="btnRemove"
         text={chosen > 0 ? `${i18n.t('common.remove')} (${chosen})` : i18n.t('common.remove')}
-        disabled={!isConnected || isUploading || isIncomplete || chosen === 0}
+        disabled={!isConnected || isUploading || isIncomplete}
         onPress={() =>
           navigation.navigate('PlaylistRemoveContentDialog', {
             playlistId,

@@ -48,6 +48,7 @@ test('an album is read to its end without holes, also when it changes while a pa
 test('a list that does not hold what its place says is read anew, one page longer', () => {
   expect(nextPage(48, 48)).toEqual({ offset: 48, size: 48 });
   expect(nextPage(50, 50)).toEqual({ offset: 50, size: 46 });
+  expect(nextPage(960, 960)).toEqual({ offset: 960, size: 48 });
   expect(nextPage(96, 48)).toEqual({ offset: 0, size: 96 });
 });
 

@@ -11,12 +11,3 @@ export interface HeaderShape {
 export const ownersHeader: HeaderShape = { titleOffset: 60, height: 125, spinner: 110 };
 /** It names the owner as well. */
 export const guestsHeader: HeaderShape = { titleOffset: 100, height: 160, spinner: 150 };
-
-const PEOPLE = 38;
-
-/** Where no pictures of people stand under the title, the photos move up. */
-export const withoutPeople = ({ titleOffset, height, spinner }: HeaderShape): HeaderShape => ({
-  titleOffset: titleOffset - PEOPLE,
-  height: height - PEOPLE,
-  spinner: spinner - PEOPLE,
-});

@@ -2,8 +2,8 @@ import { useContext, useLayoutEffect, useMemo, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { SelectContext } from '@/components/contentList/selectContext';
 import * as types from '@/core/actionTypes';
+import { leadingAndLast } from '@/core/leadingAndLast';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
-import { steadyNow } from '@/core/steadyNow';
 import i18n from '@/i18n/i18n';
 import { selectUsername } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -18,7 +18,7 @@ interface SelectList {
   setSelectMode: (isOn: boolean) => void;
 }
 
-const NOTICE_PAUSE = 3000;
+const NOTICE_PAUSE_MS = 3000;
 
 /** Choosing items of a playlist: guests choose only what they have added themselves. */
 export function useSelectList(options: SelectList) {
@@ -31,14 +31,14 @@ export function useSelectList(options: SelectList) {
   });
 
   return useMemo(() => {
-    let lastNotice = Number.NEGATIVE_INFINITY;
+    const explainRefusal = leadingAndLast(
+      () => dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.deleteNotOwnPhoto') } }),
+      NOTICE_PAUSE_MS,
+    );
     const mayChange = (item: PlaylistSlide) => {
       const { isOwner, username: own } = latest.current;
       if (isOwner || item.username === own) return true;
-      if (steadyNow() - lastNotice >= NOTICE_PAUSE) {
-        lastNotice = steadyNow();
-        dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.deleteNotOwnPhoto') } });
-      }
+      explainRefusal();
       return false;
     };
     const swipes = new SwipeSelection(mayChange);

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { StyleSheet } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   ReduceMotion,
@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { LegacyTText } from '@/components/text/LegacyTText';
+import i18n from '@/i18n/i18n';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 
 export interface EmailCopiedToastHandle {
@@ -31,6 +32,7 @@ export function EmailCopiedToast({ ref }: { ref: Ref<EmailCopiedToastHandle> }) 
         withTiming(1, { duration: 100 }),
         withDelay(SHOWN_MS, fadeOut),
       );
+      AccessibilityInfo.announceForAccessibility(i18n.t('emailShield.emailCopied'));
     },
   }));
   return (

@@ -7,7 +7,7 @@ import type { GridShape } from '@/components/contentList/gridRows';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylist } from '@/state/selectors';
-import { keyOfEntry, renderEntry } from './ContentThumbnail';
+import { keyOfEntry, renderSectionEntry } from './ContentThumbnail';
 import { FramePlaylistEmpty } from './FramePlaylistEmpty';
 import { FramePlaylistSectionHeader } from './FramePlaylistSectionHeader';
 import type { Section } from './frameSections';
@@ -55,7 +55,7 @@ export function FrameSection({ frameId, section, shape, from, to, scroll, onTogg
         index={index}
         total={length}
         shape={shape}
-        renderItem={renderEntry}
+        renderItem={renderSectionEntry}
         onPress={key ? openViewer : undefined}
       />
     );

@@ -82,7 +82,6 @@ export function FramePlaylistContentCount(props: FramePlaylistContentCountProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  // The figure before it keeps a distance of its own.
-  dot: { width: 5, height: 5, borderRadius: 2.5, marginLeft: 2, marginRight: 8 },
+  dot: { width: 5, height: 5, borderRadius: 2.5, marginHorizontal: 4 },
   wideDot: { marginHorizontal: 8 },
 });

@@ -50,7 +50,7 @@ function Cell({ picture, index, selectMode, onPress }: CellProps) {
         transform={[{ rotate: `${rotation}deg` }]}
         style={styles.picture}
       />
-      {!!videoUrl && <VideoDuration videoDuration={videoDuration % HOUR_S} isSmall={false} />}
+      {!!videoUrl && <VideoDuration videoDuration={videoDuration % HOUR_S} />}
       {selectMode && isPicked && (
         <View style={styles.mark}>
           <LumoraIcon name="checkbox-circle-on" testID="Selected" color="blue" size={24} />
