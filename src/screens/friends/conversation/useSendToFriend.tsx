@@ -1,4 +1,5 @@
 import { useStore } from 'react-redux';
+import { type PhotoSource, PhotoSources } from '@/components/dialogs/PhotoSources';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { MAX_CONTENT_SELECTED } from '@/core/playlists/playlistConstants';
@@ -13,11 +14,14 @@ import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
-import { type PhotoSource, SendSheetContent } from './SendSheetContent';
+import { useDispatchLater } from '@/state/useDispatchLater';
+
+const OFFLINE_TOAST_MS = 500;
 
 /** Gives what the send button of a conversation does. */
 export function useSendToFriend(email: string, activities: FriendActivity[]) {
   const { dispatch, getState } = useStore<RootState, Action>();
+  const dispatchLater = useDispatchLater();
   const navigation = useAppNavigation();
   const frameOwnership = () => (getState().frames.frames?.length ? 'fo' : 'nfo');
   const showConversation = () => navigation.returnTo('FriendActivities');
@@ -52,7 +56,8 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
     const payload = { selectedContents: [], tempSelectedContents: [] };
     dispatch({ type: types.SET_SELECTED_ALBUM_CONTENT, payload });
     if (!selectIsConnected(getState())) {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+      const text = i18n.t('common.noInternetConnection');
+      dispatchLater({ type: types.SHOW_TOAST_ERROR, payload: { text } }, OFFLINE_TOAST_MS);
       return;
     }
     navigation.push('SelectCloudAlbum', {
@@ -66,7 +71,7 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
   const sources: Record<PhotoSource, () => void> = {
     gallery: () => withPhotoAccess(pick, navigation),
     camera: () => withCameraAccess(shoot, navigation, 'friends'),
-    library: sendFromCloudAlbum,
+    cloud: sendFromCloudAlbum,
   };
   function choose(source: PhotoSource) {
     showConversation();
@@ -82,7 +87,7 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
     }
     navigation.navigate('BottomSheet', {
       titleTl: 'contents.addPhotosAndVideos',
-      contentComponent: <SendSheetContent onChoose={choose} />,
+      contentComponent: <PhotoSources titleTl="contents.sendPhotosAndVideos" onChoose={choose} />,
     });
   };
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
+import type { TextKey } from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { isIOS } from '@/platform/os';
@@ -14,19 +15,24 @@ const entries = [
     tl: isIOS ? 'contents.cameraRoll' : 'contents.photoGallery',
   },
   { source: 'camera', glyph: 'camera', testID: 'TakeAPhoto', tl: 'common.takeAPhoto' },
-  { source: 'library', glyph: 'photos-lumora', testID: 'PhotosLumora', tl: 'playlists.library' },
+  { source: 'cloud', glyph: 'photos-lumora', testID: 'PhotosLumora', tl: 'playlists.library' },
 ] as const;
 
 export type PhotoSource = (typeof entries)[number]['source'];
 
-/** Where the photos for a friend can come from. */
-export function SendSheetContent({ onChoose }: { onChoose: (source: PhotoSource) => void }) {
+interface PhotoSourcesProps {
+  titleTl: TextKey;
+  onChoose: (source: PhotoSource) => void;
+}
+
+/** The content of a sheet that asks where photos come from. */
+export function PhotoSources({ titleTl, onChoose }: PhotoSourcesProps) {
   const largeText = useLargeText();
   return (
     <View style={styles.sheet}>
       <LegacyTText
         role="heading"
-        tl="contents.sendPhotosAndVideos"
+        tl={titleTl}
         textStyle={isIOS ? 'headline' : 'headlineBold'}
         color="black"
         textAlign="center"
@@ -35,13 +41,14 @@ export function SendSheetContent({ onChoose }: { onChoose: (source: PhotoSource)
       {entries.map(({ source, glyph, testID, tl }) => (
         <ActionButton
           key={source}
+          id="photoSource"
+          throttleTime={500}
           testID={testID}
-          throttleTime={800}
           onPress={() => onChoose(source)}
           style={styles.row}
         >
           <View style={styles.disc}>
-            <LumoraIcon name={glyph} size={24} color="blue" />
+            <LumoraIcon name={glyph} size={32} color="blue" />
           </View>
           <LegacyTText
             tl={tl}
@@ -57,16 +64,16 @@ export function SendSheetContent({ onChoose }: { onChoose: (source: PhotoSource)
 
 const styles = StyleSheet.create({
   sheet: { paddingBottom: 24 },
-  heading: { padding: 20 },
-  row: { flexDirection: 'row', gap: 16, paddingVertical: 8, paddingHorizontal: 24 },
+  heading: { padding: 24, paddingBottom: 8 },
+  row: { flexDirection: 'row', gap: 16, paddingVertical: 6, paddingHorizontal: 24 },
   disc: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
+    width: 64,
+    height: 64,
+    borderRadius: 32,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: color.white,
-    boxShadow: '0px 1px 5px rgba(64, 85, 105, 0.25)',
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.25)',
   },
   label: { flex: 1 },
 });
