@@ -56,12 +56,15 @@ export function SignInBackground(props: SvgProps) {
 }
 
 /** Behind the invitation to send photos by e-mail. */
-export function EmailBackground(props: SvgProps) {
+export function EmailBackground({
+  isDeep = false,
+  ...props
+}: SvgProps & { /** For white texts. */ isDeep?: boolean }) {
   return (
     <Picture size={[343, 400]} {...covering} preserveAspectRatio="xMidYMid slice" {...props}>
-      <Rect width={343} height={400} fill={color.teal100} />
-      <Circle cx={300} cy={50} r={120} fill={color.teal200} />
-      <Circle cx={30} cy={370} r={130} fill={color.gold200} opacity={0.6} />
+      <Rect width={343} height={400} fill={isDeep ? color.teal600 : color.teal100} />
+      <Circle cx={300} cy={50} r={120} fill={isDeep ? color.teal400 : color.teal200} />
+      <Circle cx={30} cy={370} r={130} fill={isDeep ? color.teal700 : color.gold200} opacity={0.6} />
       <Path
         d="M40 90c60-40 110 20 160-8s40-60 100-52"
         stroke={tone.white}

@@ -1,3 +1,12 @@
+import type { PlaylistFeatures } from '@/core/records/playlistRecords';
+
+/** The album of e-mailed photos, from whose menu the senders are opened. */
+interface EmailAlbumParams {
+  contentGroupId?: number;
+  feature?: PlaylistFeatures;
+  playlistId?: number;
+}
+
 export interface EmailSendersRouteParams {
   EmailRequestsContentActivity:
     | {
@@ -8,11 +17,9 @@ export interface EmailSendersRouteParams {
       }
     | undefined;
   EmailRequestsContent: { email?: string; requestIds?: (string | number)[] } | undefined;
-  EmailManageSendersContent:
-    | { email?: string; contentGroupId?: number; feature?: unknown; playlistId?: number }
-    | undefined;
+  EmailManageSendersContent: (EmailAlbumParams & { email?: string }) | undefined;
   OnboardingEmailShield: undefined;
-  EmailManageSenders: { contentGroupId?: number; feature?: unknown; playlistId?: number } | undefined;
+  EmailManageSenders: EmailAlbumParams | undefined;
   EmailManageSendersBlocked: undefined;
   EmailRequestsAddFriend: { source?: string; email?: string; mobileLegibilityDisabled?: boolean } | undefined;
 }

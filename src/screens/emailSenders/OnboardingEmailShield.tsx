@@ -15,8 +15,6 @@ import { screenHeight } from '@/platform/screenSize';
 import { selectUsername } from '@/state/selectors';
 
 const shade = ['#00315203', '#003152'] as const;
-/** White texts begin under the picture, where the shade has to be dark already. */
-const shadeEnds = [0, 0.6] as const;
 const PICTURE_SIDE = 0.32 * screenHeight;
 
 /** Tells that photos can be e-mailed to a frame, and to which address. */
@@ -27,9 +25,9 @@ export function OnboardingEmailShield() {
   return (
     <View style={styles.fill}>
       <View style={StyleSheet.absoluteFill}>
-        <EmailBackground />
+        <EmailBackground isDeep />
       </View>
-      <LinearGradient colors={shade} locations={shadeEnds} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
       <SafeAreaViewFixed style={styles.fill}>
         <ScrollView contentContainerStyle={styles.column}>
           <View style={styles.picture}>
@@ -44,7 +42,14 @@ export function OnboardingEmailShield() {
             style={styles.title}
           />
           <LegacyTText tl="emailShield.onboarding.photosCanBeEmailedTo" textStyle="body" color="white" />
-          <KitText selectable textStyle="title2" color="white" style={styles.address}>
+          <KitText
+            selectable
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            textStyle="title2"
+            color="white"
+            style={styles.address}
+          >
             {address}
           </KitText>
           <LegacyTText tl="emailShield.onboarding.emailPlaylistReceive" textStyle="body" color="white" />

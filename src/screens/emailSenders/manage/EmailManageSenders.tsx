@@ -112,6 +112,6 @@ function ShowAllLink() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  strip: { left: 0, marginTop: 16, paddingHorizontal: 16, paddingVertical: 6, backgroundColor: color.red },
+  strip: { marginTop: 16, paddingHorizontal: 16, paddingVertical: 6, backgroundColor: color.red },
   showAll: { alignItems: 'center', padding: 16 },
 });

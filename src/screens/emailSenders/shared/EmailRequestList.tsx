@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, {
@@ -5,6 +6,7 @@ import Animated, {
   FadeIn,
   FadeInUp,
   interpolate,
+  LinearTransition,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
@@ -40,6 +42,7 @@ export function EmailRequestList({ scroll, listHeaderHeight }: EmailRequestListP
   const { top } = useSafeAreaInsets();
   const requests = useSelector(selectEmailRequests);
   const isShown = useIsShownFor(OPENING_MS);
+  const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(false);
   const currentIndex = useSharedValue(NO_ROW);
 
@@ -65,52 +68,53 @@ export function EmailRequestList({ scroll, listHeaderHeight }: EmailRequestListP
   const count = requests.length;
   if (!isShown || count === 0) return null;
   return (
-    <Animated.View testID="emailRequests" style={[styles.card, place]}>
-      {isOpen ? (
-        <>
-          <ScrollView bounces={false}>
-            <NText tl="emailShield.emailRequest" role="heading" typeScale="heading5" m={14} mb={6} />
-            {requests.map((item, index) => (
-              <EmailRequestItem
-                key={item.senderEmail}
-                {...{ item, index, currentIndex }}
-                onPressItem={open}
-                onRemoveItem={remove}
+    <Animated.View testID="emailRequests" style={[styles.place, place]}>
+      {/* Starts afresh whenever the screen is covered or uncovered. */}
+      <Animated.View key={String(isFocused)} layout={LinearTransition} style={styles.card}>
+        {isOpen ? (
+          <>
+            <ScrollView bounces={false}>
+              <NText tl="emailShield.emailRequest" role="heading" typeScale="heading5" m={14} mb={6} />
+              {requests.map((item, index) => (
+                <EmailRequestItem
+                  key={item.senderEmail}
+                  {...{ item, index, currentIndex }}
+                  onPressItem={open}
+                  onRemoveItem={remove}
+                />
+              ))}
+            </ScrollView>
+            <Animated.View entering={FadeIn} style={styles.closing}>
+              <GuardedButton onPress={() => setIsOpen(false)} style={styles.button}>
+                <NText tl="common.close" typeScale="heading5" color="blue" align="center" />
+              </GuardedButton>
+            </Animated.View>
+          </>
+        ) : (
+          <GuardedButton onPress={() => setIsOpen(true)} style={styles.button}>
+            <Animated.View key={count} entering={FadeInUp}>
+              <NText
+                tl={
+                  count === 1
+                    ? 'emailShield.youHaveEmailRequests.one'
+                    : 'emailShield.youHaveEmailRequests.many'
+                }
+                tp={{ count }}
+                typeScale="bodySmall"
+                align="center"
               />
-            ))}
-          </ScrollView>
-          <Animated.View entering={FadeIn} style={styles.closing}>
-            <GuardedButton onPress={() => setIsOpen(false)} style={styles.button}>
-              <NText tl="common.close" typeScale="heading5" color="blue" align="center" />
-            </GuardedButton>
-          </Animated.View>
-        </>
-      ) : (
-        <GuardedButton onPress={() => setIsOpen(true)} style={styles.button}>
-          <Animated.View key={count} entering={FadeInUp}>
-            <NText
-              tl={
-                count === 1 ? 'emailShield.youHaveEmailRequests.one' : 'emailShield.youHaveEmailRequests.many'
-              }
-              tp={{ count }}
-              typeScale="bodySmall"
-              align="center"
-            />
-          </Animated.View>
-        </GuardedButton>
-      )}
+            </Animated.View>
+          </GuardedButton>
+        )}
+      </Animated.View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: '5%', width: '90%', zIndex: 2 },
   card: {
-    position: 'absolute',
-    top: 0,
-    left: '5%',
-    width: '90%',
     maxHeight: screenHeight * 0.75,
-    zIndex: 2,
     overflow: 'hidden',
     borderRadius: 10,
     backgroundColor: color.white,
