@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { addFeedEntry, feedOf } from '../service/activity/feed';
+import { changeBadge } from '../service/notifications/badges';
 import { expect, holdRequests, test } from './lumoraTest';
 import { arrive, button, goBack, looks, pressUntil, sees, shown } from './people';
 import { personOf } from './viewerSteps';
@@ -40,6 +41,7 @@ for (const look of looks) {
     await expect(row(page, 'commented on a photo')).toHaveCSS('background-color', UNSEEN);
     await open(page, 'commented on a photo', () => pager.waitFor({ timeout: 2000 }));
     await goBack(page);
+    await expect(pager).toBeHidden();
     await expect(row(page, 'commented on a photo')).toHaveCSS('background-color', SEEN);
     const seenMarks = () => service.desk.requests.filter(({ address }) => address.endsWith('feed/seen'));
     await expect.poll(seenMarks).toHaveLength(1);
@@ -53,12 +55,15 @@ for (const look of looks) {
     await scrollToEnd(page);
     await expect(page.getByTestId('feedPlaceholder')).toBeVisible();
     nextPage.letGo();
+    // A late change of the badge puts the list back to its first page, so the end is checked in one go.
     await pressUntil(
       () => scrollToEnd(page),
-      () => expect(row(page, 'Grandpa')).toContainText('5 Jun', { timeout: 500 }),
+      async () => {
+        await expect(row(page, 'Grandpa')).toContainText('5 Jun', { timeout: 500 });
+        await expect(page.getByRole('heading', { name: '2019' })).toBeAttached({ timeout: 500 });
+        await expect(page.getByTestId('feedPlaceholder')).toHaveCount(0, { timeout: 500 });
+      },
     );
-    await expect(page.getByRole('heading', { name: '2019' })).toBeAttached();
-    await expect(page.getByTestId('feedPlaceholder')).toHaveCount(0);
   });
 }
 
@@ -69,11 +74,17 @@ test('an empty feed fills when a photo arrives; an album that has left its frame
   await arrive(page, service, 'tess');
   await page.getByTestId('tabActivity').click();
   await sees(page, 'Nothing new yet');
-  addFeedEntry(service.world, personOf(service, 'tess'), {
+  const tess = personOf(service, 'tess');
+  addFeedEntry(service.world, tess, {
     type: 'shared-frame-playlist',
     template: `\${actorName} added \${playlistName}`,
     data: { actorName: 'Ruth', playlistName: 'Gone', playlistId: 999_999, framePk: 999_999 },
   });
+  // A badge that changes before the subscription stands is lost.
+  await expect(async () => {
+    changeBadge(service.world, tess, { unseenNotificationFeed: true });
+    await expect(row(page, 'Ruth added Gone')).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await button(page, /^Ruth added Gone/).click();
   await expect(shown(page, 'Nothing new yet')).toHaveCount(0);
   await sees(page, /no longer available/i);
