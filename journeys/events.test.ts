@@ -2,10 +2,12 @@ import { readFile } from 'node:fs/promises';
 import type { Page, Route } from '@playwright/test';
 import jsQR from 'jsqr';
 import sharp from 'sharp';
-import { hostedEvents } from '../service/events/hostedEvents';
+import { createEvent, hostedEvents } from '../service/events/hostedEvents';
 import { orderedItems } from '../service/playlists/playlistItems';
 import type { Service } from '../service/startService';
 import { expect, restart, signIn, test } from './lumoraTest';
+import { openRoute } from './people';
+import { personOf } from './viewerSteps';
 
 const PASSWORD = 'moonlit garden';
 
@@ -44,6 +46,17 @@ async function pick(page: Page, row: RegExp, colour: string) {
   const chooser = page.waitForEvent('filechooser');
   await press(page, row);
   await (await chooser).setFiles(await photo(colour));
+}
+
+async function sendAsGuest(
+  page: Page,
+  { origin }: Service,
+  eventId: number,
+  password: string,
+  colour: string,
+) {
+  const multipart = { email: 'ann@mail.example', name: 'Ann Lee', password, file: await photo(colour) };
+  await page.request.post(`${origin}/join/${eventId}`, { multipart });
 }
 
 async function openEventMenu(page: Page) {
@@ -135,15 +148,7 @@ for (const look of ['android', 'ios']) {
     await expect(shown(page, '4 of 4 steps completed')).toBeVisible();
     await press(page, 'Continue');
 
-    for (const colour of ['red', 'blue']) {
-      const multipart = {
-        email: 'ann@mail.example',
-        name: 'Ann Lee',
-        password: PASSWORD,
-        file: await photo(colour),
-      };
-      await page.request.post(`${origin}/join/${event.id}`, { multipart });
-    }
+    for (const colour of ['red', 'blue']) await sendAsGuest(page, service, event.id, PASSWORD, colour);
     await page.getByLabel('June & Tom', { exact: true }).first().click();
     await expect(async () => {
       await page.getByTestId('btnContributors').click();
@@ -175,7 +180,10 @@ test("the saved QR picture holds the event's address, and the password is in no 
   await enter(page, `${service.origin}/app/`);
   await openEventMenu(page);
   await press(page, 'QR Code and password');
-  await expect(shown(page, 'crescent')).toBeVisible();
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await press(page, 'crescent');
+  await expect(shown(page, 'Password copied')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('crescent');
   const saving = page.waitForEvent('download');
   await press(page, 'Download QR Code');
   const saved = await saving;
@@ -189,6 +197,9 @@ test("the saved QR picture holds the event's address, and the password is in no 
     `${service.origin}/join/${event.id}`,
   );
   await expect(shown(page, 'Downloaded QR Code')).toBeVisible();
+  await page.getByTestId('btnMore').last().click();
+  await press(page, 'Edit event details');
+  await expect(shown(page, 'Edit an event album')).toBeVisible();
 
   await restart(page);
   const state = await page.evaluate(
@@ -205,15 +216,47 @@ test("the saved QR picture holds the event's address, and the password is in no 
   expect(state).not.toContain('crescent');
 });
 
-test('an edit changes the time and keeps the message of the cover; a guest is blocked and another removed', async ({
+test('a host discards a cover, skips the content, and accepts all that a guest has sent', async ({
+  page,
+  service,
+}) => {
+  const details = { ...eventNamed(service, "Walter's 80th").details, name: 'Street Party', coverMessage: '' };
+  const event = createEvent(service.world, personOf(service, 'hannah'), { ...details, isModerated: true });
+  for (const colour of ['red', 'blue']) await sendAsGuest(page, service, event.id, 'crescent', colour);
+  await enter(page, `${service.origin}/app/?platform=ios`);
+  await page.getByLabel('Street Party', { exact: true }).first().click();
+
+  await pick(page, /Album cover/, 'teal');
+  await page.getByTestId('tiGreetMessage').fill('Never mind');
+  await page.getByTestId('headerBack').last().click();
+  await press(page, 'Discard & Exit');
+  await expect(page.getByTestId('tiGreetMessage')).toHaveCount(0);
+  await press(page, 'Skip');
+  await expect(shown(page, 'Skipped')).toBeVisible();
+  expect(event.details.coverMessage).toBe('');
+
+  await openRoute(page, service, 'EventContributorsAlbum', { eventId: event.id });
+  await press(page, /Ann Lee/);
+  await press(page, 'Accept All');
+  await expect(page.getByRole('tab', { name: 'Approved (2)' })).toBeVisible();
+  await expect(shown(page, 'No Photos')).toBeVisible();
+  expect(event.waiting).toEqual([]);
+});
+
+test('an edit reopens a closed event and keeps the message of the cover; a guest is blocked and another removed', async ({
   page,
   service,
 }) => {
   const event = eventNamed(service, "Walter's 80th");
+  const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+  Object.assign(event.details, { startAt: inDays(2), endAt: inDays(3) });
+  event.status = 'closed';
   const before = { ...event.details };
   await enter(page, `${service.origin}/app/`);
-  await openEventMenu(page);
-  await press(page, 'Edit event details');
+  await page.getByLabel("Walter's 80th", { exact: true }).first().waitFor();
+  // The menu of a closed event offers no edit.
+  await openRoute(page, service, 'EventSetupSteps', { eventId: event.id });
+  await press(page, /^Event details/);
   await press(page, 'Edit an event album');
   for (const heading of [/What type/, /What name/, /event start/]) await nextAfter(page, heading);
   await press(page, /^Finishes at/);
@@ -229,6 +272,7 @@ test('an edit changes the time and keeps the message of the cover; a guest is bl
   for (const heading of [/event finish\?/, /location/, /Who can join/]) await nextAfter(page, heading);
   await press(page, 'Update now');
   await expect(shown(page, 'Updated event')).toBeVisible();
+  await expect.poll(() => event.status).toBe('open');
   expect(new Date(event.details.endAt).getHours()).toBe(21);
   expect(event.details).toMatchObject({
     coverMessage: before.coverMessage,

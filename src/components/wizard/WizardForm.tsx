@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { Form } from '@/components/forms/Form';
 import type { TextKey } from '@/i18n/i18n';
 import { selectForm, selectIsFormSubmitting } from '@/state/forms/formSelectors';
-import { type FormSettings, submitForm } from '@/state/forms/forms';
+import { type FormSettings, submitForm, touchField } from '@/state/forms/forms';
 import type { RootState } from '@/state/rootState';
 import { WizardPage, type WizardPageProps } from './WizardPage';
 
@@ -12,14 +12,17 @@ interface WizardFormProps
     Pick<FormSettings, 'initialValues' | 'validate' | 'onSubmit'> {
   form: string;
   buttonTl?: TextKey;
+  /** The disabled button reveals the error of this field alone. */
+  revealedField?: string;
 }
 
 /** A wizard page whose button submits its fields; pressed while they are invalid, it reveals their errors. */
 export function WizardForm(props: WizardFormProps) {
-  const { form, initialValues, validate, onSubmit, buttonTl = 'common.next', ...page } = props;
+  const { form, initialValues, validate, onSubmit, buttonTl = 'common.next', revealedField, ...page } = props;
   const isValid = useSelector((state: RootState) => selectForm(state, form)?.valid ?? false);
   const loading = useSelector((state: RootState) => selectIsFormSubmitting(state, form));
   const submit = () => void submitForm(form);
+  const reveal = revealedField ? () => touchField(form, revealedField) : submit;
   return (
     <Form
       form={form}
@@ -30,7 +33,7 @@ export function WizardForm(props: WizardFormProps) {
     >
       <WizardPage
         {...page}
-        button={{ tl: buttonTl, disabled: !isValid, loading, onPress: submit, onPressDisabled: submit }}
+        button={{ tl: buttonTl, disabled: !isValid, loading, onPress: submit, onPressDisabled: reveal }}
       />
     </Form>
   );

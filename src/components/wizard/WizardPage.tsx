@@ -31,7 +31,7 @@ export function WizardPage({ titleTl, descriptionTl, tp, button, hasOfflineBar, 
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.column}
       >
-        <TitleText tl={titleTl} tp={tp} style={descriptionTl ? styles.titleOverText : styles.title} />
+        <TitleText tl={titleTl} tp={tp} style={styles.title} />
         {descriptionTl && (
           <NText
             tl={descriptionTl}
@@ -57,6 +57,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   column: { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 20 },
   title: { marginBottom: 34 },
-  titleOverText: { marginBottom: 12 },
   footer: { paddingHorizontal: 24, paddingTop: 12 },
 });

@@ -143,5 +143,6 @@ export function validateForm(name: string) {
 
 export const resetForm = (name: string) => forms.get(name)?.api.restart();
 export const initializeForm = (name: string, values: Values) => forms.get(name)?.api.initialize(values);
+export const touchField = (name: string, field: string) => forms.get(name)?.api.blur(field);
 export const changeField = (name: string, field: string, value: unknown) =>
   forms.get(name)?.api.change(field, value === '' ? undefined : value);

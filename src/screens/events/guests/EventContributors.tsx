@@ -66,9 +66,7 @@ export function EventContributors() {
     return () => clearTimeout(timer);
   }, [hasSent, close]);
 
-  const inviteSent = [...new Set([...eventContributors, ...(invited?.list ?? [])])].filter(
-    email => !emails.includes(email),
-  );
+  const inviteSent = (invited?.list ?? []).filter(email => !emails.includes(email));
   return (
     <View style={styles.page}>
       <NText

@@ -39,7 +39,7 @@ export function InviteGuests({ eventId, guestEmails, isShown, isMaxMember, onSen
   const { emails, add, remove, isSending, send } = useGuestInvitations(eventId, guestEmails, onSent);
   const field = useRef<FormKitTextInputHandle>(null);
   const [typed, setTyped] = useState('');
-  const isValid = canBeInvited(typed.trim());
+  const isValid = canBeInvited(typed);
 
   function addTyped() {
     if (!add(typed)) return;
@@ -63,7 +63,6 @@ export function InviteGuests({ eventId, guestEmails, isShown, isMaxMember, onSen
       key={email}
       name={email}
       subText={i18n.t(tl)}
-      subTextStyle={styles.italic}
       showAvatar={false}
       isEmail
       actionComponent={action}
@@ -72,16 +71,14 @@ export function InviteGuests({ eventId, guestEmails, isShown, isMaxMember, onSen
 
   return (
     <View style={isShown ? styles.fill : styles.hidden}>
-      <LimitGuard isMaxMember={isMaxMember} onPressFull={() => sayFull(EVENT_MAX_MEMBER_LIMIT)}>
+      <LimitGuard fills isMaxMember={isMaxMember} onPressFull={() => sayFull(EVENT_MAX_MEMBER_LIMIT)}>
         <ListHeaderShadowContainer style={styles.entry}>
-          <View style={styles.fill}>
-            <SearchBar
-              ref={field}
-              placeholderTl="common.Email"
-              onChange={setTyped}
-              onSubmitEditing={addTyped}
-            />
-          </View>
+          <SearchBar
+            ref={field}
+            placeholderTl="common.Email"
+            onChange={setTyped}
+            onSubmitEditing={addTyped}
+          />
           <GuardedButton
             testID="btnAddGuest"
             accessibilityLabel={i18n.t('common.add')}
@@ -91,26 +88,26 @@ export function InviteGuests({ eventId, guestEmails, isShown, isMaxMember, onSen
             <LumoraIcon name="back" size={24} color="white" style={styles.forward} />
           </GuardedButton>
         </ListHeaderShadowContainer>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {!!typed && addressRow(typed, isValid ? 'playlists.inviteByEmail' : 'playlists.invalidEmail')}
+          {emails.map(email =>
+            addressRow(
+              email,
+              'playlists.inviteByEmail',
+              <MoreButton name={email} onPress={() => offerRemoval(email)} />,
+            ),
+          )}
+        </ScrollView>
+        <PrimaryButton
+          tl="events.sentInvites"
+          tp={{ count: emails.length }}
+          checkConnection
+          disabled={emails.length === 0}
+          loading={isSending}
+          onPress={send}
+          style={[styles.send, { marginBottom: bottom + 20 }]}
+        />
       </LimitGuard>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        {!!typed && addressRow(typed, isValid ? 'playlists.inviteByEmail' : 'playlists.invalidEmail')}
-        {emails.map(email =>
-          addressRow(
-            email,
-            'playlists.inviteByEmail',
-            <MoreButton name={email} onPress={() => offerRemoval(email)} />,
-          ),
-        )}
-      </ScrollView>
-      <PrimaryButton
-        tl="events.sentInvites"
-        tp={{ count: emails.length }}
-        checkConnection
-        disabled={emails.length === 0 || isMaxMember}
-        loading={isSending}
-        onPress={send}
-        style={[styles.send, { marginBottom: bottom + 20 }]}
-      />
       <KeyboardSpace />
     </View>
   );
@@ -130,6 +127,5 @@ const styles = StyleSheet.create({
   },
   ready: { backgroundColor: color.teal700 },
   forward: { transform: [{ rotate: '180deg' }] },
-  italic: { fontStyle: 'italic' },
   send: { marginTop: 12, marginHorizontal: 24 },
 });

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EMAIL_REGEX } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { useToastErrorI18n } from '@/state/hooks';
-import { useCreateSelectStepDataByEventHostId } from '@/state/selectors';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import type { RootState } from '@/state/rootState';
+import { selectIsConnected, useCreateSelectStepDataByEventHostId } from '@/state/selectors';
 import { useBusyTask } from '../useBusyTask';
 import { useMarkStepLater } from '../useMarkStepLater';
 
@@ -20,7 +21,7 @@ export function useGuestInvitations(
   guestEmails: readonly string[],
   onSent: (emails: string[]) => void,
 ) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useStore<RootState, Action>();
   const toastError = useToastErrorI18n();
   const markLater = useMarkStepLater();
   const stored = useSelector(
@@ -40,6 +41,7 @@ export function useGuestInvitations(
   }
 
   function remove(email: string) {
+    if (!selectIsConnected(getState())) return void toastError('common.noInternetConnection');
     setEmails(collected => collected.filter(other => other !== email));
     dispatch({
       type: types.SHOW_TOAST,

@@ -1,4 +1,6 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { EventEmptyIllustration } from '@/assets/pictures/emptyIllustrations';
 import { NText } from '@/components/text/NText';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -21,6 +23,11 @@ export function EventSetupAbout() {
         typeScale="bodySmall"
         align="center"
       />
+      <View aria-hidden style={styles.picture}>
+        <EventEmptyIllustration width={220} height={220} />
+      </View>
     </WizardPage>
   );
 }
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center', marginTop: 48 } });

@@ -35,6 +35,7 @@ export function EventSetupLocation() {
       tp={{ name: params.eventTitle }}
       initialValues={{ address: params.address, city: params.city, country: params.country }}
       validate={validate}
+      revealedField="address"
       onSubmit={submit}
     >
       {fields.map(({ labelTl, ...field }, index) => (

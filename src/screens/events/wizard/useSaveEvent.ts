@@ -7,6 +7,7 @@ import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
 import type { EventSetupParams } from '@/navigation/params/eventsRouteParams';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { useBusyTask } from '../useBusyTask';
+import { useShowFailure } from '../useShowFailure';
 import { eventCreation } from './eventCreation';
 import { asUpdate, shouldReopen } from './eventRecord';
 
@@ -14,6 +15,7 @@ import { asUpdate, shouldReopen } from './eventRecord';
 export function useSaveEvent({ mode, status, eventHostId = 0 }: EventSetupParams, event: HostedEvent) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const showFailure = useShowFailure();
   const [createOnce] = useState(() => eventCreation(dispatch));
 
   async function create() {
@@ -32,9 +34,11 @@ export function useSaveEvent({ mode, status, eventHostId = 0 }: EventSetupParams
     const payload = { eventId, event: asUpdate(event) };
     const { playlistId } = await dispatchPromise({ type: types.UPDATE_EVENT, payload }, dispatch);
     const refresh = () => dispatch({ type: types.SHOW_EVENT_ID, payload: { eventId } });
-    if (shouldReopen(status, event))
-      dispatch({ type: types.OPEN_EVENT, payload: { eventId, resolve: refresh, reject: refresh } });
-    else refresh();
+    if (shouldReopen(status, event)) {
+      dispatchPromise({ type: types.OPEN_EVENT, payload: { eventId } }, dispatch)
+        .catch(showFailure)
+        .finally(refresh);
+    } else refresh();
     dispatch({ type: types.GET_PLAYLISTS });
     dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('events.updatedEvent') } });
     return () => {

@@ -21,7 +21,6 @@ export interface BaseItemProps {
   addUsernameTrailer?: boolean;
   /** Says "(you)" after the name. */
   isYou?: boolean;
-  isBoldName?: boolean;
   nameNumberOfLines?: number;
   subTextNumberOfLines?: number;
   actionComponent?: ReactNode;
@@ -63,7 +62,6 @@ export function BaseItem(props: BaseItemProps) {
           textStyle={largeText ? 'headline' : 'body'}
           color="black"
           numberOfLines={props.nameNumberOfLines}
-          style={props.isBoldName && styles.bold}
         >
           {name}
           {props.addUsernameTrailer && !props.isEmail && (
@@ -109,6 +107,5 @@ const styles = StyleSheet.create({
     backgroundColor: transparentize(color.blue, 90),
   },
   texts: { flex: 1, gap: 2 },
-  bold: { fontWeight: '600' },
   subText: { fontStyle: 'italic' },
 });

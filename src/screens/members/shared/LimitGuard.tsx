@@ -7,14 +7,18 @@ interface LimitGuardProps {
   isMaxMember: boolean;
   /** Says that there is no room. */
   onPressFull: () => void;
+  /** Takes the whole height that is left. */
+  fills?: boolean;
   children: ReactNode;
 }
 
 /** Takes every touch of the controls that invite while nobody else can be invited; they keep what they hold. */
-export function LimitGuard({ isMaxMember, onPressFull, children }: LimitGuardProps) {
+export function LimitGuard({ isMaxMember, onPressFull, fills, children }: LimitGuardProps) {
   return (
-    <View style={styles.aboveList}>
-      <View aria-hidden={isMaxMember}>{children}</View>
+    <View style={[styles.aboveList, fills && styles.fill]}>
+      <View aria-hidden={isMaxMember} style={fills && styles.fill}>
+        {children}
+      </View>
       {isMaxMember && (
         <GuardedButton
           buttonComponent={Pressable}
@@ -28,4 +32,4 @@ export function LimitGuard({ isMaxMember, onPressFull, children }: LimitGuardPro
   );
 }
 
-const styles = StyleSheet.create({ aboveList: { zIndex: 1 } });
+const styles = StyleSheet.create({ aboveList: { zIndex: 1 }, fill: { flex: 1 } });
