@@ -145,6 +145,7 @@ function phoneConfig(build) {
           },
         },
       ],
+      './native/withConfinedSharedFiles',
       ...optionalPlugins(build),
     ],
   };

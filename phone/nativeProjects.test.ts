@@ -80,6 +80,13 @@ describe('without any build value', () => {
     expect(textsOf(ENTITLEMENTS, 'com.apple.developer.associated-domains')).toEqual([]);
   });
 
+  test('the name of a shared file cannot lead its copy out of the cache on Android', async () => {
+    const checked = /if \(file\('(.*)'\)\.text/.exec(projects.read('android/build.gradle'))?.[1];
+    const parser = projects.read(`android/${checked}`);
+    expect(parser.match(/\bval file = .*/g)).toEqual([expect.stringMatching(/, File\(fileName\)\.name\)$/)]);
+    expect(await projects.builtFromSource()).toContain('expo-sharing');
+  });
+
   test('Android may talk to the local service', () => {
     expect(inManifest(/usesCleartextTraffic="(\w+)"/g)).toEqual(['true']);
   });

@@ -13,11 +13,8 @@ export const shareExtensionHost: ShareExtensionHost = {
     const payloads = await getResolvedSharedPayloadsAsync();
     const media = payloads.filter(({ contentType }) => contentType === 'image' || contentType === 'video');
     const images = media.map((payload, index) => {
-      // Android copies files of one name over each other, and writes the copy's URL with one slash.
-      const isOverwritten = media.slice(index + 1).some(later => later.contentUri === payload.contentUri);
-      const uri = isOverwritten
-        ? payload.value
-        : (payload.contentUri ?? payload.value).replace(/^file:\/+/, 'file:///');
+      // Android writes the URL of its copy with one slash.
+      const uri = (payload.contentUri ?? payload.value).replace(/^file:\/+/, 'file:///');
       return {
         id: String(index),
         uri,
