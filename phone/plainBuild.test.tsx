@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native/pure';
 import { frontNavigation } from '@/navigation/navigation';
+import { todoLists } from '@/state/onboarding/todoLists';
 import { device } from './standIns/device';
 import { arriveAt, press, runApplication, signIn } from './support/application';
 
@@ -18,4 +19,8 @@ test('a build without any key signs in and out, and leaves the outside SDKs alon
   await arriveAt('Login');
 
   expect(device.calls.filter(({ name }) => /^(analytics|crashlytics|braze)\./.test(name))).toEqual([]);
+});
+
+test('a build without a photo source has no getting-started step that leads to them', () => {
+  expect(Object.values(todoLists).flat()).not.toContain('addSocialMediaPhotosTodo');
 });
