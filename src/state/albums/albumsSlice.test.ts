@@ -39,6 +39,18 @@ test('pages add up without repeats, and a refetched list keeps them', () => {
   expect(opened(fold([page(1, 9)], state))).toMatchObject({ content: [{ id: 9 }], hasMore: true });
 });
 
+test('no album stays loading after its request was replaced, or the process ended', () => {
+  const request = (albumId: number): Action => ({
+    type: types.GET_ALBUM_CONTENT,
+    payload: { albumId, page: 1 },
+  });
+  const loadingIds = (state: AlbumsState) =>
+    state.albums.filter(({ meta }) => meta?.loading).map(({ id }) => id);
+  const state = fold([list, request(3), request(1)]);
+  expect(loadingIds(state)).toEqual([1]);
+  expect(loadingIds(fold([{ type: types.RESET_REQUEST_STATE }], state))).toEqual([]);
+});
+
 test('deleted pictures lower the count and leave the preview', () => {
   const deleted: Action = {
     type: types.DELETE_ALBUM_CONTENT_SUCCESS,
