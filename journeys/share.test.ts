@@ -27,6 +27,7 @@ for (const look of looks) {
     await button(page, 'Next').click();
     await expect(button(page, 'Send')).toBeDisabled();
     await page.getByRole('checkbox', { name: 'Empty for Now' }).click();
+    await sees(page, '1 Album Selected');
     service.desk.addFault({ path: '/v3/photos/upload', status: 400 });
     await button(page, 'Send').click();
     await button(page, 'Retry').click();

@@ -15,6 +15,7 @@ test('a photo and a video that another application shares reach an album, with c
   act(() => openLink('lumora://expo-sharing'));
   fireEvent.changeText(await eventually(() => screen.getByTestId('tiCaption0')), 'At the lake');
   await press('Next');
+  await eventually(() => screen.getByRole('checkbox', { name: 'Empty for Now', disabled: false }));
   await press('Empty for Now');
   await press('Send');
   await eventually(() => screen.getByTestId('tabPhotos'));

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ToasterService } from '@/core/toasterService';
+import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { Toaster } from '@/kit/toaster/Toaster';
 import { useUploadInBackground } from '@/listeners/useUploadInBackground';
 import { useResumeUploads } from '@/listeners/useUploadProgressListener';
@@ -16,6 +17,7 @@ export function Share() {
   useUploadInBackground();
   return (
     <>
+      <StatusBar translucent backgroundColor="#00000000" barStyle="dark-content" />
       <NavigationContainer documentTitle={{ enabled: false }}>
         <ShareStack.Navigator screenOptions={{ title: '', headerTitleAlign: 'center' }}>
           <ShareStack.Screen name="ShareExtPreview" component={ShareExtPreview} />

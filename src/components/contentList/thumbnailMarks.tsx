@@ -32,11 +32,16 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 const durationText = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
 
-export function VideoDuration({ videoDuration }: { videoDuration: number }) {
+interface VideoDurationProps {
+  videoDuration: number;
+  textStyle?: 'caption2' | 'callout';
+}
+
+export function VideoDuration({ videoDuration, textStyle = 'caption2' }: VideoDurationProps) {
   return (
     <View style={styles.duration}>
       <LumoraIcon name="video-solid" testID="Video" size={12} color="textGrey" />
-      <KitText textStyle="caption2" color="textGrey">
+      <KitText textStyle={textStyle} color="textGrey">
         {durationText(videoDuration)}
       </KitText>
     </View>

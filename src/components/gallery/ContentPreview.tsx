@@ -6,6 +6,7 @@ import type { AlbumPicture } from '@/core/records/albumRecords';
 import { Spinner } from '@/kit/display/Spinner';
 import { KitImage } from '@/kit/image/KitImage';
 import { KitText } from '@/kit/text/KitText';
+import { isIOS } from '@/platform/os';
 import type { VideoPageHandle } from './galleryItem';
 import { VideoPlayback } from './VideoPlayback';
 
@@ -60,6 +61,7 @@ export function ContentPreview(props: ContentPreviewProps) {
         source={{ uri: previewUrl }}
         resizeMode="contain"
         priority="high"
+        withProgress={isIOS && !videoUrl}
         style={{ width: isUpright ? width : height, height: isUpright ? height : width }}
         transform={[{ rotate: `${rotation}deg` }]}
         onImageForbiddenFetch={onImageForbiddenFetch}
@@ -87,7 +89,7 @@ export function ContentPreview(props: ContentPreviewProps) {
       ) : (
         picture
       )}
-      {isLoading && !videoUrl && <Spinner style={StyleSheet.absoluteFill} />}
+      {isLoading && !videoUrl && !isIOS && <Spinner style={StyleSheet.absoluteFill} />}
       {!!userFullName && userId !== userProfileId && <UploaderBadge {...item} />}
     </View>
   );

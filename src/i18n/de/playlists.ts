@@ -186,6 +186,7 @@ export const playlists: Translation['playlists'] = {
   playlistMembers: 'Album-Mitglieder',
   playlistName: 'Albumname',
   playlistNameExample: 'Album name (e.g. Family album)',
+  playlistNamePlaceholder: 'Albumname',
   playlistNamesExists: 'Dieser Albumname existiert bereits.',
   playlistPreparing: 'Album wird vorbereitet...',
   playlists: 'Alben',

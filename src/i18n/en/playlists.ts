@@ -183,6 +183,7 @@ export const playlists = {
   playlistMembers: 'Album Members',
   playlistName: 'Album name',
   playlistNameExample: 'Album name (e.g. Family album)',
+  playlistNamePlaceholder: 'Playlist name',
   playlistNamesExists: 'That album name already exists',
   playlistPreparing: 'Album preparing...',
   playlists: 'Albums',

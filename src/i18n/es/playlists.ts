@@ -187,6 +187,7 @@ export const playlists: Translation['playlists'] = {
   playlistMembers: 'Miembros del álbum',
   playlistName: 'Nombre del álbum',
   playlistNameExample: 'Album name (e.g. Family album)',
+  playlistNamePlaceholder: 'Nombre del álbum',
   playlistNamesExists: 'Ese nombre de álbum ya existe',
   playlistPreparing: 'Preparando álbum...',
   playlists: 'Álbumes',

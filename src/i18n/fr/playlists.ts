@@ -189,6 +189,7 @@ export const playlists: Translation['playlists'] = {
   playlistMembers: "Membres de l'album",
   playlistName: "Nom de l'album",
   playlistNameExample: 'Album name (e.g. Family album)',
+  playlistNamePlaceholder: "Nom de l'album",
   playlistNamesExists: 'Ce nom de album existe déjà.',
   playlistPreparing: 'Préparation de la album…',
   playlists: 'Albums',

@@ -187,6 +187,7 @@ export const playlists: Translation['playlists'] = {
   playlistMembers: 'Membri della album',
   playlistName: 'Nome della album',
   playlistNameExample: 'Album name (e.g. Family album)',
+  playlistNamePlaceholder: 'Nome della album',
   playlistNamesExists: 'Esiste già una album con questo nome',
   playlistPreparing: 'Preparazione della album...',
   playlists: 'Album',

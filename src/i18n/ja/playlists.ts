@@ -183,6 +183,7 @@ export const playlists: Translation['playlists'] = {
   playlistMembers: 'アルバムメンバー',
   playlistName: 'アルバム名',
   playlistNameExample: 'Album name (e.g. Family album)',
+  playlistNamePlaceholder: 'アルバム名',
   playlistNamesExists: '同じ名前のアルバムが既にあります',
   playlistPreparing: 'アルバムを準備中...',
   playlists: 'アルバム',

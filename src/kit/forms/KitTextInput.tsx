@@ -16,14 +16,23 @@ export interface KitTextInputProps extends Omit<TextInputProps, 'style'> {
   icon?: GlyphName | '' | undefined;
   getTextInputRef?: ((input: TextInput | null) => void) | undefined;
   mobileLegibilityDisabled?: boolean | undefined;
+  fontSize?: number | undefined;
 }
 
 /** A text field in a box, of one or several lines. */
 export function KitTextInput(props: KitTextInputProps) {
-  const { style, icon, testID = '', getTextInputRef, mobileLegibilityDisabled = false, ...rest } = props;
+  const {
+    style,
+    icon,
+    testID = '',
+    getTextInputRef,
+    mobileLegibilityDisabled = false,
+    fontSize,
+    ...rest
+  } = props;
   const { secureTextEntry = false, multiline = false } = props;
   const [isMasked, setIsMasked] = useState(secureTextEntry);
-  const { fontFamily, fontSize, letterSpacing } = textStyles[mobileLegibilityDisabled ? 'body' : 'headline'];
+  const { fontFamily, letterSpacing, ...font } = textStyles[mobileLegibilityDisabled ? 'body' : 'headline'];
   return (
     <View style={[styles.box, style]}>
       <TextInput
@@ -37,7 +46,7 @@ export function KitTextInput(props: KitTextInputProps) {
         style={[
           fieldSurface,
           styles.text,
-          { fontFamily, fontSize, letterSpacing },
+          { fontFamily, fontSize: fontSize ?? font.fontSize, letterSpacing },
           multiline && styles.multiline,
         ]}
       />

@@ -1,3 +1,9 @@
+import type {
+  UP_EDITING,
+  UP_VIEW_ONLY,
+  UPLOAD_PREVIEW_MULTI,
+  UPLOAD_PREVIEW_SINGLE,
+} from '@/core/featureConstants';
 import type { AddFriendDraft } from '@/core/payloads/friendsPayloads';
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import type { PickedAsset } from '@/core/records/assetRecords';
@@ -19,14 +25,14 @@ export interface UploadPreviewParams {
   frameId?: number | undefined;
   origin?: string | undefined;
   source?: string | undefined;
-  previewMode?: string | undefined;
-  viewMode?: string | undefined;
+  previewMode?: typeof UPLOAD_PREVIEW_MULTI | typeof UPLOAD_PREVIEW_SINGLE | undefined;
+  viewMode?: typeof UP_EDITING | typeof UP_VIEW_ONLY | undefined;
   intent?: UploadIntent | undefined;
   /** How many more items the playlist can take. */
   remaining?: number | undefined;
   /** The getting-started to-do that the upload answers. */
   mobileOnboarding?: string | undefined;
-  contentSource?: string | undefined;
+  contentSource?: SocialSource | undefined;
   isNew?: boolean | undefined;
   playlistName?: string | undefined;
 }

@@ -31,7 +31,7 @@ export const UploadingFileRow = memo(function UploadingFileRow({ item, sent }: U
     <View style={styles.row} testID="uploadingFile">
       <KitImage source={picture ? { uri: picture } : null} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
-        <NText text={item.fileName} numberOfLines={1} />
+        <NText text={item.fileName} allowFontScaling={false} numberOfLines={1} />
         <View style={styles.state}>
           {sent > 0 && !isDone ? (
             <ProgressBar
@@ -41,7 +41,12 @@ export const UploadingFileRow = memo(function UploadingFileRow({ item, sent }: U
               style={styles.bar}
             />
           ) : (
-            <NText typeScale="bodySmall" color={isFailed ? 'red' : 'grey04'} numberOfLines={1}>
+            <NText
+              typeScale="bodySmall"
+              color={isFailed ? 'red' : undefined}
+              allowFontScaling={false}
+              numberOfLines={1}
+            >
               {stateText(item)}
             </NText>
           )}

@@ -7,7 +7,6 @@ import { Loader } from '@/components/loader/Loader';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import { isEnabledFeature } from '@/core/account/accountFeatures';
 import * as types from '@/core/actionTypes';
-import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { IMGLY_PHOTO_SDK, UP_EDITING, UPLOAD_PREVIEW_MULTI } from '@/core/featureConstants';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
@@ -98,11 +97,15 @@ export function UploadPreview() {
     dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
   };
 
-  const addMore = online(() => {
-    analytics.logEvent('add_more_item');
+  const pickMore = online(() => {
     const payload = { options: addMoreOptions(assets, remaining), origin: 'preview' };
     dispatch({ type: types.GET_ASSETS, payload });
   });
+
+  function addMore() {
+    analytics.logEvent('add_more_item');
+    pickMore();
+  }
 
   const editCaption = online(() => {
     if (!current) return;
@@ -115,7 +118,6 @@ export function UploadPreview() {
       originator: 'UploadPreview',
       callback(text) {
         dispatch({ type: types.ASSIGNED_CAPTION, payload: { key, caption: text } });
-        analytics.logEvent(ADD_COMMENT_ANALYTICS);
         setCaptions(held => ({ ...held, [key]: text }));
       },
     });
@@ -135,7 +137,7 @@ export function UploadPreview() {
   }
 
   function remove() {
-    analytics.logAction('header_null_tapped');
+    analytics.logEvent('header_null_tapped');
     pause();
     if (!current || assets.length < 2) return;
     picks.forget(current.uri);

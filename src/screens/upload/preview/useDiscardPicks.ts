@@ -18,7 +18,7 @@ export function useDiscardPicks(closePreview: () => void) {
     });
   }
   return () => {
-    analytics.logAction('header_null_tapped');
+    analytics.logEvent('header_null_tapped');
     ask(discard);
   };
 }

@@ -55,8 +55,7 @@ export function useSendPicks({ params, isMulti, startExport, closePreview }: Sen
   }
 
   return (items: PickedAsset[]) => {
-    if (items.length === 0 || !maySend()) return;
-    analytics.logEvent('content_preview_confirm');
+    if (items.length === 0 || !maySend(() => analytics.logEvent('content_preview_confirm'))) return;
     dispatch(
       frameId === 0
         ? { type: types.GET_PLAYLISTS }

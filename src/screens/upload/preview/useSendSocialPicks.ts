@@ -16,12 +16,14 @@ import type { UploadPreviewParams } from '@/navigation/params/uploadRouteParams'
 import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { selectFacebookImportCount, selectInstagramImportCount } from '@/state/selectors';
+import { useRunLater } from '@/state/useRunLater';
 import { useMaySend } from './useMaySend';
 
 /** The service fetches the pictures first; only then do its lists show them. */
-const REFRESH_DELAY = 5000;
+const REFRESH_DELAY_MS = 5000;
 
 const todos = {
+  google: undefined,
   facebook: { key: FACEBOOK_IMPORT_TODO, selectCount: selectFacebookImportCount },
   instagram: { key: INSTAGRAM_IMPORT_TODO, selectCount: selectInstagramImportCount },
 };
@@ -31,10 +33,11 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
   const maySend = useMaySend();
+  const runLater = useRunLater();
   const [isSending, setIsSending] = useState(false);
 
   function countImport(count: number, isChosenHere: boolean) {
-    const todo = todos[params.contentSource as keyof typeof todos];
+    const todo = params.contentSource && todos[params.contentSource];
     if (!todo) return;
     const { isShowMobileOnboardingDialog, mobileOnboardingKey, mobileOnboardingType } = getTodoOnboardingData(
       getState(),
@@ -82,7 +85,7 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
         resolve() {
           setIsSending(false);
           countImport(items.length, isChosenHere);
-          setTimeout(() => refresh(playlistIds), REFRESH_DELAY);
+          runLater(() => refresh(playlistIds), REFRESH_DELAY_MS);
           dispatch({ type: types.CLEAR_SELECTED_ASSETS });
           onTaken();
         },

@@ -7,11 +7,14 @@ import { color } from '@/kit/theme/colorPalette';
 interface ReceiverRowProps {
   name: string;
   isSelected: boolean;
+  /** Stands for every row of its section. */
+  isAll: boolean;
+  disabled: boolean;
   onPress: () => void;
 }
 
 /** An album, a friend or all of one kind, to tick. */
-export function ReceiverRow({ name, isSelected, onPress }: ReceiverRowProps) {
+export function ReceiverRow({ name, isSelected, isAll, disabled, onPress }: ReceiverRowProps) {
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
@@ -19,7 +22,8 @@ export function ReceiverRow({ name, isSelected, onPress }: ReceiverRowProps) {
       aria-checked={isSelected}
       activeOpacity={0.7}
       onPress={onPress}
-      style={styles.row}
+      disabled={disabled}
+      style={[styles.row, isAll && styles.all]}
     >
       <LumoraIcon
         name={isSelected ? 'checkbox-radiobtn-on' : 'checkbox-circle-off'}
@@ -48,5 +52,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: color.grey01,
   },
+  all: { height: 50 },
   name: { flex: 1, marginHorizontal: 12 },
 });

@@ -26,6 +26,15 @@ interface Receiver {
   name: string;
 }
 
+const selectIsLoading = (state: RootState) => selectFriendsLoading(state) || state.playlists.meta.loading;
+
+function countTitle(albums: number, friends: number) {
+  const count = albums + friends;
+  if (friends === 0) return i18n.t('contents.navHeaderNSelectedPlaylist', { count });
+  if (albums === 0) return i18n.t('contents.navHeaderNSelectedFriend', { count });
+  return i18n.t('contents.navHeaderNSelectedReceivers', { count });
+}
+
 /** Where the shared items go: any of the user's albums and friends. */
 export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRoutes, 'ShareExtPlaylist'>) {
   const { dispatch } = useStore<RootState, Action>();
@@ -35,7 +44,7 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
     .sort((a, b) => b.id - a.id);
   const friends = (useSelector(selectFriends) ?? []).filter(({ status }) => status === 'success');
   const [hasAlbums, setHasAlbums] = useState(false);
-  const isLoading = useSelector(selectFriendsLoading);
+  const isLoading = useSelector(selectIsLoading);
   const [chosen, setChosen] = useState<Receiver['id'][]>([]);
   const upload = useShareUpload();
   useHardwareBack(navigation.goBack);
@@ -63,17 +72,20 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
   const send = () => void upload.send(receivers);
   useLayoutEffect(() => {
     const isEmpty = receivers.playlistIds.length + receivers.friends.length === 0;
+    const count = isEmpty ? undefined : countTitle(receivers.playlistIds.length, receivers.friends.length);
     navigation.setOptions({
-      headerTitle: () => <HeaderCenterTText tl="contents.navHeaderSelectReceivers" />,
+      headerTitle: () => <HeaderCenterTText tl="contents.navHeaderSelectReceivers" text={count} />,
       headerRight: () => <HeaderAction tl="common.send" disabled={isEmpty} onPress={send} />,
     });
   });
 
-  const row = (name: string, rows: readonly Receiver[]) => {
+  const row = (name: string, rows: readonly Receiver[], isAll = false) => {
     const ids = rows.map(({ id }) => id);
     const isSelected = ids.every(isChosen);
     const toggle = () => setChosen([...chosen.filter(id => !ids.includes(id)), ...(isSelected ? [] : ids)]);
-    return <ReceiverRow name={name} isSelected={isSelected} onPress={toggle} />;
+    return (
+      <ReceiverRow name={name} isSelected={isSelected} isAll={isAll} disabled={isLoading} onPress={toggle} />
+    );
   };
   const sections: { key: string; title: string; all: string; data: Receiver[] }[] = [
     {
@@ -107,7 +119,7 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
             >
               {title}
             </KitText>
-            {row(all, data)}
+            {row(all, data, true)}
           </View>
         )}
         renderItem={({ item }) => row(item.name, [item])}

@@ -63,10 +63,11 @@ export function CreateDynamicPlaylist() {
       <View style={styles.head}>
         <KitTextInput
           testID="PlaylistName"
-          placeholder={i18n.t('playlists.playlistName')}
+          placeholder={i18n.t('playlists.playlistNamePlaceholder')}
           autoCorrect={false}
           maxLength={100}
           mobileLegibilityDisabled={!largeText}
+          fontSize={largeText ? 20 : 18}
           value={playlistName}
           onChangeText={setPlaylistName}
         />

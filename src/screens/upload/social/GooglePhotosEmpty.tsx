@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { OfflineEmpty } from '@/components/contentList/OfflineEmpty';
 import i18n from '@/i18n/i18n';
+import { KitButton } from '@/kit/button/KitButton';
 import { ContentGridEmpty } from '@/kit/templates/ContentGridEmpty';
 
 interface GooglePhotosEmptyProps {
@@ -30,11 +30,20 @@ export function GooglePhotosEmpty({
           {i18n.t(hasFailed ? 'common.errorOccured' : advice)}
         </ContentGridEmpty.Description>
         <ContentGridEmpty.Additional>
-          <PrimaryButton tl="common.retry" iconName="refresh" testID="btnRefresh" onPress={reloadPhotos} />
+          <KitButton type="circle" color="blue" testID="Refresh" onPress={reloadPhotos} style={styles.retry}>
+            <KitButton.Icon name="refresh" color="white" />
+            <KitButton.Text color="white" style={styles.retryText}>
+              {i18n.t('common.retry')}
+            </KitButton.Text>
+          </KitButton>
         </ContentGridEmpty.Additional>
       </ContentGridEmpty>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingHorizontal: 32 } });
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 32 },
+  retry: { alignSelf: 'center', width: 'auto', flexDirection: 'row', gap: 8, paddingHorizontal: 20 },
+  retryText: { fontSize: 18 },
+});

@@ -94,7 +94,7 @@ export function SocialAlbumContent() {
 
   // Google's own figure counts videos, which are not listed.
   const count = source === 'google' ? cells.length : Number(mediaItemsCount ?? 0);
-  const isCounting = status === 'loading' && (source === 'google' || cells.length === 0);
+  const isCounting = status === 'loading' && source === 'google';
   const canRetry = status === 'failed' && isConnected;
   return (
     <SelectContext value={selection}>

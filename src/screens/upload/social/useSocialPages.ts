@@ -29,7 +29,9 @@ export function useSocialPages(params: SocialAlbumParams) {
   const goOn = () => load(hasMore ? collection.nextPageToken : undefined);
 
   const loadPage = useEffectEvent(goOn);
-  useEffect(() => loadPage(), []);
+  // Google's collections go on where the last visit ended; Facebook's start afresh.
+  const open = useEffectEvent(() => (params.source === 'google' ? goOn() : load()));
+  useEffect(() => open(), []);
 
   // A page of videos leaves no grid whose end could be reached, and a late list of albums drops what was loaded.
   const isDropped = !!collection.id && collection.type === 'album' && !collection.mediaItems;
@@ -38,5 +40,9 @@ export function useSocialPages(params: SocialAlbumParams) {
     if (needsPage) loadPage();
   }, [needsPage]);
 
-  return { collection, status, canLoadMore: hasMore && status === 'idle', goOn, refresh: () => load() };
+  function refresh() {
+    if (params.source !== 'google' || isEmpty) load();
+  }
+
+  return { collection, status, canLoadMore: hasMore && status === 'idle', goOn, refresh };
 }

@@ -1,9 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useGetContentThumbnailSource } from '@/components/contentList/contentSources';
 import { VideoDuration } from '@/components/contentList/thumbnailMarks';
 import { type LoadPage, PaginationScroll } from '@/components/paging/PaginationScroll';
+import { useLargeText } from '@/components/shownState';
+import { decodeText } from '@/core/decodeText';
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -16,6 +17,12 @@ import type { RootState } from '@/state/rootState';
 const SIDE = screenWidth / 3;
 const CONTENT_PAGE_SIZE = 50;
 const HOUR_S = 3600;
+
+function gridThumbnail({ thumbnailUrl, microThumbnailUrl = '' }: AlbumPicture) {
+  // Dropbox URLs reach us escaped once too often.
+  if (thumbnailUrl?.includes('dropbox')) return decodeText(thumbnailUrl);
+  return microThumbnailUrl.indexOf('MICRO_THUMBNAIL') > 0 ? microThumbnailUrl : thumbnailUrl;
+}
 
 interface CellProps {
   picture: AlbumPicture;
@@ -30,6 +37,7 @@ function Cell({ picture, index, selectMode, onPress }: CellProps) {
   const isPicked = useSelector(({ albums }: RootState) =>
     albums.tempSelectedContents.some(pick => pick.id === id),
   );
+  const largeText = useLargeText();
   const press = useGuardedPress(() => onPress(picture), { wait: 600, restarts: true });
   return (
     <TouchableOpacity
@@ -43,14 +51,19 @@ function Cell({ picture, index, selectMode, onPress }: CellProps) {
       style={styles.cell}
     >
       <KitImage
-        source={useGetContentThumbnailSource(picture)}
+        source={{ uri: gridThumbnail(picture) }}
         withProgress
         resizeMode="cover"
         priority="low"
         transform={[{ rotate: `${rotation}deg` }]}
         style={styles.picture}
       />
-      {!!videoUrl && <VideoDuration videoDuration={videoDuration % HOUR_S} />}
+      {!!videoUrl && (
+        <VideoDuration
+          videoDuration={videoDuration % HOUR_S}
+          textStyle={largeText ? 'callout' : 'caption2'}
+        />
+      )}
       {selectMode && isPicked && (
         <View style={styles.mark}>
           <LumoraIcon name="checkbox-circle-on" testID="Selected" color="blue" size={24} />
