@@ -242,3 +242,13 @@ test('picks stop at the limit and are dropped with the preview', async ({ page, 
   await expect(page.getByText('Legacy albums')).toHaveCount(0);
   await expect(page.getByTestId('tabPhotos')).toBeVisible();
 });
+
+test('a connected album that has lost its Google account is reconnected', async ({ page, service }) => {
+  seeded(service).person('hannah').googleAccount = undefined;
+  await arrive(page, service, 'hannah');
+  await page.getByTestId('playlistTag-dynamic').click();
+  await sees(page, 'Account Disconnected.');
+  await button(page, 'Landscapes: More').click();
+  await page.getByTestId('ReconnectGoogle').click();
+  await sees(page, /^Updated: /);
+});

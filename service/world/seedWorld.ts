@@ -50,7 +50,8 @@ function seedAmericanOwner(
   others: { daniel: Person; oliver: Person; ruth: Person },
 ) {
   const { daniel, oliver, ruth } = others;
-  hannah.googleAccount = 'hannah.brooks@photos.example';
+  // The account that the browser's Google sign-in plays; with another one her connected album would fall out of step.
+  hannah.googleAccount = 'holiday.photos@lumora.example';
   hannah.details = {
     mobile_onboarding: JSON.stringify({ firstFramePaired: true, zyrcastCastTooltip: true }),
   };

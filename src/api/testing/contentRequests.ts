@@ -84,7 +84,7 @@ export const contentRequests: Rows = {
           playlistName: 'Cities',
           size: 10,
           categoryId: 'CITYSCAPES',
-          account: 'hannah.brooks@photos.example',
+          account: 'holiday.photos@lumora.example',
         }),
       { playlistId: number },
     ],

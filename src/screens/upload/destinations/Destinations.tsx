@@ -1,7 +1,6 @@
 import { shallowEqual } from 'fast-equals';
 import { useEffect, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { raisePressShield } from '@/components/dialogs/PressShield';
@@ -23,7 +22,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 import { type Destination, DestinationRow } from './DestinationRow';
 import { DestinationSectionHeader } from './DestinationSectionHeader';
 import { selectDestinationRows } from './destinationRows';
-import { FloatingAction } from './FloatingAction';
+import { FloatingAction, useRoomForAction } from './FloatingAction';
 import { logDestinations } from './logDestinations';
 import {
   chosenRows,
@@ -49,7 +48,7 @@ export function Destinations() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useRoomForAction();
   const isConnected = useSelector(selectIsConnected);
   const isLoading = useSelector(selectIsLoading);
   const thumbnails = useSelector(selectPlaylistThumbnail);
@@ -142,7 +141,7 @@ export function Destinations() {
         initialNumToRender={5}
         stickySectionHeadersEnabled={false}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
-        contentContainerStyle={{ paddingBottom: 80 + bottom }}
+        contentContainerStyle={{ paddingBottom }}
         renderSectionHeader={({ section: { group } }) => (
           <DestinationSectionHeader
             tl={group === 'playlists' ? 'playlists.Playlists' : 'friends.Friends'}
@@ -183,7 +182,7 @@ export function Destinations() {
           ) : null
         }
       />
-      <FloatingAction isFading>
+      <FloatingAction>
         <ButtonCTA
           type="extended-fab"
           tl="common.upload"

@@ -2,23 +2,26 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { color } from '@/kit/theme/colorPalette';
+import { selectIsConnected } from '@/state/selectors';
 
-interface FloatingActionProps {
-  /** Lets the rows end softly under the button. */
-  isFading?: boolean;
-  children: ReactNode;
+const BUTTON_ROOM = 88;
+const OFFLINE_BAR_ROOM = 52;
+
+/** The space under a list's last row that lets it scroll clear of the action. */
+export function useRoomForAction() {
+  const { bottom } = useSafeAreaInsets();
+  return bottom + BUTTON_ROOM + (useSelector(selectIsConnected) ? 0 : OFFLINE_BAR_ROOM);
 }
 
 /** The one way on from a list, over its lower end. */
-export function FloatingAction({ isFading = false, children }: FloatingActionProps) {
+export function FloatingAction({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bottom, { paddingBottom: bottom + 16 }]}>
-      {isFading && (
-        <LinearGradient colors={['#ffffff00', color.white]} locations={[0, 0.6]} style={styles.fade} />
-      )}
+      <LinearGradient colors={['#ffffff00', color.white]} locations={[0, 0.6]} style={styles.fade} />
       <NoInternetBar stack />
       <View style={styles.button}>{children}</View>
     </View>

@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
@@ -14,10 +13,11 @@ import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { screenWidth } from '@/platform/screenSize';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectPlaylists, selectPlaylistThumbnail } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { FloatingAction } from './FloatingAction';
+import { FloatingAction, useRoomForAction } from './FloatingAction';
 import { PlaylistChoiceRow } from './PlaylistChoiceRow';
 import { receivingPlaylists } from './receivingPlaylists';
 
@@ -35,7 +35,7 @@ export function PlaylistSelection() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const close = useCloseScreen();
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useRoomForAction();
   const isConnected = useSelector(selectIsConnected);
   const playlists = useSelector(selectPlaylists);
   const thumbnails = useSelector(selectPlaylistThumbnail);
@@ -49,7 +49,16 @@ export function PlaylistSelection() {
     dispatch({ type: types.GET_PLAYLISTS });
   }, [dispatch]);
   useEffect(() => {
-    const title = () => <NText text={headerTitle} typeScale="heading4" align="center" numberOfLines={1} />;
+    const title = () => (
+      <NText
+        text={headerTitle}
+        typeScale="heading4"
+        align="center"
+        numberOfLines={2}
+        accessibilityRole={headerTitle ? 'header' : undefined}
+        style={styles.title}
+      />
+    );
     navigation.setOptions({ headerTitle: title });
   }, [navigation, headerTitle]);
 
@@ -88,7 +97,7 @@ export function PlaylistSelection() {
         refreshControl={
           <RefreshControl refreshing={false} onRefresh={() => dispatch({ type: types.GET_PLAYLISTS })} />
         }
-        contentContainerStyle={{ paddingBottom: 88 + bottom }}
+        contentContainerStyle={{ paddingBottom }}
         ListHeaderComponent={
           <>
             <Caption tl="playlists.sendToNewPlaylist" />
@@ -149,6 +158,7 @@ export function PlaylistSelection() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
+  title: { maxWidth: screenWidth - 112, lineHeight: 22 },
   caption: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: color.grey01 },
   newPlaylist: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   faded: { opacity: 0.5 },

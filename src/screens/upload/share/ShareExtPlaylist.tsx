@@ -57,7 +57,8 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
     );
     dispatch({ type: types.GET_FRIENDS });
   }, [dispatch]);
-  useEffect(load, [load]);
+  // Before the first paint: the rows are disabled while they load.
+  useLayoutEffect(load, [load]);
 
   const hasNobody = hasAlbums && !isLoading && albums.length + friends.length === 0;
   useEffect(() => {
