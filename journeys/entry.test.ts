@@ -66,7 +66,7 @@ test('new terms stay in front of a link until they are accepted', async ({ page,
   await page.getByTestId('agreeToTerms').click();
   service.desk.send('link', { url: 'lumora://frames' });
   // The button stands where a tab appears.
-  await page.getByTestId('Confirm').dblclick();
+  await page.getByTestId('btnConfirm').dblclick();
   await expect(page.getByTestId('tabFrames')).toHaveAttribute('aria-selected', 'true');
   expect(hannah?.acceptedTerms).toBe(true);
 });

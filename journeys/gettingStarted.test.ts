@@ -24,7 +24,7 @@ test('who joins an album is led to add photos to it and like one, and back', asy
 
   await openLogin(page);
   await signIn(page, 'maya');
-  await page.getByTestId('accept_playlist_invite').first().click();
+  await page.getByTestId('btnaccept_playlist_invite').first().click();
   await expect(page.getByTestId('joinPlaylistTodo')).toContainText('Album joined');
   await page.getByTestId('sharedPlaylistAddPhotoTodo').click();
   await page.getByTestId('btnAddPhotosAndVideos').click();

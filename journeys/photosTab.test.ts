@@ -32,11 +32,11 @@ test('an accepted invitation becomes a shared album', async ({ page, service }) 
   await signIn(page, 'daniel');
   await expect(page.getByText('Hannah Brooks invited you to Brooks Family')).toBeVisible();
   service.desk.addFault({ path: 'playlists/invites', method: 'POST', status: 500 });
-  await page.getByTestId('accept_playlist_invite').click();
+  await page.getByTestId('btnaccept_playlist_invite').click();
   await expect(page.getByText("We're sorry. An error has occurred.")).toBeVisible();
   // Longer than the pause in which a button ignores a second press.
   await page.waitForTimeout(900);
-  await page.getByTestId('accept_playlist_invite').click();
+  await page.getByTestId('btnaccept_playlist_invite').click();
   await expect(page.getByTestId('PlaylistInvite')).toHaveCount(0);
   // A guide for newcomers may lie over the album by now.
   await expect(page.getByLabel('Brooks Family', { exact: true }).first()).toBeAttached();
@@ -45,7 +45,7 @@ test('an accepted invitation becomes a shared album', async ({ page, service }) 
 test('a declined invitation leaves the list once the question is answered', async ({ page }) => {
   await openLogin(page);
   await signIn(page, 'daniel');
-  await page.getByTestId('reject_playlist_invite').click();
+  await page.getByTestId('btnreject_playlist_invite').click();
   await expect(page.getByText('Decline album?')).toBeVisible();
   await page.getByTestId('decline').click();
   await expect(page.getByTestId('PlaylistInvite')).toHaveCount(0);

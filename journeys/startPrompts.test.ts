@@ -21,7 +21,7 @@ for (const look of looks) {
     await openLogin(page);
     await signIn(page, 'victor');
     await page.getByTestId('agreeToTerms').click();
-    await page.getByTestId('Confirm').click();
+    await page.getByTestId('btnConfirm').click();
     await button(page, /later/i).click();
     await restart(page);
     await sees(page, 'Fishing Trips');

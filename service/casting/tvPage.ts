@@ -3,7 +3,7 @@ import { htmlPage } from '../http/htmlPage';
 const HEAD = `<style>
 body{max-width:none;height:100vh;box-sizing:border-box;background:#101719;color:#fff;display:grid;place-items:center;text-align:center;overflow:hidden}
 #code{width:260px;border-radius:12px}#link{font-size:14px;opacity:.7;word-break:break-all}
-#show img{position:fixed;inset:0;width:100%;height:100%;object-fit:contain;opacity:0;transition:opacity 1.2s}#show img.on{opacity:1}
+#show>*{position:fixed;inset:0;width:100%;height:100%;object-fit:contain;opacity:0;transition:opacity 1.2s}#show>.on{opacity:1}
 </style>`;
 
 // The TV asks what to play every two seconds and starts over when another cast begins.
@@ -35,21 +35,24 @@ function play(programme) {
   stop();
   current = programme.linkedAt;
   start.hidden = true;
-  const slides = programme.slides.filter(slide => slide.mediaType === 'photo');
+  const slides = [...programme.slides];
   if (programme.shuffle) slides.sort(() => Math.random() - 0.5);
   music.src = programme.musicUrl;
   music.play().catch(() => {});
   let index = 0;
   const next = () => {
     if (slides.length === 0) return;
-    const image = new Image();
-    image.alt = '';
-    image.onload = () => {
-      show.append(image);
-      requestAnimationFrame(() => image.classList.add('on'));
+    const slide = slides[index++ % slides.length];
+    const medium = slide.mediaType === 'photo'
+      ? Object.assign(new Image(), { alt: '' })
+      : Object.assign(document.createElement('video'), { autoplay: true, loop: true, muted: programme.volume === 0 });
+    medium.onload = medium.onloadeddata = () => {
+      if (current !== programme.linkedAt) return;
+      show.append(medium);
+      requestAnimationFrame(() => medium.classList.add('on'));
       setTimeout(() => { while (show.children.length > 1) show.firstChild.remove(); }, 1300);
     };
-    image.src = slides[index++ % slides.length].originalUrl;
+    medium.src = slide.videoUrl ?? slide.originalUrl;
   };
   next();
   timer = setInterval(next, programme.transitionInterval * 1000);
@@ -66,7 +69,7 @@ setInterval(async () => {
 await register();
 </script>`;
 
-/** The application of a TV: a code to scan, then the pictures of the playlist that was linked. */
+/** The application of a TV: a code to scan, then the photos and videos of the playlist that was linked. */
 export const tvPage = () =>
   htmlPage(
     'Lumora TV',

@@ -75,3 +75,21 @@ export function EmailBackground({
     </Picture>
   );
 }
+
+/** Dark enough for the white words on the card that offers to send photos by e-mail. */
+export function EmailCardBackground(props: SvgProps) {
+  return (
+    <Picture size={[358, 170]} {...covering} {...props}>
+      <Rect width={358} height={170} fill={color.teal700} />
+      <Circle cx={340} cy={-10} r={90} fill={color.teal600} opacity={0.45} />
+      <Circle cx={10} cy={190} r={100} fill={color.teal900} opacity={0.45} />
+      <Path
+        d="M24 62c30-34 62 22 108-6M226 52c40-26 62 26 110-8"
+        stroke={color.teal300}
+        strokeWidth={3}
+        strokeDasharray="2 10"
+        strokeLinecap="round"
+      />
+    </Picture>
+  );
+}

@@ -12,7 +12,8 @@ import { FlatList, type FlatListProps, Platform, View } from 'react-native';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
 
 export interface ViewPagerHandle {
-  scrollToIndex(index: number): void;
+  /** Unless told otherwise, only the way to a neighbouring page is animated. */
+  scrollToIndex(index: number, animated?: boolean): void;
 }
 
 type OwnProps =
@@ -61,7 +62,7 @@ export function ViewPager<Item>(props: ViewPagerProps<Item>) {
     list.current?.scrollToOffset({ offset: next * width, animated });
     select(next);
   }
-  useImperativeHandle(ref, () => ({ scrollToIndex: next => scrollToIndex(next) }));
+  useImperativeHandle(ref, () => ({ scrollToIndex }));
 
   const firstPages = useRef(pages);
   const keepPage = useEffectEvent(() => scrollToIndex(Math.min(index.current, pages.length - 1), false));

@@ -120,6 +120,8 @@ export interface GooglePlaylistStatus {
   /** The Google album, of a playlist that follows one. */
   albumId?: string;
   lastSynced?: string | number;
+  /** What some responses carry in place of `lastSynced`. */
+  lastSyncedDate?: string | number;
   status?: string;
   active?: boolean;
   sync?: boolean;

@@ -1,15 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { useSelector } from 'react-redux';
 import { Checkbox } from '@/components/forms/Checkbox';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
+import { KitButton } from '@/kit/button/KitButton';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { TermsPage } from './TermsPage';
 
@@ -20,10 +22,15 @@ export function TermsAndConditionsPrompt() {
   const { version } = useRouteParams<'TermsAndConditionsPrompt'>();
   const [isAgreed, setIsAgreed] = useState(false);
   const largeText = useLargeText();
+  const isConnected = useSelector(selectIsConnected);
   const toggle = () => setIsAgreed(!isAgreed);
   useFocusEffect(useCallback(() => hardwareBack.subscribe(() => true), []));
 
   function confirm() {
+    if (!isConnected) {
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+      return;
+    }
     dispatch({ type: types.ACCEPT_TNC_LICENSE, payload: version === undefined ? {} : { version } });
     close();
   }
@@ -46,15 +53,9 @@ export function TermsAndConditionsPrompt() {
               style={styles.text}
             />
           </Pressable>
-          <ButtonCTA
-            type="filled-rounded"
-            tl="common.confirm"
-            testID="Confirm"
-            disabled={!isAgreed}
-            checkConnection
-            onPress={confirm}
-            style={styles.confirm}
-          />
+          <KitButton block testID="Confirm" disabled={!isAgreed} onPress={confirm} style={styles.confirm}>
+            <KitButton.Text>{i18n.t('common.confirm')}</KitButton.Text>
+          </KitButton>
         </>
       }
     />
@@ -64,5 +65,5 @@ export function TermsAndConditionsPrompt() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '80%', minHeight: 44, gap: 12 },
   text: { flexShrink: 1 },
-  confirm: { width: '80%' },
+  confirm: { width: '80%', alignSelf: 'center' },
 });

@@ -50,11 +50,10 @@ export function TermsPage({ top, bottom }: TermsPageProps) {
         style={[styles.top, { height: insets.top + 24 }]}
       />
       {top && <View style={[styles.corner, { top: insets.top + 12 }]}>{top}</View>}
-      {bottom && (
-        <LinearGradient {...fade} style={[styles.bottom, { paddingBottom: insets.bottom + 24 }]}>
-          {bottom}
-        </LinearGradient>
-      )}
+      <View style={[styles.bottom, { paddingBottom: insets.bottom + 24 }]}>
+        <LinearGradient {...fade} style={styles.ground} />
+        {bottom}
+      </View>
     </View>
   );
 }
@@ -68,9 +67,10 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
-    paddingTop: 56,
     alignItems: 'center',
     gap: 16,
     pointerEvents: 'box-none',
   },
+  // Opaque from where the controls begin, however many lines they take.
+  ground: { ...StyleSheet.absoluteFill, top: '-43%', pointerEvents: 'none' },
 });

@@ -4,6 +4,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_SIGNUP } from '@/core/commonConstants';
 import type { SignUpRequest } from '@/core/records/accountRecords';
+import { failureText } from '@/i18n/failureText';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
@@ -24,6 +25,12 @@ const personOf = ({ firstName, lastName, email }: Values): PersonValues => ({
   firstName: nameFormat(textOf(firstName)),
   lastName: nameFormat(textOf(lastName)),
   email: nameFormat(textOf(email)),
+});
+
+const accountOf = ({ username, password, country }: Values): AccountValues => ({
+  username: textOf(username),
+  password: textOf(password),
+  country: textOf(country),
 });
 
 interface SignUpForm {
@@ -67,8 +74,7 @@ export function personForm(dispatch: Dispatch<Action>, onDone: (person: PersonVa
 async function register(person: PersonValues, account: AccountValues, dispatch: Dispatch<Action>) {
   await dispatchPromise({ type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } }, dispatch);
   analytics.logEvent('create_account');
-  const { username, password } = account;
-  const payload = { username, password, ...(await deviceOfSignIn()), event: EVENT_SIGNUP } as const;
+  const payload = { ...account, ...(await deviceOfSignIn()), event: EVENT_SIGNUP } as const;
   await dispatchPromise({ type: types.SUBMIT_LOGIN, payload }, dispatch);
 }
 
@@ -90,17 +96,19 @@ export function accountForm(dispatch: Dispatch<Action>, person: PersonValues): S
     settings: {
       validate,
       async onSubmit(values) {
-        const account = values as unknown as AccountValues;
+        const account = accountOf(values);
         await check(account.username);
         await register(person, account, dispatch);
       },
       onSubmitFail(errors) {
         // Messages of single fields stand under the fields.
         if (errors && !('_error' in errors)) return;
-        const text = errors?._error ?? i18n.t('common.errorOccured');
+        const text = errors?._error;
         dispatch({
-          type: types.SHOW_TOAST_ERROR,
-          payload: { text: text === ACCOUNT_LOCKED ? i18n.t('users.tooManyLoginAttempts') : text },
+          type: types.SHOW_TOAST,
+          payload: {
+            text: text === ACCOUNT_LOCKED ? i18n.t('users.tooManyLoginAttempts') : failureText(text),
+          },
         });
       },
     },

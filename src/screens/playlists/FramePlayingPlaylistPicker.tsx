@@ -1,3 +1,4 @@
+import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -14,6 +15,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
+import { isIOS } from '@/platform/os';
 import { useAppDispatch } from '@/state/hooks';
 import {
   selectCurrentFrame,
@@ -86,7 +88,7 @@ export function FramePlayingPlaylistPicker() {
           <RefreshControl refreshing={refreshing} onRefresh={refresh} progressViewOffset={150} />
         }
         ListHeaderComponent={
-          <View style={{ paddingTop: greetings > 0 ? 149 : 76 }}>
+          <View style={{ paddingTop: greetings > 0 ? 149 : 60 }}>
             {!isOnlyOne && (
               <>
                 <ExploreEmailShieldBanner />
@@ -101,14 +103,19 @@ export function FramePlayingPlaylistPicker() {
         style={{ minHeight: pickerItemHeight * 3 }}
       />
       <View style={styles.header}>
-        <LinearGradient colors={veil} locations={[0, 0.85, 1]} style={StyleSheet.absoluteFill} />
-        <LegacyTText
-          tl="frames.frameContents"
-          textStyle={largeText ? 'bigHeadline' : 'headline'}
-          color="black"
-          textAlign="center"
-          style={styles.title}
-        />
+        {isIOS ? (
+          <BlurView tint="light" intensity={70} style={styles.ground} />
+        ) : (
+          <LinearGradient colors={veil} locations={[0, 5 / 6, 1]} style={styles.ground} />
+        )}
+        <View style={styles.title}>
+          <LegacyTText
+            tl="frames.frameContents"
+            textStyle={largeText ? 'bigHeadline' : 'headline'}
+            color="black"
+            textAlign="center"
+          />
+        </View>
         {greetings > 0 && (
           <GuardedButton
             checkConnection
@@ -141,7 +148,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },
-  title: { paddingTop: 30, paddingBottom: 17 },
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  title: { height: 72, justifyContent: 'center', pointerEvents: 'none' },
   greetings: {
     height: 45,
     marginTop: 8,

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { previewSize, TransitionPreview } from '@/assets/pictures/TransitionPreview';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
@@ -22,9 +22,6 @@ const transitions = [
   'push',
   'fold',
 ] as const;
-
-/** A browser cannot shrink a text to fit. */
-const NAME_LINES = Platform.OS === 'web' ? 2 : 1;
 
 export function TvTransitionPicker() {
   const { transitionType, onChange } = useRouteParams<'TvTransitionPicker'>();
@@ -51,7 +48,7 @@ export function TvTransitionPicker() {
             tl={`frameSettings.transitionType.${type}`}
             color="neutralLight"
             align="center"
-            numberOfLines={NAME_LINES}
+            numberOfLines={1}
             adjustsFontSizeToFit
             mt={4}
             mb={20}

@@ -56,6 +56,6 @@ export const AssignFrameItem = memo(function AssignFrameItem(props: AssignFrameI
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 4 },
-  info: { marginRight: 16 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  info: { marginRight: 10 },
 });

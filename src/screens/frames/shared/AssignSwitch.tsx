@@ -116,4 +116,4 @@ export const AssignSwitch = memo(function AssignSwitch(props: PairProps & NewPla
   );
 });
 
-const styles = StyleSheet.create({ switch: { marginRight: 16 } });
+const styles = StyleSheet.create({ switch: { marginRight: 10 } });

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { screenWidth } from '@/platform/screenSize';
 import { BANNER_HEIGHT, BANNER_WIDTH, CARD_MARGIN } from '@/screens/notifications/shared/cardMeasures';
+import { snapStyles } from './snapStyles';
 
 const OPEN_HEIGHT = BANNER_HEIGHT + CARD_MARGIN;
 const STEP = BANNER_WIDTH + CARD_MARGIN;
@@ -56,6 +57,7 @@ export const BannerAds = memo(function BannerAds({ banners }: { banners: readonl
         onScroll={({ nativeEvent }) => {
           position.current = nativeEvent.contentOffset.x;
         }}
+        style={snapStyles.row}
         contentContainerStyle={styles.row}
       >
         {banners}

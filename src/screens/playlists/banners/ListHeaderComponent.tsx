@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BrazeCard, cardKey } from '@/screens/notifications/shared/BrazeCard';
 import { WIDE_WIDTH } from '@/screens/notifications/shared/cardMeasures';
 import { BannerAds } from './BannerAds';
+import { snapStyles } from './snapStyles';
 import { TipsBannerItem } from './TipsBannerItem';
 import { type CardFilter, useContentCards } from './useContentCards';
 
@@ -10,7 +11,7 @@ import { type CardFilter, useContentCards } from './useContentCards';
 export const ListHeaderComponent = memo(function ListHeaderComponent({ filter }: { filter: CardFilter }) {
   const { banners, tipsBannerId, promos } = useContentCards(filter);
   const row = useMemo(() => {
-    const style = banners.length + (tipsBannerId ? 1 : 0) === 1 ? styles.lone : undefined;
+    const style = banners.length + (tipsBannerId ? 1 : 0) === 1 ? styles.lone : snapStyles.card;
     const cards = banners.map((card, index) => (
       <BrazeCard key={cardKey(card, index)} data={card} defaultTemplate={1} style={style} />
     ));

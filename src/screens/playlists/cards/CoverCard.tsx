@@ -21,8 +21,11 @@ interface CoverCardProps {
   overlay?: ReactNode;
   onPress: () => void;
   onPressMore?: (() => void) | undefined;
+  /** Of the "more" button; by default all cards share one short pause. */
+  moreGuard?: { id?: string; throttleTime: number };
 }
 
+const sharedMoreGuard = { id: 'PlaylistShareButton', throttleTime: 300 };
 const reach = { top: 25, right: 25, bottom: 25, left: 25 };
 
 /** The card of an album in the Photos tab: its cover with everything that is written on it. */
@@ -50,9 +53,8 @@ export function CoverCard(props: CoverCardProps) {
           {badge}
           {onPressMore && (
             <GuardedButton
-              id="PlaylistShareButton"
+              {...(props.moreGuard ?? sharedMoreGuard)}
               testID="PlaylistShareButton"
-              throttleTime={300}
               buttonComponent={Pressable}
               hitSlop={reach}
               aria-label={`${name ?? ''}: ${i18n.t('common.more')}`}

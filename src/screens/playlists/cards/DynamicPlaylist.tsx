@@ -13,6 +13,7 @@ import { selectDynamicPlaylistStatus } from '@/state/selectors';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
 import { GooglePlaylistSyncStatus } from './GooglePlaylistSyncStatus';
+import { lastSyncOf } from './googleSyncState';
 import { PlaylistTitle } from './PlaylistTitle';
 import type { PlaylistCardProps } from './playlistCardProps';
 
@@ -24,7 +25,7 @@ export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
   const isGoogle = type === GOOGLE_PHOTOS;
   const isNew = useSelector((state: RootState) => {
     const record = selectDynamicPlaylistStatus(state)[id];
-    return !record?.status && !record?.lastSynced;
+    return !record?.status && !lastSyncOf(record);
   });
   const withBackground = count > 0;
   const isLoading = !withBackground && isNew;
@@ -43,11 +44,12 @@ export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
       labels={<PlaylistTypeLabel type={type} />}
       onPress={() => push('PlaylistContent', { playlistId: id })}
       onPressMore={() => onPressMore(id)}
+      moreGuard={{ throttleTime: 500 }}
     >
       <PlaylistTitle title={name} withBackground={withBackground} />
       <View style={[thumbnailStyles.contentDescription, styles.lines]}>
         {!isLoading && <PlaylistContentCount id={id} {...colors} />}
-        {isGoogle && <GooglePlaylistSyncStatus id={id} color={colors.color} withShadow={withBackground} />}
+        {isGoogle && <GooglePlaylistSyncStatus id={id} color={colors.color} />}
       </View>
     </CoverCard>
   );

@@ -40,6 +40,7 @@ function EmailPlaylistEmpty({ playlist: { id, name } }: EmailCardProps) {
         id="PlaylistThumbnailButton"
         testID="PlaylistThumbnailButton"
         throttleTime={1200}
+        activeOpacity={0.8}
         onPress={() => push('PlaylistContent', { playlistId: id })}
         style={[thumbnailStyles.touchContainer, styles.centred]}
       >

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { EmailBackground } from '@/assets/pictures/backgrounds';
+import { EmailCardBackground } from '@/assets/pictures/backgrounds';
 import { EmailPicture } from '@/assets/pictures/storyPictures';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { useLargeText, useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import { NText } from '@/components/text/NText';
+import { OverlayTitle } from '@/components/text/OverlayTitle';
 import { INITIALIZE_ONBOARDING } from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
@@ -12,6 +14,8 @@ import { useAppDispatch } from '@/state/hooks';
 
 /** Offers to discover that photos can be e-mailed, until that was done once. */
 export function EmailPlaylistOnboarding() {
+  useTextsVersion();
+  const largeText = useLargeText();
   const { returnTo } = useAppNavigation();
   const dispatch = useAppDispatch();
   function explore() {
@@ -23,18 +27,17 @@ export function EmailPlaylistOnboarding() {
     <View style={thumbnailStyles.thumbContainer}>
       <View style={thumbnailStyles.touchContainer}>
         <View style={StyleSheet.absoluteFill}>
-          <EmailBackground />
+          <EmailCardBackground />
         </View>
         <View style={styles.column}>
-          <EmailPicture width={84} height={84} />
-          <NText
-            tl="emailShield.onboarding.emailPhotosToFrame"
-            typeScale="heading4Lg"
-            color="teal900"
-            numberOfLines={1}
-          />
+          <View style={styles.picture}>
+            <EmailPicture width="100%" height="100%" />
+          </View>
+          <OverlayTitle withShadow mobileLegibilityDisabled={!largeText} numberOfLines={1}>
+            {i18n.t('emailShield.onboarding.emailPhotosToFrame')}
+          </OverlayTitle>
           <GuardedButton testID="ExploreEmail" onPress={explore} style={styles.pill}>
-            <LegacyTText tl="emailShield.onboarding.exploreNow" color="white" style={styles.pillText} />
+            <LegacyTText tl="emailShield.onboarding.exploreNow" color="blue" style={styles.pillText} />
           </GuardedButton>
         </View>
       </View>
@@ -43,13 +46,14 @@ export function EmailPlaylistOnboarding() {
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  column: { flex: 1, alignItems: 'center', padding: 16 },
+  picture: { flex: 1, alignSelf: 'stretch', marginTop: -10 },
   pill: {
-    marginTop: 8,
-    paddingVertical: 5,
+    marginTop: 10,
+    paddingVertical: 4,
     paddingHorizontal: 28,
     borderRadius: 100,
-    backgroundColor: color.blue,
+    backgroundColor: color.white,
   },
   pillText: { fontSize: 15, lineHeight: 20, fontWeight: '700', letterSpacing: 0.5 },
 });

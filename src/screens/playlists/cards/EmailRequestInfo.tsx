@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { color } from '@/kit/theme/colorPalette';
+import { isIOS } from '@/platform/os';
 
 /** How many people wait for leave to e-mail photos. */
-export function EmailRequestInfo({ count = 0 }: { count?: number }) {
+export function EmailRequestInfo({ count }: { count: number }) {
   return (
     <View style={styles.pill}>
       <LegacyTText
@@ -19,10 +20,12 @@ export function EmailRequestInfo({ count = 0 }: { count?: number }) {
 const styles = StyleSheet.create({
   pill: {
     alignSelf: 'center',
-    paddingVertical: 6,
+    paddingTop: 6,
     paddingHorizontal: 25,
     borderRadius: 8,
     backgroundColor: color.blue,
-    boxShadow: '0px 2px 3px rgba(0, 0, 0, 0.3)',
+    ...(isIOS
+      ? { paddingBottom: 6.5, boxShadow: '0 2px 1.5px rgba(0, 0, 0, 0.4)' }
+      : { paddingBottom: 7, elevation: 3 }),
   },
 });

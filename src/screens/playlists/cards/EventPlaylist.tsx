@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { LIST_CENSORED_CONTENTS, LIST_EVENT_MEMBERS, SHOW_EVENT_ID } from '@/core/actionTypes';
@@ -31,7 +32,12 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
   const setup = eventSetup({ hasPhotos: count > 0, details, hasGuests: !!guests?.length, pending });
 
   const openAlbum = () => onPressPlaylist(id, 'PlaylistContent', 'event');
-  const openChecklist = () => push('EventSetupSteps', { eventId, doneKey: setup.doneKey, playlistId: id });
+  // The check behind a press may learn of guests or a cover before it leads to the checklist.
+  const doneKey = useRef(setup.doneKey);
+  useEffect(() => {
+    doneKey.current = setup.doneKey;
+  }, [setup.doneKey]);
+  const openChecklist = () => push('EventSetupSteps', { eventId, doneKey: doneKey.current, playlistId: id });
   const loadUploads = () => dispatch({ type: LIST_CENSORED_CONTENTS, payload: { eventId } });
 
   async function checkSetup() {

@@ -7,7 +7,6 @@ import { AnimatedIcon } from '@/kit/display/AnimatedIcon';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { ColorValueOrName } from '@/kit/theme/colorPalette';
-import { textShadow } from '@/screens/playlists/shared/thumbnailStyles';
 import type { RootState } from '@/state/rootState';
 import {
   selectDynamicPlaylistStatus,
@@ -15,7 +14,7 @@ import {
   selectUserGoogleId,
   useCreateSelectPlaylistContentCountById,
 } from '@/state/selectors';
-import { type GoogleSyncState, getGooglePlaylistState } from './googleSyncState';
+import { type GoogleSyncState, getGooglePlaylistState, lastSyncOf } from './googleSyncState';
 
 interface Line {
   icon?: GlyphName;
@@ -36,13 +35,11 @@ const lines: Record<Exclude<GoogleSyncState, ''>, Line> = {
 interface GooglePlaylistSyncStatusProps {
   /** Of the playlist. */
   id: number;
-  color?: ColorValueOrName;
-  withShadow?: boolean;
+  color: ColorValueOrName;
 }
 
 /** How far a playlist is in step with its source in Google Photos. */
-export function GooglePlaylistSyncStatus(props: GooglePlaylistSyncStatusProps) {
-  const { id, color = 'textGrey', withShadow = false } = props;
+export function GooglePlaylistSyncStatus({ id, color }: GooglePlaylistSyncStatusProps) {
   const record = useSelector((state: RootState) => selectDynamicPlaylistStatus(state)[id]);
   const googleId = useSelector(selectUserGoogleId);
   const languageCode = useSelector(selectLanguageCode);
@@ -59,20 +56,14 @@ export function GooglePlaylistSyncStatus(props: GooglePlaylistSyncStatusProps) {
         </View>
       )}
       {icon && !turns && (
-        <LumoraIcon
-          name={icon}
-          testID={icon}
-          size={size}
-          color={color}
-          style={[styles.icon, withShadow && textShadow]}
-        />
+        <LumoraIcon name={icon} testID={icon} size={size} color={color} style={styles.icon} />
       )}
       <NText
         tl={tl}
-        tp={{ lastSynced: timeFromNow(record?.lastSynced, languageCode) }}
+        tp={{ lastSynced: timeFromNow(lastSyncOf(record), languageCode) }}
         color={color}
         numberOfLines={1}
-        style={[styles.text, withShadow && textShadow]}
+        style={styles.text}
       />
     </View>
   );

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
@@ -8,6 +7,7 @@ import { KitText } from '@/kit/text/KitText';
 import { Thumbnails } from '@/screens/playlists/shared/Thumbnails';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { selectIsConnected } from '@/state/selectors';
+import { InvitationAnswer } from './InvitationAnswer';
 import { useInvitationAnswer } from './useInvitationAnswer';
 
 /** Someone asks the user to join an album. */
@@ -29,7 +29,7 @@ export function PlaylistInvite({ invitation }: { invitation: PlaylistInvitation 
         <View style={styles.text}>
           <KitText
             textStyle={largeText ? 'body' : 'subhead'}
-            color="grey05"
+            color="textGrey"
             textAlign="center"
             numberOfLines={3}
           >
@@ -37,28 +37,8 @@ export function PlaylistInvite({ invitation }: { invitation: PlaylistInvitation 
           </KitText>
         </View>
         <View style={[styles.answers, busy && styles.busy]}>
-          <ButtonCTA
-            testID="reject_playlist_invite"
-            size="medium"
-            tl="common.decline"
-            destructive
-            disabled={isOffline}
-            loading={busy === 'declining'}
-            numberOfLines={1}
-            onPress={decline}
-            style={styles.answer}
-          />
-          <ButtonCTA
-            testID="accept_playlist_invite"
-            type="filled-rounded"
-            size="medium"
-            tl="common.accept"
-            disabled={isOffline}
-            loading={busy === 'accepting'}
-            numberOfLines={1}
-            onPress={accept}
-            style={styles.answer}
-          />
+          <InvitationAnswer answer="declining" busy={busy} disabled={isOffline} onPress={decline} />
+          <InvitationAnswer answer="accepting" busy={busy} disabled={isOffline} onPress={accept} />
         </View>
       </View>
     </View>
@@ -69,12 +49,13 @@ const styles = StyleSheet.create({
   veil: {
     flex: 1,
     margin: 10,
-    padding: 12,
+    paddingHorizontal: 12,
+    paddingTop: 4,
+    paddingBottom: 10,
     borderRadius: 6,
-    backgroundColor: 'rgba(255, 255, 255, 0.88)',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
   text: { flex: 1, justifyContent: 'center' },
   answers: { flexDirection: 'row', gap: 12 },
   busy: { pointerEvents: 'none' },
-  answer: { flex: 1, minWidth: 0, paddingHorizontal: 8 },
 });

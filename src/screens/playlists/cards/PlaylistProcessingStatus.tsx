@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import { textShadow } from '@/screens/playlists/shared/thumbnailStyles';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 
@@ -30,7 +29,7 @@ export function PlaylistProcessingStatus({ progress, withBackground }: PlaylistP
       textStyle={largeText ? 'body' : 'footnote'}
       color={withBackground ? 'white' : 'grey04'}
       numberOfLines={1}
-      style={[styles.line, withBackground && textShadow]}
+      style={styles.line}
     />
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
-import { textShadow, thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
+import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 
 interface PlaylistTitleProps {
   iconName?: GlyphName | undefined;
@@ -18,21 +18,9 @@ export const PlaylistTitle = memo(function PlaylistTitle(props: PlaylistTitlePro
   return (
     <View style={thumbnailStyles.titleContainer}>
       {iconName && (
-        <LumoraIcon
-          name={iconName}
-          testID={iconName}
-          size={28}
-          color={color}
-          style={[styles.icon, withBackground && textShadow]}
-        />
+        <LumoraIcon name={iconName} testID={iconName} size={28} color={color} style={styles.icon} />
       )}
-      <NText
-        typeScale="heading3"
-        color={color}
-        numberOfLines={1}
-        ellipsizeMode="tail"
-        style={[styles.title, withBackground && textShadow]}
-      >
+      <NText typeScale="heading3" color={color} numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
         {title}
       </NText>
     </View>

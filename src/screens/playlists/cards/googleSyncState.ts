@@ -35,3 +35,6 @@ export function getGooglePlaylistState(
   if (sync && count === 0) return 'SYNC_INIT';
   return active ? '' : 'SYNC_ACCOUNT_DISCONNECTED';
 }
+
+export const lastSyncOf = (record: GooglePlaylistStatus | undefined) =>
+  record?.lastSynced ?? record?.lastSyncedDate;

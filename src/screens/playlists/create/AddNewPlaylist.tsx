@@ -3,6 +3,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
 import { nameFormat } from '@/i18n/forms/validators';
+import { color } from '@/kit/theme/colorPalette';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 import { AssignFrameList } from '@/screens/frames/shared/AssignFrameList';
@@ -49,7 +50,7 @@ export function AddNewPlaylist() {
   return (
     <PlaylistForm
       {...outcome}
-      maxLength={64}
+      field={{ maxLength: 64, autoCapitalize: 'none', selectionColor: color.mistBlue04 }}
       onSubmit={({ name }) => onSubmit({ name: nameFormat(String(name)) })}
     >
       <AssignFrameList chosen={{ frameIds, choose }} />

@@ -53,5 +53,5 @@ export function FrameCreatePlaylist() {
 }
 
 const styles = StyleSheet.create({
-  explanation: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
+  explanation: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 8 },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
 import { ButtonPage } from '@/components/pages/ButtonPage';
@@ -16,7 +16,7 @@ const FORM = 'CreatePlaylistForm';
 
 interface PlaylistFormProps extends Omit<FormSettings, 'initialValues' | 'validate'> {
   initialName?: string | undefined;
-  maxLength?: number;
+  field?: Pick<TextInputProps, 'maxLength' | 'autoCapitalize' | 'selectionColor'>;
   /** Stands above the name. */
   explanation?: ReactNode;
   /** Hears each press of the button. */
@@ -26,7 +26,7 @@ interface PlaylistFormProps extends Omit<FormSettings, 'initialValues' | 'valida
 
 /** A page that asks for the name of an album and makes it at once. */
 export function PlaylistForm(props: PlaylistFormProps) {
-  const { initialName, maxLength = 100, explanation, onConfirm, children, ...settings } = props;
+  const { initialName, field, explanation, onConfirm, children, ...settings } = props;
   useTextsVersion();
   const isConnected = useSelector(selectIsConnected);
   const form = useSelector((state: RootState) => selectForm(state, FORM));
@@ -55,7 +55,8 @@ export function PlaylistForm(props: PlaylistFormProps) {
           placeholder={i18n.t('playlists.playlistName')}
           autoCorrect={false}
           autoFocus
-          maxLength={maxLength}
+          maxLength={100}
+          {...field}
           returnKeyType="done"
           onSubmitEditing={confirm}
         />

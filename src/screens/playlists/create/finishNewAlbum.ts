@@ -7,12 +7,12 @@ import { analytics } from '@/platform/analytics';
 import { type AppStore, answerTodos, assignToFrames, leaveSteps, uploadInto } from './newAlbumSteps';
 
 /** The invitation page has settled by then. */
-const PAGE_CHANGE = 800;
+const PAGE_CHANGE_MS = 800;
 
 function inviteMembers(playlistId: number) {
   frontNavigation.navigate('PlaylistMembers', { playlistId, isInviteMode: true, isNewPlaylist: true });
   const { key = '' } = navigationRef.getCurrentRoute() ?? {};
-  setTimeout(() => openBeneath(key, 'PlaylistContent', { playlistId }), PAGE_CHANGE);
+  setTimeout(() => openBeneath(key, 'PlaylistContent', { playlistId }), PAGE_CHANGE_MS);
 }
 
 function showAlbum({ dispatch }: AppStore, playlistId: number, isConnectedAlbum = false) {

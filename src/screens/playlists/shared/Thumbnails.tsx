@@ -19,12 +19,12 @@ export function Thumbnails(props: ThumbnailsProps) {
   const { thumbs, createUrlParameter, imageStyle = thumbnailStyles.thumbnail } = props;
   const cardWidth = useWindowDimensions().width - 2 * COVER_MARGIN;
   const { height = COVER_HEIGHT, width = cardWidth } = props;
-  const [settled, setSettled] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const cover = thumbs[0];
   const url = cover?.url ?? '';
   return (
     <>
-      {!settled && <Shimmer />}
+      {!isLoaded && <Shimmer />}
       {cover && (
         <Image
           source={{ uri: createUrlParameter ? createUrlParameter(url) : url }}
@@ -33,8 +33,7 @@ export function Thumbnails(props: ThumbnailsProps) {
           height={height}
           resizeMode="cover"
           isDisplayBroken
-          onLoad={() => setSettled(true)}
-          onError={() => setSettled(true)}
+          onLoad={() => setIsLoaded(true)}
           style={imageStyle}
         />
       )}

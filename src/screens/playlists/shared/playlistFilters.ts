@@ -40,13 +40,18 @@ export function sortIntoPages(
   ids: readonly number[],
   entryOf: (id: number) => PlaylistEntry | undefined,
 ): PlaylistPages {
-  const pages = { standard: [], dynamic: [], shared: [], event: [] } as Record<string, number[]>;
+  const pages: Record<(typeof sortingOrder)[number], number[]> = {
+    standard: [],
+    dynamic: [],
+    shared: [],
+    event: [],
+  };
   for (const id of ids) {
     const entry = entryOf(id);
     const tag = sortingOrder.find(name => filterMethod[name](entry));
-    if (tag) pages[tag]?.push(id);
+    if (tag) pages[tag].push(id);
   }
-  return { ...pages, all: ids } as unknown as PlaylistPages;
+  return { ...pages, all: ids };
 }
 
 export interface PlaylistFilterValue {

@@ -18,13 +18,14 @@ const Title = ({ tl }: { tl: TextKey }) => (
 interface AlbumPlusFormProps {
   /** Whether photos can be sent from here, too. */
   hasUpload: boolean;
+  /** Turns the plus back. */
   onClose?: () => void;
 }
 
 /** What the plus of the Photos tab offers. */
 export function AlbumPlusForm({ hasUpload, onClose }: AlbumPlusFormProps) {
   const close = useCloseScreen();
-  const { openGallery, openCamera } = useNewPhotos();
+  const { openGallery, openCamera } = useNewPhotos(close);
   const hasEvents = useSelector(selectIsZyrEventEnabled);
   // biome-ignore lint/correctness/useExhaustiveDependencies: however the sheet is closed, once
   useEffect(() => onClose, []);
@@ -32,20 +33,24 @@ export function AlbumPlusForm({ hasUpload, onClose }: AlbumPlusFormProps) {
     close();
     open();
   };
+  const upload = (open: () => void) => () => {
+    onClose?.();
+    open();
+  };
   const { returnTo } = frontNavigation;
   return (
     <View style={styles.form}>
       {hasUpload && (
-        <>
+        <View style={styles.section}>
           <Title tl="contents.uploadFrom" />
           <SourceRow
             tl={isIOS ? 'contents.cameraRoll' : 'contents.photoGallery'}
             icon="photo"
             testID="Photos"
-            onPress={after(openGallery)}
+            onPress={upload(openGallery)}
           />
-          <SourceRow tl="common.takeAPhoto" icon="camera" testID="TakeAPhoto" onPress={after(openCamera)} />
-        </>
+          <SourceRow tl="common.takeAPhoto" icon="camera" testID="TakeAPhoto" onPress={upload(openCamera)} />
+        </View>
       )}
       <Title tl="contents.addAlbum" />
       <SourceRow
@@ -83,5 +88,6 @@ export function AlbumPlusForm({ hasUpload, onClose }: AlbumPlusFormProps) {
 const styles = StyleSheet.create({
   // The rows reach the edges of the sheet.
   form: { marginHorizontal: -24, marginTop: -12, paddingBottom: 10 },
+  section: { marginBottom: 10 },
   title: { paddingHorizontal: 24, paddingVertical: 8 },
 });

@@ -12,11 +12,12 @@ import {
 } from '@/assets/pictures/emptyIllustrations';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
+import { TitleText } from '@/components/wizard/TitleText';
 import type { TextKey } from '@/i18n/i18n';
 import { type Navigation, useAppNavigation } from '@/navigation/navigation';
 import { config } from '@/platform/appConfig';
 import { offeredSources } from '@/platform/photoSources';
-import { screenWidth } from '@/platform/screenSize';
+import { screenHeight, screenWidth } from '@/platform/screenSize';
 import type { CardFilter } from '../banners/useContentCards';
 import { AlbumPlusForm } from './AlbumPlusForm';
 
@@ -78,34 +79,48 @@ export function EmptyPage({ tag }: { tag: keyof typeof emptiness }) {
   const { picture: Illustration, buttonTl, isNew, isOffered = true, open } = emptiness[tag];
   return (
     <View style={styles.layer} testID={`emptyPage-${tag}`}>
-      <View style={styles.message}>
-        <Illustration width={pictureSize} height={pictureSize} />
-        <NText tl={`playlists.tagTitle.${tag}`} typeScale="heading3" align="center" mt={16} />
-        <NText tl={`playlists.tagEmpty.${tag}`} color="grey500" align="center" mt={8} />
+      <View style={styles.content}>
+        <View style={styles.message}>
+          <View style={styles.picture}>
+            <Illustration width="100%" height="100%" />
+          </View>
+          <TitleText tl={`playlists.tagTitle.${tag}`} style={styles.title} />
+          <NText tl={`playlists.tagEmpty.${tag}`} color="grey600" align="center" mt={8} />
+        </View>
+        {open && isOffered && (
+          <ButtonCTA
+            type="fab"
+            tl={buttonTl}
+            iconName={isNew ? 'plus-thick' : undefined}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={styles.button}
+            onPress={() => open(navigation)}
+          />
+        )}
       </View>
-      {open && isOffered && (
-        <ButtonCTA
-          type="fab"
-          tl={buttonTl}
-          iconName={isNew ? 'plus-thick' : undefined}
-          onPress={() => open(navigation)}
-        />
-      )}
+      <View style={styles.spaceBelow} />
     </View>
   );
 }
 
-const pictureSize = screenWidth / 2.6;
+export const EMPTY_PICTURE_SIDE = screenWidth / 3.5;
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  content: {
+    minHeight: screenHeight * 0.5 - 50,
+    maxHeight: '97%',
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: 28,
+    justifyContent: 'space-between',
+    gap: 16,
     paddingHorizontal: 40,
-    paddingBottom: 24,
     pointerEvents: 'box-none',
   },
-  message: { alignItems: 'center', pointerEvents: 'none' },
+  // The picture and the space below give way to long texts on a small screen.
+  picture: { width: EMPTY_PICTURE_SIDE, height: EMPTY_PICTURE_SIDE, flexShrink: 1 },
+  button: { maxWidth: '100%', paddingHorizontal: 24 },
+  message: { flexShrink: 1, alignItems: 'center', pointerEvents: 'none' },
+  title: { marginTop: 16 },
+  spaceBelow: { height: screenHeight * 0.14, minHeight: 12, flexShrink: 1, pointerEvents: 'none' },
 });

@@ -6,6 +6,7 @@ import { LegacyTText } from '@/components/text/LegacyTText';
 import { useFocusFadeUp } from '@/components/useFocusFadeUp';
 import { useAppNavigation } from '@/navigation/navigation';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
+import { EMPTY_PICTURE_SIDE } from './EmptyPage';
 
 /** What someone sees who has neither albums nor invitations. */
 export function EmptyPlaylist() {
@@ -14,7 +15,7 @@ export function EmptyPlaylist() {
   return (
     <View style={styles.layer} testID="EmptyPlaylist">
       <View style={styles.message}>
-        <AllEmptyIllustration width={pictureSize} height={pictureSize} />
+        <AllEmptyIllustration width={EMPTY_PICTURE_SIDE} height={EMPTY_PICTURE_SIDE} />
         <Animated.View style={[styles.texts, fadeUp]}>
           <LegacyTText tl="playlists.yourPlaylists" textStyle="title2" color="black" textAlign="center" />
           <LegacyTText
@@ -32,22 +33,21 @@ export function EmptyPlaylist() {
         onPress={() => returnTo('NewPlaylist')}
         style={styles.button}
       />
+      <View style={styles.spaceBelow} />
     </View>
   );
 }
-
-const pictureSize = screenWidth / 2.6;
 
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 48,
-    paddingBottom: screenHeight * 0.06,
+    paddingHorizontal: 56,
     pointerEvents: 'box-none',
   },
-  message: { alignItems: 'center', pointerEvents: 'none' },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   texts: { marginTop: 25, gap: 8 },
-  button: { marginTop: 36, minWidth: screenWidth * 0.55 },
+  button: { marginTop: 16, minWidth: screenWidth * 0.55 },
+  // Gives way to long texts on a small screen.
+  spaceBelow: { height: screenHeight * 0.15, minHeight: 12, flexShrink: 1, pointerEvents: 'none' },
 });

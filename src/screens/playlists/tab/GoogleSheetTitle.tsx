@@ -5,7 +5,7 @@ import type { GooglePlaylistStatus } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { timeFromNow } from '@/i18n/timeFromNow';
 import { selectLanguageCode } from '@/state/selectors';
-import type { GoogleSyncState } from '../cards/googleSyncState';
+import { type GoogleSyncState, lastSyncOf } from '../cards/googleSyncState';
 
 interface GoogleSheetTitleProps {
   name: string;
@@ -18,6 +18,7 @@ export function GoogleSheetTitle({ name, status, syncState }: GoogleSheetTitlePr
   const languageCode = useSelector(selectLanguageCode);
   const isDisconnected = syncState === 'SYNC_ACCOUNT_DISCONNECTED';
   const isMissing = syncState === 'SYNC_ALBUM_NOT_FOUND';
+  const lastSynced = lastSyncOf(status);
   return (
     <View style={styles.column}>
       <NText
@@ -40,12 +41,11 @@ export function GoogleSheetTitle({ name, status, syncState }: GoogleSheetTitlePr
         />
       )}
       {isMissing && <NText color="red" align="center" tl="playlists.deleteAndRecreateWithGoogle" />}
-      {!isDisconnected && !isMissing && !!status?.lastSynced && (
+      {!isDisconnected && !isMissing && !!lastSynced && (
         <NText
           align="center"
-          color="grey500"
           tl="common.lastUpdated"
-          tp={{ lastSynced: timeFromNow(status.lastSynced, languageCode) }}
+          tp={{ lastSynced: timeFromNow(lastSynced, languageCode) }}
         />
       )}
     </View>

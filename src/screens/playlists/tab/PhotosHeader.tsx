@@ -14,6 +14,7 @@ import { PlaylistFilter, playlistFilters } from '@/screens/playlists/shared/play
 import { LINE_SHOWN } from './PlaylistTagList';
 import { SystemMessage } from './SystemMessage';
 
+/** Sideways the two icons share the gap between them. */
 const reach = { top: 20, right: 14, bottom: 20, left: 14 };
 
 function FilterChips() {

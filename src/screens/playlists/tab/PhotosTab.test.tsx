@@ -79,6 +79,19 @@ test('someone without albums is offered to make one', () => {
   noInvitations();
   layOut();
   expect(screen.getByTestId('NewPlaylist')).toBeTruthy();
+  fireEvent.press(screen.getByTestId('playlistTag-standard'));
+  expect(screen.getByTestId('playlistTag-all')).toBeSelected();
+});
+
+test('an album from Google Photos tells of its last sync, whichever field holds it', () => {
+  show(() => <PlaylistItem id={1} onPressMore={jest.fn()} onPressPlaylist={jest.fn()} />);
+  playlists({ id: 1, name: 'Lake', type: 'google', picture_count: 4 });
+  const lastSyncedDate = new Date(Date.now() - 3 * 3_600_000).toISOString();
+  dispatch({
+    type: types.GET_DYNAMIC_PLAYLISTS_SUCCESS,
+    payload: { google: [{ playlistId: 1, active: true, lastSyncedDate }] },
+  });
+  expect(screen.getByText(/3 hours ago/)).toBeTruthy();
 });
 
 test('an album that is no longer shared leaves no gap and is removed once', () => {

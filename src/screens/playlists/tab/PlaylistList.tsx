@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
@@ -18,7 +18,7 @@ import { AlbumTagList } from './AlbumTagList';
 import { PhotosHeader } from './PhotosHeader';
 import { PlaylistItem } from './PlaylistItem';
 import { PlaylistTagList } from './PlaylistTagList';
-import { selectPlaylistPages } from './playlistPages';
+import { selectIsNewcomer, selectPlaylistPages } from './playlistPages';
 import { useRefresh } from './useRefresh';
 
 interface PageProps extends PlaylistHandlers {
@@ -27,6 +27,8 @@ interface PageProps extends PlaylistHandlers {
 }
 
 const keyOf = String;
+/** Somebody without any album has nothing to filter. */
+const newcomerPages: readonly PlaylistTag[] = ['all', 'legacy'];
 
 const PlaylistPage = memo(function PlaylistPage({ tag, scroll, ...handlers }: PageProps) {
   const { onPressMore, onPressPlaylist } = handlers;
@@ -52,13 +54,15 @@ const PlaylistPage = memo(function PlaylistPage({ tag, scroll, ...handlers }: Pa
 /** The chips of the Photos tab and the pages that they open. */
 export function PlaylistList(handlers: PlaylistHandlers) {
   const isLoaded = useSelector(selectPlaylistPages) !== undefined;
+  const pages = useSelector(selectIsNewcomer) ? newcomerPages : playlistFilters;
   // The bubble about the first photos needs the button to point at.
   const isPointedAt = useSelector(selectIsShowAddPhotoTutorialOverlay);
   const hasPlusButton = useSelector(selectIsShowPlusButton) || isPointedAt;
 
   const pager = useRef<ViewPagerHandle>(null);
   const scroll = useSharedValue(0);
-  const [filter, setTag] = useState<PlaylistTag>('all');
+  const [chosen, setTag] = useState<PlaylistTag>('all');
+  const filter = pages.includes(chosen) ? chosen : 'all';
   const [size, setSize] = useState<{ width: number; height: number }>();
 
   const show = useCallback(
@@ -70,21 +74,23 @@ export function PlaylistList(handlers: PlaylistHandlers) {
     [scroll],
   );
   const setFilter = useCallback(
-    (tag: PlaylistTag) => {
-      const index = playlistFilters.indexOf(tag);
+    (tag: PlaylistTag, animated?: boolean) => {
+      const index = pages.indexOf(tag);
       if (index < 0) return;
       show(tag);
-      pager.current?.scrollToIndex(index);
+      pager.current?.scrollToIndex(index, animated);
     },
-    [show],
+    [show, pages],
   );
   const context = useMemo(() => ({ filter, setFilter }), [filter, setFilter]);
 
   // The time behind the bar makes a repeated wish for the same page a new one.
   const wish = useRouteParams<'Photos'>().redirectFilter;
-  useEffect(() => {
-    if (wish) setFilter(wish.split('|')[0] as PlaylistTag);
-  }, [wish, setFilter]);
+  const jumpTo = useEffectEvent((name: string | undefined) => {
+    const tag = pages.find(page => page === name);
+    if (tag) setFilter(tag, false);
+  });
+  useEffect(() => jumpTo(wish?.split('|')[0]), [wish]);
 
   if (!isLoaded) {
     return (
@@ -102,14 +108,14 @@ export function PlaylistList(handlers: PlaylistHandlers) {
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
       >
         <ViewPager
-          // Another width moves all pages; the open one is found again by its place.
-          key={size?.width ?? screenWidth}
+          // Another width or other pages move the open one; it is found again by its place.
+          key={`${size?.width ?? screenWidth} ${pages.length}`}
           ref={pager}
-          initialRenderIndex={playlistFilters.indexOf(filter)}
-          data={playlistFilters}
+          initialRenderIndex={pages.indexOf(filter)}
+          data={pages}
           keyExtractor={tag => tag}
           pageSize={size}
-          onPageSelected={index => show(playlistFilters[index])}
+          onPageSelected={index => show(pages[index])}
           renderPage={tag => {
             if (tag === 'legacy') return <AlbumTagList scroll={scroll} />;
             return <PlaylistPage tag={tag} scroll={scroll} {...handlers} />;

@@ -1,24 +1,29 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
+import Animated, {
+  LinearTransition,
+  type SharedValue,
+  useAnimatedScrollHandler,
+} from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { PlaylistFilter, type PlaylistTag } from '@/screens/playlists/shared/playlistFilters';
 import { COVER_ROW_HEIGHT } from '@/screens/playlists/shared/thumbnailStyles';
-import type { RootState } from '@/state/rootState';
-import { selectPlaylistItems } from '@/state/selectors';
 import { BrazeFooterCards } from '../banners/BrazeFooterCards';
 import { ListHeaderComponent } from '../banners/ListHeaderComponent';
 import { hasCards, useContentCards } from '../banners/useContentCards';
 import { EmptyPage } from './EmptyPage';
 import { EmptyPlaylist } from './EmptyPlaylist';
+import { selectIsNewcomer } from './playlistPages';
 
 /** The space under the last card, where the plus button floats. */
 const listBottomPadding = 80;
 /** How far the cards move until the line under the header is all there. */
 export const LINE_SHOWN = 30;
+
+const rowMove = LinearTransition.delay(120);
 
 interface PlaylistTagListProps<Item> {
   tag: PlaylistTag;
@@ -38,7 +43,7 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
   const { tag, data, renderItem, keyOf, scroll, refreshing, onRefresh, canAdd = true } = props;
   const isActive = useContext(PlaylistFilter).filter === tag;
   const { setIsShowPlusButton } = useContext(PlusButtonState);
-  const isNewcomer = useSelector((state: RootState) => tag === 'all' && !selectPlaylistItems(state)?.length);
+  const isNewcomer = useSelector(selectIsNewcomer) && tag === 'all';
   // Cards stand in for albums on an empty page, but not for the first steps or the word about older albums.
   const takesCards = !isNewcomer && (tag !== 'legacy' || data.length > 0);
   const showsCards = hasCards(useContentCards(tag)) && takesCards;
@@ -73,6 +78,7 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
         initialNumToRender={4}
         maxToRenderPerBatch={10}
         windowSize={7}
+        itemLayoutAnimation={rowMove}
         onScroll={onScroll}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}

@@ -2,21 +2,24 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { GET_SYSTEM_MESSAGE } from '@/core/actionTypes';
 import { isMobileMessageShown } from '@/core/dateRules';
 import type { ServiceMessage } from '@/core/records/notificationRecords';
 import { steadyNow } from '@/core/steadyNow';
+import i18n from '@/i18n/i18n';
+import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import type { ModalHandle } from '@/kit/modals/KitModal';
 import type { ColorName } from '@/kit/theme/colorPalette';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
-import type { DialogButton } from '@/navigation/params/dialogButton';
 import { config } from '@/platform/appConfig';
 import { useAppDispatch } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 
-const REFRESH_AFTER = 300_000;
+const REFRESH_AFTER_MS = 300_000;
 
 const colors = new Map<string, { background: ColorName; text: ColorName }>([
   ['critical', { background: 'red50', text: 'red700' }],
@@ -35,7 +38,7 @@ function useRefetchOnReturn() {
   const askedAt = useRef(steadyNow());
   useFocusEffect(
     useCallback(() => {
-      if (steadyNow() - askedAt.current <= REFRESH_AFTER) return;
+      if (steadyNow() - askedAt.current <= REFRESH_AFTER_MS) return;
       askedAt.current = steadyNow();
       dispatch({ type: GET_SYSTEM_MESSAGE });
     }, [dispatch]),
@@ -44,50 +47,52 @@ function useRefetchOnReturn() {
 
 /** What the service has to say about its own state. */
 export function SystemMessage() {
-  const { navigate, push } = useAppNavigation();
+  useTextsVersion();
+  const { push } = useAppNavigation();
+  const dialogue = useRef<ModalHandle>(null);
   const data = useSelector((state: RootState) => state.systemMessage.data);
   useRefetchOnReturn();
   if (!isSystemMessageShown(data)) return null;
   const { title = '', message = '', severity = '', learnMore } = data;
   const look = severityColors(severity);
+  const close = () => dialogue.current?.close();
 
-  function open() {
-    const buttons: DialogButton[] = [{ key: 'close', tl: 'common.close', textColor: 'blue' }];
-    if (learnMore) {
-      buttons.unshift({
-        key: 'more',
-        tl: 'common.learnMore',
-        onPress(close) {
-          close();
-          push('WebView', { webViewUrl: `${config.urls.serviceStatus}?d=${Date.now()}` });
-        },
-      });
-    }
-    navigate('Dialog', {
-      contentComponent: (
-        <View key="message" style={styles.details}>
-          <View style={styles.heading}>
-            <LumoraIcon name="information-circle" size={19} color={look.text} style={styles.mark} />
-            <NText typeScale="heading4" color={look.text} text={title} style={styles.headingText} />
-          </View>
-          <NText typeScale="bodySmall" mt={8} text={message} />
-        </View>
-      ),
-      buttons,
-      cancelButtonIndex: buttons.length - 1,
-    });
+  function openStatusPage() {
+    close();
+    push('WebView', { webViewUrl: `${config.urls.serviceStatus}?d=${Date.now()}` });
   }
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      testID="SystemMessage"
-      onPress={open}
-      style={[styles.ticker, { backgroundColor: color[look.background] }]}
-    >
-      <LumoraIcon name="information-circle" testID="Information" size={22} color={look.text} />
-      <NText typeScale="bodySmall" color={look.text} numberOfLines={2} style={styles.title} text={title} />
-    </Pressable>
+    <>
+      <Pressable
+        accessibilityRole="button"
+        testID="SystemMessage"
+        onPress={() => dialogue.current?.open()}
+        style={[styles.ticker, { backgroundColor: color[look.background] }]}
+      >
+        <LumoraIcon name="information-circle" testID="Information" size={22} color={look.text} />
+        <NText color={look.text} numberOfLines={2} style={styles.title} text={title} />
+      </Pressable>
+      <Dialogue ref={dialogue} withClose={false} onRequestClose={close}>
+        <Dialogue.Additional style={styles.details}>
+          <View style={styles.heading}>
+            <LumoraIcon name="information-circle" size={19} color={look.text} style={styles.mark} />
+            <NText
+              role="heading"
+              typeScale="heading4"
+              color={look.text}
+              text={title}
+              style={styles.headingText}
+            />
+          </View>
+          <NText typeScale="bodySmall" mt={8} text={message} />
+        </Dialogue.Additional>
+        {learnMore && <Dialogue.Action onPress={openStatusPage}>More Info</Dialogue.Action>}
+        <Dialogue.Action color="blue" onPress={close}>
+          {i18n.t('common.close')}
+        </Dialogue.Action>
+      </Dialogue>
+    </>
   );
 }
 
@@ -95,15 +100,15 @@ const styles = StyleSheet.create({
   ticker: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: 16,
+    marginHorizontal: 14,
     marginBottom: 8,
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 22,
     borderRadius: 10,
   },
   title: { flex: 1, marginLeft: 10 },
   heading: { flexDirection: 'row', gap: 5 },
   mark: { marginTop: 3 },
   headingText: { flex: 1 },
-  details: { alignSelf: 'stretch', paddingHorizontal: 24, paddingVertical: 20 },
+  details: { marginTop: 0 },
 });

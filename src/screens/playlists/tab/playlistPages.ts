@@ -25,6 +25,9 @@ export const selectPlaylistPages = createSelector(
   settings,
 );
 
+/** Neither albums nor invitations. */
+export const selectIsNewcomer = (state: RootState) => selectPlaylistItems(state)?.length === 0;
+
 /** What was shared with the user and no longer is. */
 export const selectUnsharedPlaylistIds = createSelector(
   [selectPlaylistItems, selectPlaylist],

@@ -1,6 +1,7 @@
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
@@ -13,8 +14,8 @@ import { sendPhotosNoDestinationDialog } from './SendPhotosNoDestinationDialog';
 
 const preview = () => frontNavigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
 
-/** Photos whose albums are chosen later. Nothing here needs the sheet that began it. */
-export function useNewPhotos() {
+/** Photos whose albums are chosen later. The sheet stays while something stands in their way. */
+export function useNewPhotos(closeSheet: () => void) {
   const { dispatch, getState } = useStore<RootState, Action>();
   const pick = useLaunchImagePicker({ resolve: preview });
   const shoot = useLaunchCamera({ resolve: preview });
@@ -22,25 +23,26 @@ export function useNewPhotos() {
   const ifThereIsRoom = (launch: (status: PermissionStatus) => void) => (status: PermissionStatus) => {
     if (selectIsStorageFull(getState())) return frontNavigation.push('StorageFullDialog');
     const destinations = photoDestinations(getState());
-    if (destinations === 'none') sendPhotosNoDestinationDialog.getReference()?.open();
-    if (destinations !== 'some') return;
+    if (destinations === 'unknown') return;
+    closeSheet();
+    if (destinations === 'none') return sendPhotosNoDestinationDialog.getReference()?.open();
     dispatch({ type: types.CLEAR_SELECTED_ASSETS });
     launch(status);
   };
+  function begin(action: string, askForAccess: () => void) {
+    analytics.logAction(action);
+    if (!selectIsConnected(getState())) {
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+      return;
+    }
+    analytics.logAction('main_nav_plus_button');
+    askForAccess();
+  }
   return {
-    openGallery() {
-      analytics.logAction('select_from_camera_roll');
-      if (!selectIsConnected(getState())) return;
-      analytics.logAction('main_nav_plus_button');
-      const go = ifThereIsRoom(pick);
-      withPhotoAccess(go, frontNavigation, 'plus_button');
-    },
-    openCamera() {
-      analytics.logAction('use_camera');
-      if (!selectIsConnected(getState())) return;
-      analytics.logAction('main_nav_plus_button');
-      const go = ifThereIsRoom(shoot);
-      withCameraAccess(go, frontNavigation);
-    },
+    openGallery: () =>
+      begin('select_from_camera_roll', () =>
+        withPhotoAccess(ifThereIsRoom(pick), frontNavigation, 'plus_button'),
+      ),
+    openCamera: () => begin('use_camera', () => withCameraAccess(ifThereIsRoom(shoot), frontNavigation)),
   };
 }

@@ -5,7 +5,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { useAppDispatch } from '@/state/hooks';
 
-const FOLLOW_UP = 300_000;
+const FOLLOW_UP_MS = 300_000;
 
 /** A list that is asked for until it has come, and again on each return to the tab. */
 function useList(type: Action['type'], isFailure?: (answer: unknown) => boolean) {
@@ -51,7 +51,7 @@ export function usePhotosData() {
     useCallback(() => {
       dispatch({ type: types.GET_SYSTEM_MESSAGE });
       clearTimeout(followUp.current);
-      followUp.current = setTimeout(() => dispatch({ type: types.GET_SYSTEM_MESSAGE }), FOLLOW_UP);
+      followUp.current = setTimeout(() => dispatch({ type: types.GET_SYSTEM_MESSAGE }), FOLLOW_UP_MS);
     }, [dispatch]),
   );
   useEffect(() => () => clearTimeout(followUp.current), []);

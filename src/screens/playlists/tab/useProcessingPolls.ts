@@ -6,9 +6,9 @@ import { steadyNow } from '@/core/steadyNow';
 import { useAppDispatch } from '@/state/hooks';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 
-const INTERVAL = 3000;
+const INTERVAL_MS = 3000;
 /** A question whose answer got lost must not stop the others. */
-const PATIENCE = 30_000;
+const PATIENCE_MS = 30_000;
 
 /**
  * Asks what becomes of uploaded photos, one album after the other: the service is asked one such question at a
@@ -29,7 +29,7 @@ export function useProcessingPolls() {
     let turn = 0;
     let askedAt = 0;
     const timer = setInterval(() => {
-      if (steadyNow() - askedAt < PATIENCE) return;
+      if (steadyNow() - askedAt < PATIENCE_MS) return;
       const next = latest.current[turn++ % latest.current.length];
       if (!next) return;
       const [id, trackerId] = next;
@@ -50,7 +50,7 @@ export function useProcessingPolls() {
           },
         },
       });
-    }, INTERVAL);
+    }, INTERVAL_MS);
     return () => clearInterval(timer);
   }, [isWaiting, dispatch]);
 }
