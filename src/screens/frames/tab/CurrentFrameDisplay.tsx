@@ -74,5 +74,6 @@ export const CurrentFrameDisplay = memo(function CurrentFrameDisplay() {
 const styles = StyleSheet.create({
   body: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 8 },
-  underPlusButton: { height: 45 },
+  // The last control can be scrolled clear of the floating buttons.
+  underPlusButton: { height: 80 },
 });
