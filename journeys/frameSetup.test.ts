@@ -46,12 +46,20 @@ test('a new user finds, pairs, names and sets up a frame and sends it a photo', 
 
   await expect(page.getByTestId('tiFrameName')).toHaveValue("Maya's Frame");
   expect(desk.pendingFaults()).toEqual([]);
+  const frame = world.frames.find(({ serial }) => serial === 'LM10R9J3T6');
+  if (!frame) throw new Error('The frame was not paired');
+  const settings = () => deviceOf(world, frame).settings.frame;
   await page.getByTestId('tiFrameLocation').fill('Hall');
   await page.getByTestId('Timezone').click();
   await page.getByText('Europe - Berlin').click();
   await page.getByTestId('btnContinue').click();
   await expect(page.getByRole('heading', { name: 'Motion Sensor' })).toBeVisible();
   await button(page, 'Try it').click();
+  await page.getByText('Sleep after 5 minutes').click();
+  await expect.poll(() => settings().sleepWhenNoMotionDetected).toBe('300');
+  desk.addFault({ path: 'command', method: 'POST', status: 500 });
+  await page.getByText('Sleep after 2 hours').click();
+  await expect(page.getByText('An error has occurred')).toBeVisible();
   await page.getByText('Sleep after 5 minutes').click();
   await page.getByText('Sleep after 1 hour').click();
   await button(page, 'Continue').last().click();
@@ -63,10 +71,8 @@ test('a new user finds, pairs, names and sets up a frame and sends it a photo', 
   await button(page, 'Continue').last().click();
 
   await expect(page.getByTestId('pairFrameTodo')).toBeVisible();
-  const frame = world.frames.find(({ serial }) => serial === 'LM10R9J3T6');
-  if (!frame) throw new Error('The frame was not paired');
   expect(frame).toMatchObject({ name: "Maya's Frame", location: 'Hall', timezone: 'Europe/Berlin' });
-  expect(deviceOf(world, frame).settings.frame).toMatchObject({
+  expect(settings()).toMatchObject({
     sleepWhenNoMotionDetected: '3600',
     sleepIntervalStartTime: '21:15',
     sleepIntervalEndTime: '06:30',

@@ -174,9 +174,12 @@ test('at the limit no frame can be joined or added; a declined invitation goes',
   await expect(page.getByTestId('frameNotice')).toContainText('critical software update');
 });
 
-test('a removed frame stays until it is left', async ({ page }) => {
+test('a removed frame stays until it is left', async ({ page, service }) => {
   await openFrames(page, 'sam', 'Removed');
   await expect(page.getByText('This Frame Has Been Removed.')).toBeVisible();
+  service.desk.addFault({ path: 'unshare', method: 'DELETE', status: 500, body: { message: 'Try later' } });
+  await button(page, 'Leave').click();
+  await expect(page.getByText('Try later')).toBeVisible();
   await button(page, 'Leave').click();
   await expect(page.getByTestId('frameTitle')).toContainText("George Marsh's gift");
   await page.getByTestId('frameTitle').click();

@@ -5,6 +5,7 @@ import {
   changeFramePlaylist,
   changeFramePowerState,
   sendRemoteCommand,
+  setFrameShuffle,
   setFrameVolume,
 } from './frameCommandSagas';
 
@@ -50,6 +51,20 @@ test('a key of the remote control is done when the service has taken it', async 
   const { sent } = runHandler(sendRemoteCommand, { type: types.SEND_FRAME_COMMAND, payload });
   await jest.advanceTimersByTimeAsync(0);
   expect(sent.map(({ type }) => type)).toEqual([types.SEND_FRAME_COMMAND_SUCCESS]);
+});
+
+test('a refused key, volume or shuffle is said', async () => {
+  service.mockRejectedValue('Frame is busy');
+  const key = { category: 'remoteControl', framePk: 7, command: { button: 'up' } };
+  const runs = [
+    runHandler(sendRemoteCommand, { type: types.SEND_FRAME_COMMAND, payload: key }),
+    runHandler(setFrameVolume, { type: types.SET_FRAME_VOLUME, payload: { framePk: 7, value: '4' } }),
+    runHandler(setFrameShuffle, { type: types.SET_FRAME_SHUFFLE, payload: { framePk: 7, value: 'enabled' } }),
+  ];
+  await jest.advanceTimersByTimeAsync(0);
+  for (const { sent } of runs) {
+    expect(sent).toContainEqual({ type: types.SHOW_TOAST_ERROR, payload: { text: 'Frame is busy' } });
+  }
 });
 
 test('the volume is confirmed at once and read again after the frame has obeyed', async () => {

@@ -7,14 +7,16 @@ import { latestBy } from '../binding';
 import { failedRequest } from '../failedRequest';
 import { requestHandler } from '../requestHandler';
 
-/** The service only passes a command on; the frame needs so long to obey, in ms. What it did is read afterwards. */
-const OBEYING_TIME = 5000;
+/** The service only passes a command on; the frame needs so long to obey. What it did is read afterwards. */
+const OBEYING_MS = 5000;
 
 function* sendAndWait(token: string, framePk: number, category: string, command: object) {
   const body = { category, data: JSON.stringify(command) };
   yield* call(Lumora.frames.sendFrameCommand, token, framePk, body);
-  yield* delay(OBEYING_TIME);
+  yield* delay(OBEYING_MS);
 }
+
+const sayRefused = (error: unknown) => ({ type: types.SHOW_TOAST_ERROR, payload: { text: error } }) as const;
 
 const readState = (id: number, frameId: string | undefined) =>
   ({ type: types.GET_FRAME_STATE, payload: { id, frameId } }) as const;
@@ -28,7 +30,7 @@ export const changeFramePlaylist = requestHandler('SET_CURRENT_FRAME_PLAYLIST', 
   ],
   failed: (error, { payload: { framePk, frameId, playlistId } }) => [
     { type: types.SET_CURRENT_FRAME_PLAYLIST_ERROR, payload: { framePk, playlistId, error } },
-    { type: types.SHOW_TOAST_ERROR, payload: { text: error } },
+    sayRefused(error),
     readState(framePk, frameId),
   ],
 });
@@ -44,7 +46,7 @@ export const changeFramePowerState = requestHandler('SET_FRAME_POWER_STATE', {
   ],
   failed: (error, { payload: { framePk, powerState, currentFrameId } }) => [
     { type: types.SET_FRAME_POWER_STATE_ERROR, payload: { framePk, powerState, error } },
-    { type: types.SHOW_TOAST_ERROR, payload: { text: error } },
+    sayRefused(error),
     readState(framePk, currentFrameId),
   ],
 });
@@ -56,7 +58,7 @@ export const sendRemoteCommand = requestHandler('SEND_FRAME_COMMAND', {
     type: types.SEND_FRAME_COMMAND_SUCCESS,
     payload: { framePk, command },
   }),
-  failed: error => ({ type: types.SEND_FRAME_COMMAND_ERROR, payload: { error } }),
+  failed: error => [{ type: types.SEND_FRAME_COMMAND_ERROR, payload: { error } }, sayRefused(error)],
 });
 
 export const sendSettings = (token: string, framePk: number, group: FrameSettingsGroup, settings: object) =>
@@ -70,27 +72,27 @@ export const sendSettings = (token: string, framePk: number, group: FrameSetting
 export const setFrameVolume = requestHandler('SET_FRAME_VOLUME', {
   send: (token, { framePk, value }) => sendSettings(token, framePk, 'frame', { volume: value }),
   *after(_answer, { payload: { framePk } }) {
-    yield* delay(OBEYING_TIME);
+    yield* delay(OBEYING_MS);
     yield* put({ type: types.SET_FRAME_VOLUME_DONE, payload: { framePk } });
     yield* put({ type: types.GET_FRAME_SETTINGS, payload: { framePk } });
   },
-  failed: (error, action) => ({
-    type: types.SET_FRAME_VOLUME_ERROR,
-    payload: failedRequest(error, action),
-  }),
+  failed: (error, action) => [
+    { type: types.SET_FRAME_VOLUME_ERROR, payload: failedRequest(error, action) },
+    sayRefused(error),
+  ],
 });
 
 const setFrameShuffle = requestHandler('SET_FRAME_SHUFFLE', {
   send: (token, { framePk, value }) => sendSettings(token, framePk, 'slideshow', { shuffle: value }),
   *after(_answer, { payload: { framePk } }) {
-    yield* delay(OBEYING_TIME);
+    yield* delay(OBEYING_MS);
     yield* put({ type: types.SET_FRAME_SHUFFLE_DONE, payload: { framePk } });
     yield* put({ type: types.GET_FRAME_SETTINGS, payload: { framePk } });
   },
-  failed: (error, action) => ({
-    type: types.SET_FRAME_SHUFFLE_ERROR,
-    payload: failedRequest(error, action),
-  }),
+  failed: (error, action) => [
+    { type: types.SET_FRAME_SHUFFLE_ERROR, payload: failedRequest(error, action) },
+    sayRefused(error),
+  ],
 });
 
 /** A command replaces only the one before it to the same frame. */

@@ -28,7 +28,8 @@ export function useFrameInfo(frame: FrameRecord) {
     const isOnlyNameCleared = !info.name.trim() && location === (frame.location ?? '');
     if (!name || isOnlyNameCleared) return;
     const resolve = () => toast('common.settingsSaved');
-    dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, name, location, resolve } });
+    const reject = () => toastError('common.errorOccured');
+    dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, name, location, resolve, reject } });
   }, TYPING_PAUSE_MS);
 
   function updateInfo(field: InfoField, text: string) {

@@ -48,7 +48,8 @@ test.each<[string, FieldName, FieldValue, Step[], sent: FieldValue[], shown: Fie
     0,
   ],
   ['a refusal, overtaken', 'hue', '5', [{ choose: 8 }, { choose: 9 }, 'refused', 'accepted'], [8, 9], 9, 1],
-  ['a setting that the frame lacks', 'hue', undefined, [{ choose: 8 }, { choose: 9 }], [9], 9, 0],
+  ['a setting that the frame lacks', 'hue', undefined, [{ choose: 8 }, 'accepted'], [8], 8, 1],
+  ['the same, refused', 'hue', undefined, [{ choose: 8 }, 'refused'], [8], undefined, 0],
   [
     'a time, chosen piece by piece',
     'sleepIntervalEndTime',

@@ -12,12 +12,14 @@ import {
   formFields,
   storedValues,
 } from './formFields';
-import { isToBeSent } from './saveRule';
 
 export interface FrameSettingsForm extends SettingsForm<FieldValues> {
   /** What the frame has, or has just been sent. */
   stored: FieldValues;
 }
+
+/** Where the frame has no time yet, hour and minute are chosen one after the other. */
+const isHalfATime = (value: FieldValue) => typeof value === 'string' && /^:|:$/.test(value);
 
 function logChange(name: FieldName, value: FieldValue = '') {
   const { event } = formFields[name];
@@ -30,8 +32,8 @@ export function useSettingsForm(framePk: number, settings: FrameSettingsData): F
   const setFrameSettings = useSetFrameSettings();
   const toast = useToastI18n();
 
-  const form = useSaveInPlace(stored, async (name, value, prevValue) => {
-    if (!isToBeSent({ value, prevValue, stored: stored[name] })) return;
+  const form = useSaveInPlace(stored, async (name, value) => {
+    if (value === stored[name] || isHalfATime(value)) return;
     logChange(name, value);
     await setFrameSettings(framePk, formFields[name].group, { [name]: value });
     toast('common.settingsSaved');

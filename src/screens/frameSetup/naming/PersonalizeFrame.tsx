@@ -48,6 +48,7 @@ export function PersonalizeFrame() {
   const [timezone, setTimezone] = useState(() => listedZoneOf(deviceInfo.timeZoneName()));
   const [zones] = useState(timeZoneOptions);
   const goOn = useContinue(id, { name, location, timezone });
+  const fieldLook = { mobileLegibilityDisabled: !isLarge, fontSize: isLarge ? 20 : 18, style: styles.field };
 
   useFinishSetup(id);
   useEffect(() => {
@@ -73,8 +74,7 @@ export function PersonalizeFrame() {
           placeholder={i18n.t('frames.frameName')}
           value={name}
           onChangeText={setName}
-          mobileLegibilityDisabled={!isLarge}
-          style={styles.field}
+          {...fieldLook}
         />
         <Question tl="frames.whereIsThisFrameLocated" />
         <KitTextInput
@@ -83,8 +83,7 @@ export function PersonalizeFrame() {
           accessibilityLabel={i18n.t('frames.frameLocation')}
           value={location}
           onChangeText={setLocation}
-          mobileLegibilityDisabled={!isLarge}
-          style={styles.field}
+          {...fieldLook}
         />
         <Question tl="common.timezone" />
         <MultiSelectPicker

@@ -52,7 +52,8 @@ export function usePairingHeader(title: TextKey | undefined, isLocked: boolean) 
   useEffect(() => {
     navigation.setParams({ onPressHelp: GetHelp.open, disableBackButton: isLocked });
     navigation.setOptions({
-      gestureEnabled: !isLocked,
+      // An iPhone's swipe would leave without the question.
+      gestureEnabled: false,
       headerTitle: () =>
         title && <LegacyTText tl={title} textStyle={textStyle} color="black" accessibilityRole="header" />,
     });

@@ -2,7 +2,6 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
 import { useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import i18n from '@/i18n/i18n';
@@ -10,12 +9,12 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
-import { getSettingOpts } from '@/screens/frameSettings/shared/frameSettingsOptions';
 import { selectFrame, selectFrameSpecs } from '@/state/frames/frameHooks';
 import type { RootState } from '@/state/rootState';
 import { SetupButton } from '../SetupButton';
 import { ScheduleForm } from './ScheduleForm';
-import { DEFAULT_SLEEP_TIME, useWizard } from './useWizard';
+import { SensorPicker } from './SensorPicker';
+import { useWizard } from './useWizard';
 import { pageGroupOf } from './wizardSteps';
 import { wizardTopics } from './wizardTopics';
 
@@ -45,18 +44,7 @@ export function PersonalizeFrameWizard() {
             accessibilityRole="header"
             style={styles.title}
           />
-          {step === 1 && (
-            <MultiSelectPicker
-              data={{ [DEFAULT_SLEEP_TIME]: i18n.t(`frameSettings.sleepMotionTime.${DEFAULT_SLEEP_TIME}`) }}
-              options={getSettingOpts('sleepMotionTime')}
-              maxNumberSelected={1}
-              canUnselect={false}
-              closeOnSelect
-              closeText={i18n.t('common.ok')}
-              pickerBarStyle={styles.bar}
-              onChange={keys => keys?.[0] && send({ sleepWhenNoMotionDetected: keys[0] })}
-            />
-          )}
+          {step === 1 && <SensorPicker send={send} />}
           {step === 3 && <ScheduleForm frameId={frameId} send={send} />}
           <LegacyTText tl={description} color="mistBlue05" textAlign="center" />
         </View>
@@ -92,7 +80,6 @@ const styles = StyleSheet.create({
   picture: { height: 220 },
   texts: { gap: 16, padding: 32 },
   title: { fontFamily: FONT_FAMILY_BODY_BOLD },
-  bar: { minHeight: 44 },
   buttons: { minHeight: '20%', gap: 12, paddingTop: 12 },
   back: { position: 'absolute', left: 10, padding: 5 },
   disc: {

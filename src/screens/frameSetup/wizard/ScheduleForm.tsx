@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLargeText } from '@/components/shownState';
-import type { FrameGroupSettings } from '@/core/records/frameSettingsRecords';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { KitPicker } from '@/kit/forms/KitPicker';
 import { asOptions, hours, minutes } from '@/screens/frameSettings/shared/frameSettingsOptions';
 import { useSelectFrameSettings } from '@/state/frames/frameHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { SetupText } from '../SetupText';
+import type { SendSettings } from './useWizard';
 
 const hourOptions = asOptions(hours);
 const minuteOptions = asOptions(minutes);
@@ -56,7 +56,7 @@ function TimeRow({ tl, testID, time, onChange }: TimeRowProps) {
 
 interface ScheduleFormProps {
   frameId: number;
-  send: (settings: FrameGroupSettings) => void;
+  send: SendSettings;
 }
 
 /** Every choice switches the schedule on and sends both of its times. */

@@ -5,6 +5,7 @@ import { useOnLeaving } from '@/components/useOnLeaving';
 import * as types from '@/core/actionTypes';
 import type { FrameGroupSettings } from '@/core/records/frameSettingsRecords';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useSetFrameSettings } from '@/state/frames/frameHooks';
 import { useToastErrorI18n } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -14,21 +15,32 @@ const BURST_MS = 800;
 /** In seconds. */
 export const DEFAULT_SLEEP_TIME = '300';
 
+/** Says a refusal to the user, and tells the caller whether the setting was taken. */
+export type SendSettings = (settings: FrameGroupSettings) => Promise<boolean>;
+
 export function useWizard(framePk: number) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isConnected = useSelector(selectIsConnected);
   const toastError = useToastErrorI18n();
+  const setFrameSettings = useSetFrameSettings();
   const [place, setPlace] = useState(firstPlace);
   useEffect(() => void dispatch({ type: types.GET_FRAMES }), [dispatch]);
   useOnLeaving(() => dispatch({ type: types.GET_FRAMES }));
 
-  const send = (settings: FrameGroupSettings) =>
-    dispatch({ type: types.SET_FRAME_SETTINGS, payload: { framePk, category: 'frame', settings } });
+  const send: SendSettings = async settings => {
+    try {
+      await setFrameSettings(framePk, 'frame', settings);
+      return true;
+    } catch {
+      toastError('common.errorOccured');
+      return false;
+    }
+  };
 
   function run(control: WizardControl, from: WizardPlace) {
     if (!isConnected) return void toastError('common.noInternetConnection');
-    if (control === 'tryIt' && from.step === 0) send({ sleepWhenNoMotionDetected: DEFAULT_SLEEP_TIME });
+    if (control === 'tryIt' && from.step === 0) void send({ sleepWhenNoMotionDetected: DEFAULT_SLEEP_TIME });
     const next = move(from, control);
     if (next === 'finish') navigation.popToTop();
     else if (next === 'naming') navigation.goBack();

@@ -8,8 +8,8 @@ import * as types from '@/core/actionTypes';
 import { color } from '@/kit/theme/colorPalette';
 import type { RootState } from '@/state/rootState';
 import { selectUserToken } from '@/state/selectors';
+import { isAssignHintDue } from '../shared/AssignFrameHint';
 import type { Assignment } from '../shared/AssignSwitch';
-import { isToggleHintDue } from './AssignFramePlaylistToggleTooltip';
 import { AssignSectionHeader } from './AssignSectionHeader';
 import { itemHeight, PlaylistAssignItem, SharedFramePlaylistAssignItem } from './assignItems';
 import type { SectionKey, Sections } from './assignSections';
@@ -57,7 +57,9 @@ export function AssignList({ frameId, sections, isFrameOwner, onToggleSwitch }: 
     [sections],
   );
   const onFrame = sections.frame.length;
-  const [firstLine] = useState(isToggleHintDue() && onFrame > ROWS_IN_VIEW ? onFrame - 2 : undefined);
+  const [firstLine] = useState(
+    isAssignHintDue('activeOnboardingTodoToggle') && onFrame > ROWS_IN_VIEW ? onFrame - 2 : undefined,
+  );
 
   function renderLine({ section, playlistId }: Line) {
     if (playlistId === undefined) {

@@ -11,6 +11,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { occasionOf } from '@/state/gifts/giftLists';
+import { useShowToastError } from '@/state/notifications/toastHooks';
 import { useCreateSelectGiftById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -33,12 +34,14 @@ function CheckBox({ value, label, onPress }: { value: boolean; label: string; on
 export function GiftReminder({ giftId }: { giftId: number }) {
   useTextsVersion();
   const dispatch = useAppDispatch();
+  const reject = useShowToastError();
   const { navigate } = useAppNavigation();
   const gift = useSelector(useCreateSelectGiftById(giftId));
   const date = occasionOf(gift).date || gift.reminderDate;
 
   function clear() {
-    if (date) dispatch({ type: types.UPDATE_GIFT, payload: { giftId, changes: { occasionDate: '' } } });
+    if (date)
+      dispatch({ type: types.UPDATE_GIFT, payload: { giftId, changes: { occasionDate: '' }, reject } });
     dispatch({ type: types.SET_GIFT_REMINDER_DATE, payload: { giftId } });
   }
   function pickDate() {

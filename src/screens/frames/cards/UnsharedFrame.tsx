@@ -7,6 +7,7 @@ import { LegacyTText } from '@/components/text/LegacyTText';
 import * as types from '@/core/actionTypes';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
+import { useShowToastError } from '@/state/notifications/toastHooks';
 import { selectCurrentFrame } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { Bezel } from '../shared/Bezel';
@@ -15,11 +16,16 @@ import { PlaceholderScreen } from '../shared/PlaceholderScreen';
 function RemoveUnsharedFrameButton({ id }: { id: number }) {
   const dispatch = useAppDispatch();
   const loadFrames = useLoadFrames();
+  const toastError = useShowToastError();
   const [isBusy, setIsBusy] = useState(false);
   function leave() {
     const reload = () => void loadFrames(() => setIsBusy(false));
+    const reject = (error: unknown) => {
+      toastError(error);
+      reload();
+    };
     setIsBusy(true);
-    dispatch({ type: types.REMOVE_UNSHARED_FRAME, payload: { id, resolve: reload, reject: reload } });
+    dispatch({ type: types.REMOVE_UNSHARED_FRAME, payload: { id, resolve: reload, reject } });
   }
   return (
     <View style={styles.leave}>

@@ -11,6 +11,7 @@ import {
 import type { FramesListEntry } from '@/core/records/framesListEntry';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
+import { useShowToastError } from '@/state/notifications/toastHooks';
 import { getTodoOnboardingData, type OnboardingTodoDecision } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { selectIsDoneJoinSPMobileOnboarding, selectIsFrameLimitReached } from '@/state/selectors';
@@ -25,7 +26,12 @@ export function useFrameInviteAnswer({ memberId = 0, framePk, role }: FramesList
   const { navigate, push } = useAppNavigation();
   const loadFrames = useLoadFrames();
   const [busy, setBusy] = useState<Answer>();
+  const toastError = useShowToastError();
   const finish = () => setBusy(undefined);
+  const refused = (next: () => void) => (error?: unknown) => {
+    toastError(error);
+    next();
+  };
 
   function guide({ mobileOnboardingType, title }: OnboardingTodoDecision) {
     const flags = [{ name: MOBILE_ONBOARDING_SF_JOIN, value: true }];
@@ -52,7 +58,7 @@ export function useFrameInviteAnswer({ memberId = 0, framePk, role }: FramesList
       if (decision.isShowMobileOnboardingDialog) guide(decision);
       void loadFrames(finish, { framePk });
     };
-    dispatch({ type: types.ACCEPT_FRAME_INVITE, payload: { memberId, resolve, reject: finish } });
+    dispatch({ type: types.ACCEPT_FRAME_INVITE, payload: { memberId, resolve, reject: refused(finish) } });
   }
 
   function decline() {
@@ -62,7 +68,7 @@ export function useFrameInviteAnswer({ memberId = 0, framePk, role }: FramesList
       memberId,
       onStart: () => setBusy('decline'),
       resolve: reload,
-      reject: reload,
+      reject: refused(reload),
     });
   }
   return { busy, onAccept: accept, onDecline: decline };

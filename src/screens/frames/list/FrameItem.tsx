@@ -77,7 +77,7 @@ export const FrameItem = memo(function FrameItem({ item: id }: { item: number | 
           <KitText
             textStyle="footnote"
             color={row.descriptionColor}
-            numberOfLines={row.kind === 'gift' ? 2 : 1}
+            numberOfLines={row.descriptionLines ?? 1}
           >
             {row.description}
           </KitText>

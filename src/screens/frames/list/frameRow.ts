@@ -24,6 +24,8 @@ export interface FrameRow {
   title: string;
   description?: string | undefined;
   descriptionColor: ColorName;
+  /** One where none is given. */
+  descriptionLines?: number;
   owner?: string | undefined;
   photo?: string | undefined;
 }
@@ -46,7 +48,7 @@ function rowOfFrame(state: RootState, id: EntryId, kind: FrameRow['kind'], frame
   const row = { kind, title: frame.name || frame.frameName || '', photo: modelPhotoOf(frame, specs) };
   if (!selectIsSharedFrameEnabled(state)) {
     const description = specs[frame.model ?? '']?.locales?.[selectLanguageCode(state) ?? ''];
-    return { ...row, description, descriptionColor: 'mistBlue05' };
+    return { ...row, description, descriptionColor: 'mistBlue05', descriptionLines: 2 };
   }
   const owner = getUserFrameRole(frame) === 'owner' ? undefined : ownerOf(frame);
   if (kind === 'removed')
@@ -62,6 +64,7 @@ const rowOfGift = (gift: FramesListEntry, description: string): FrameRow => ({
   title: i18n.t('gifting.giftForReceiver', { recipientName: recipientOf(gift) }),
   description,
   descriptionColor: 'blue',
+  descriptionLines: 2,
 });
 
 /** The first list that holds the id decides, as it does for the current entry. */

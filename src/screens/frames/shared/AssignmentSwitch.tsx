@@ -18,7 +18,7 @@ export interface AssignmentSwitchProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const SLIDE = 300;
+const SLIDE_MS = 300;
 const WIDTH = 60;
 const THUMB = 30;
 
@@ -43,7 +43,7 @@ export function AssignmentSwitch(props: AssignmentSwitchProps) {
     clearTimeout(timer.current);
     if (isImmediate) report.current?.(next);
     // Not tied to the animation: a change counts even when its screen closes before the thumb arrives.
-    else timer.current = setTimeout(() => report.current?.(next), SLIDE);
+    else timer.current = setTimeout(() => report.current?.(next), SLIDE_MS);
   }
 
   return (
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   fill: StyleSheet.absoluteFill,
-  sliding: { transitionProperty: ['opacity', 'transform'], transitionDuration: SLIDE } as object,
+  sliding: { transitionProperty: ['opacity', 'transform'], transitionDuration: SLIDE_MS } as object,
   eyes: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',
