@@ -177,9 +177,9 @@ test('at the limit no frame can be joined or added; a declined invitation goes',
 test('a removed frame stays until it is left', async ({ page, service }) => {
   await openFrames(page, 'sam', 'Removed');
   await expect(page.getByText('This Frame Has Been Removed.')).toBeVisible();
-  service.desk.addFault({ path: 'unshare', method: 'DELETE', status: 500, body: { message: 'Try later' } });
+  service.desk.addFault({ path: 'unshare', method: 'DELETE', status: 500 });
   await button(page, 'Leave').click();
-  await expect(page.getByText('Try later')).toBeVisible();
+  await expect(page.getByText('An error has occurred')).toBeVisible();
   await button(page, 'Leave').click();
   await expect(page.getByTestId('frameTitle')).toContainText("George Marsh's gift");
   await page.getByTestId('frameTitle').click();
@@ -201,6 +201,23 @@ test('who accepts to help with a gift gets its card', async ({ page }) => {
   await expect(page.getByText('Hannah Brooks invited you to set up a gift for Margaret Doyle')).toBeVisible();
   await button(page, 'Accept').click();
   await expect(button(page, 'Set up the gift')).toBeVisible();
+});
+
+test('an owner without an album makes her first one from the tab', async ({ page, service }) => {
+  const { frame, albums } = frameNamed(service, 'Living Room');
+  const maya = service.world.people.find(({ username }) => username.startsWith('maya'));
+  Object.assign(frame, { ownerId: maya?.id, playlistIds: [] });
+  await openFrames(page, 'maya');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'New Album').click();
+  const buffer = await page.screenshot({ type: 'jpeg' });
+  await (await chooser).setFiles({ name: 'lake.jpg', mimeType: 'image/jpeg', buffer });
+  await page.getByTestId('PhotoSend').click();
+  await page.getByTestId('tiPlaylistName').fill('Lake');
+  await page.getByTestId('Confirm').click();
+  await expect.poll(albums).toEqual(['Lake']);
+  await expect(page.getByTestId('tabPhotos')).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(() => service.world.playlists.find(({ name }) => name === 'Lake')?.items.length).toBe(1);
 });
 
 test('photos for a frame without an album of the user go into a new one on it', async ({ page, service }) => {

@@ -32,7 +32,9 @@ export function TableCellFrame(props: TableCellFrameProps) {
         </KitText>
       </Line1>
       <Line2>
-        <KitText style={styleLine2Text}>{frame.modelName}</KitText>
+        <KitText style={styleLine2Text} adjustsFontSizeToFit>
+          {frame.modelName}
+        </KitText>
       </Line2>
       {!labelText && !!location && (
         <Line3>

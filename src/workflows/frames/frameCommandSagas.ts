@@ -82,7 +82,7 @@ export const setFrameVolume = requestHandler('SET_FRAME_VOLUME', {
   ],
 });
 
-const setFrameShuffle = requestHandler('SET_FRAME_SHUFFLE', {
+export const setFrameShuffle = requestHandler('SET_FRAME_SHUFFLE', {
   send: (token, { framePk, value }) => sendSettings(token, framePk, 'slideshow', { shuffle: value }),
   *after(_answer, { payload: { framePk } }) {
     yield* delay(OBEYING_MS);

@@ -50,5 +50,12 @@ export function SpotifySection() {
 const styles = StyleSheet.create({
   text: { fontSize: 17 },
   link: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
-  app: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  app: {
+    minHeight: 44,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 12,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
 });

@@ -11,12 +11,15 @@ import { useRouteParams } from '@/navigation/navigation';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { selectFrame, selectFrameSpecs } from '@/state/frames/frameHooks';
 import type { RootState } from '@/state/rootState';
+import { selectIsConnected } from '@/state/selectors';
 import { SetupButton } from '../SetupButton';
 import { ScheduleForm } from './ScheduleForm';
 import { SensorPicker } from './SensorPicker';
 import { useWizard } from './useWizard';
 import { pageGroupOf } from './wizardSteps';
 import { wizardTopics } from './wizardTopics';
+
+const ABOVE_OFFLINE_BAR = 56;
 
 export function PersonalizeFrameWizard() {
   const { frameId } = useRouteParams<'PersonalizeFrameWizard'>();
@@ -27,6 +30,7 @@ export function PersonalizeFrameWizard() {
   const { Picture, title, description } = wizardTopics[group][step < 2 ? 'sensor' : 'schedule'];
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
+  const gap = useSelector(selectIsConnected) ? 24 : ABOVE_OFFLINE_BAR;
   useTextsVersion();
 
   return (
@@ -49,7 +53,7 @@ export function PersonalizeFrameWizard() {
           <LegacyTText tl={description} color="mistBlue05" textAlign="center" />
         </View>
       </ScrollView>
-      <View style={[styles.buttons, { paddingHorizontal: width / 7, paddingBottom: 24 + bottom }]}>
+      <View style={[styles.buttons, { paddingHorizontal: width / 7, paddingBottom: gap + bottom }]}>
         {step % 2 === 0 ? (
           <>
             <SetupButton shadow="color" tl="frames.wizardTryIt" onPress={() => press('tryIt')} />

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     height: 150,
     transform: [{ scale: 0.7 }],
     backgroundColor: palette.white,
-    boxShadow: '0 30px 30px rgba(0, 0, 0, 0.3)',
+    boxShadow: '0 30px 60px rgba(0, 0, 0, 0.3)',
   },
   screen: { position: 'absolute', overflow: 'hidden' },
   bezel: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
