@@ -17,7 +17,7 @@ const article = (sections: Section[]) =>
 function otherLanguages(current: string, page: string) {
   const others = Object.entries(pageTexts).filter(([code]) => code !== current);
   const links = others.map(([code, { language }]) => `<a href="/pages/${code}/${page}.html">${language}</a>`);
-  return `<p class="other-lang">${links.join(' · ')}</p>`;
+  return `<p class="other-lang" style="margin-top:2em">${links.join(' · ')}</p>`;
 }
 
 /** Links of the application lead to one section and may start its video. */

@@ -5,9 +5,9 @@ import { messageText, wrapped } from './failures';
 const ALLOW_LIST = '/v1/settings/allow-list';
 
 /** The service keeps the opposite: whether requests are filtered. */
-interface AllowList {
+interface AllowList<Id = number> {
   ACTIVE_EMAIL_FILTER?: boolean;
-  EMAIL_DEFAULT_SLIDESHOW_ID?: number;
+  EMAIL_DEFAULT_SLIDESHOW_ID?: Id;
 }
 
 export const createSettingsMember = (callApi: CallApi) => ({
@@ -21,7 +21,7 @@ export const createSettingsMember = (callApi: CallApi) => ({
     ),
   /** Most settings live on the device; without one that the service keeps nothing is sent. */
   setSettings: async (token: string, settings: SettingsChange): Promise<unknown> => {
-    const data: AllowList = {};
+    const data: AllowList<number | string> = {};
     if ('autoAcceptFriend' in settings) data.ACTIVE_EMAIL_FILTER = !settings.autoAcceptFriend;
     if ('defaultPlaylistId' in settings) data.EMAIL_DEFAULT_SLIDESHOW_ID = settings.defaultPlaylistId;
     return Object.keys(data).length === 0 ? true : callApi('PUT', ALLOW_LIST, { token, data });

@@ -5,7 +5,9 @@ export interface AllowListSettings {
 }
 
 /** One or more settings that the user just changed; `optimizeUpload` is the signed-in user's own. */
-export interface SettingsChange extends AllowListSettings {
+export interface SettingsChange extends Omit<AllowListSettings, 'defaultPlaylistId'> {
+  /** The picker of the settings screen sends it as text; the service takes both. */
+  defaultPlaylistId?: number | string;
   emailShield?: boolean;
   optimizeUpload?: boolean | null;
   disableMobileEligibility?: boolean;

@@ -8,6 +8,7 @@ import { throttleWrapper } from '@/kit/press/pressGuards';
 import { setTestID } from '@/kit/testIdentifier';
 import { KitText, type KitTextProps } from '@/kit/text/KitText';
 import type { ColorValueOrName } from '@/kit/theme/colorPalette';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { screenWidth } from '@/platform/screenSize';
 
 export type DialogueTextProps = Omit<KitTextProps, 'textAlign'> & { align?: KitTextProps['textAlign'] };
@@ -51,7 +52,12 @@ export interface DialogueActionProps extends Omit<TouchableOpacityProps, 'style'
 const ThrottledTouchable = throttleWrapper(TouchableOpacity);
 const ThrottledButton = throttleWrapper(KitButton);
 
-export function Action({ color = 'grey03', children, ...rest }: DialogueActionProps) {
+export function Action({
+  color = 'grey03',
+  bold,
+  children,
+  ...rest
+}: DialogueActionProps & { bold?: boolean }) {
   return (
     <ThrottledTouchable
       accessibilityRole="button"
@@ -60,7 +66,7 @@ export function Action({ color = 'grey03', children, ...rest }: DialogueActionPr
       aria-disabled={!!rest.disabled}
       style={styles.action}
     >
-      <KitText color={color} textAlign="center">
+      <KitText color={color} textAlign="center" style={bold && styles.bold}>
         {children}
       </KitText>
     </ThrottledTouchable>
@@ -86,5 +92,6 @@ const styles = StyleSheet.create({
   additional: { marginTop: 14 },
   banner: { width: '100%', height: 95 },
   action: { flex: 1, minHeight: 55, padding: 6, alignItems: 'center', justifyContent: 'center' },
+  bold: { fontFamily: FONT_FAMILY_BODY_BOLD },
   buttonAction: { width: screenWidth / 2 },
 });

@@ -88,7 +88,7 @@ export function useSetAccountSettings() {
     emailShield: useSetEmailShield(),
     disableMobileEligibility: useSetMobileLegibility(),
     autoAcceptFriend: value => setSwitch('autoAcceptFriend', value),
-    defaultPlaylistId: value => setSwitch('defaultPlaylistId', value),
+    defaultPlaylistId: value => setSwitch('defaultPlaylistId', String(value)),
     optimizeUpload: value => setSwitch('optimizeUpload', value),
   };
   return async <Key extends keyof AccountValues>(key: Key, value: AccountValues[Key]): Promise<void> => {

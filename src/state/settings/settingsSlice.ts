@@ -40,12 +40,13 @@ function switchTexts(languageCode: LanguageCode) {
 }
 
 function withChange(state: SettingsState, change: SettingsChange, isPending = false): SettingsState {
-  const { optimizeUpload, ...settings } = change;
+  const { optimizeUpload, defaultPlaylistId, ...settings } = change;
   const { username } = state;
   const isOwnChoice = username !== undefined && typeof optimizeUpload === 'boolean';
   return {
     ...state,
     ...settings,
+    ...(defaultPlaylistId !== undefined && { defaultPlaylistId: Number(defaultPlaylistId) }),
     ...(!isPending && 'emailShield' in settings && { confirmedEmailShield: settings.emailShield }),
     optimizeUpload: isOwnChoice
       ? { ...state.optimizeUpload, [username]: optimizeUpload }

@@ -1,17 +1,19 @@
 import { BlurView } from 'expo-blur';
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, PixelRatio, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { DialogBox } from '@/components/dialogs/DialogBox';
-import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
+import { KitText } from '@/kit/text/KitText';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { isIOS } from '@/platform/os';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { screenWidth } from '@/platform/screenSize';
 import { useUploadRemindersFlag } from '@/state/hooks';
 import { selectPushView } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -47,7 +49,9 @@ export function UploadPrompt() {
     <>
       <ButtonDivider />
       <GuardedButton onPress={onPress} style={styles.answer}>
-        <NText text={text} typeScale="bodyLarge" color={color} align="center" />
+        <KitText color={color} textAlign="center" style={styles.label}>
+          {text}
+        </KitText>
       </GuardedButton>
     </>
   );
@@ -62,10 +66,14 @@ export function UploadPrompt() {
     >
       <View style={styles.ground}>
         <BlurView intensity={7} style={StyleSheet.absoluteFill} />
-        <DialogBox>
+        <DialogBox style={styles.card}>
           <View style={styles.words}>
-            <NText text="Upload Reminders" typeScale="heading4" align="center" />
-            <NText text="Add photos and share it to frame now" typeScale="bodySmall" align="center" />
+            <KitText accessibilityRole="header" color="black" textAlign="center" style={styles.title}>
+              Upload Reminders
+            </KitText>
+            <KitText color="black" textAlign="center" style={styles.body}>
+              Add photos and share it to frame now
+            </KitText>
           </View>
           {answer('Add Now', 'blue', addPhotos)}
           {answer('Dismiss', 'grey04', () => setIsOpen(false))}
@@ -75,8 +83,16 @@ export function UploadPrompt() {
   );
 }
 
+/** The type grows with the screen; the sizes are those of one that is 420 points wide. */
+const scaled = (fontSize: number) =>
+  Math.round(PixelRatio.roundToNearestPixel((fontSize * screenWidth) / 420));
+
 const styles = StyleSheet.create({
   ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000060' },
+  card: { borderRadius: 15, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)' },
+  title: { fontFamily: FONT_FAMILY_BODY_BOLD, fontSize: scaled(14) },
+  body: { fontSize: scaled(13), lineHeight: Math.floor(screenWidth * 0.038) },
+  label: { fontSize: scaled(14) },
   words: { padding: 20, gap: 8 },
   answer: { minHeight: 48, justifyContent: 'center' },
 });

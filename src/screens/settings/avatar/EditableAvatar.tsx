@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import i18n from '@/i18n/i18n';
 import { KitAvatar, type KitAvatarProps } from '@/kit/display/KitAvatar';
@@ -10,9 +10,11 @@ import type { AvatarHost } from './useAvatarSources';
 interface EditableAvatarProps extends Pick<KitAvatarProps, 'firstName' | 'lastName' | 'size'> {
   host: AvatarHost;
   onOffline: () => void;
+  /** Where the badge sits on the picture's bottom edge. */
+  badgeStyle: StyleProp<ViewStyle>;
 }
 
-export function EditableAvatar({ host, onOffline, ...avatar }: EditableAvatarProps) {
+export function EditableAvatar({ host, onOffline, badgeStyle, ...avatar }: EditableAvatarProps) {
   const { source, glyph, onPress } = useAvatarBadge(host, onOffline);
   return (
     <GuardedButton
@@ -22,7 +24,7 @@ export function EditableAvatar({ host, onOffline, ...avatar }: EditableAvatarPro
       style={styles.avatar}
     >
       <KitAvatar {...avatar} source={source} />
-      <View style={styles.badge}>
+      <View style={[styles.badge, badgeStyle]}>
         <LumoraIcon name={glyph} size={16} color="blue" />
       </View>
     </GuardedButton>
@@ -30,10 +32,9 @@ export function EditableAvatar({ host, onOffline, ...avatar }: EditableAvatarPro
 }
 
 const styles = StyleSheet.create({
-  avatar: { alignSelf: 'center', marginBottom: 12 },
+  avatar: { alignSelf: 'center' },
   badge: {
     position: 'absolute',
-    right: -6,
     bottom: -2,
     width: 30,
     height: 30,

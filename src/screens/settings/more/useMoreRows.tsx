@@ -46,7 +46,7 @@ export function useMoreRows(): readonly MoreGroup[] {
   const openTerms = () =>
     navigation.returnTo('WebView', {
       webViewUrl: i18n.t('urls.tosUrl'),
-      injectedJavaScript: termsPageScript(isAndroid ? '40px 10px 50px' : '10px 10px 50px'),
+      injectedJavaScript: termsPageScript('10px 10px 50px'),
       onMessage: link => isWebAddress(link) && navigation.push('WebView', { webViewUrl: link }),
       additionalStyle: { marginTop: isAndroid ? -30 : 0 },
     });

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Form } from '@/components/forms/Form';
 import { TextInputField } from '@/components/forms/TextInputField';
@@ -18,7 +19,7 @@ import { FieldLabel, useFieldStyle } from '../FieldLabel';
 import { settingsPage } from '../settingsPage';
 import { useLateOfflineToast } from '../useOfflineToast';
 import { CopyAddressButton } from './CopyAddressButton';
-import { nameForm } from './nameForm';
+import { nameForm, validateNames } from './nameForm';
 
 const FORM = 'EditProfile';
 
@@ -35,6 +36,22 @@ const NameField = ({ name, testID }: { name: 'firstName' | 'lastName'; testID: s
   </>
 );
 
+/** Never true on an iPhone, whose layout stays as it is. */
+function useIsKeyboardShown() {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    if (isIOS) return;
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+  return isShown;
+}
+
 /** Picture, name and frame address on one page with a save button. */
 export function EditProfile() {
   useTextsVersion();
@@ -42,6 +59,7 @@ export function EditProfile() {
   const close = useCloseScreen();
   const largeText = useLargeText();
   const isConnected = useIsConnected();
+  const isKeyboardShown = useIsKeyboardShown();
   const sayOffline = useLateOfflineToast();
   const { firstName, lastName, username = '' } = useSelectUser();
   const canSave = useSelector(({ form }: RootState) => form[FORM]?.valid && form[FORM].dirty);
@@ -49,6 +67,7 @@ export function EditProfile() {
     <Form
       form={FORM}
       initialValues={{ firstName, lastName }}
+      validate={validateNames}
       {...nameForm(dispatch, close)}
       style={settingsPage.page}
     >
@@ -62,39 +81,37 @@ export function EditProfile() {
         }}
       >
         <StepColumn>
-          <View style={styles.avatar}>
+          <View style={isKeyboardShown ? styles.avatarAboveKeyboard : styles.avatar}>
             <EditableAvatar
               host="EditProfile"
               onOffline={sayOffline}
               size="large"
+              badgeStyle={styles.badge}
               firstName={firstName}
               lastName={lastName}
             />
           </View>
           <NameField name="firstName" testID="tiFirstName" />
           <NameField name="lastName" testID="tiLastName" />
-          <KitText
-            textStyle={largeText ? 'headline' : 'body'}
-            color="black"
-            textAlign="center"
-            style={styles.addressTitle}
-          >
-            {i18n.t('users.myLumoraEmail')}
-          </KitText>
-          <CopyAddressButton address={username} style={styles.addressBar}>
-            <KitText
-              textStyle={largeText ? 'title2' : 'title3'}
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              style={styles.address}
-            >
-              {username}
+          <View style={[styles.addressBlock, isKeyboardShown && styles.addressAboveKeyboard]}>
+            <KitText textStyle={largeText ? 'headline' : 'body'} color="black" textAlign="center">
+              {i18n.t('users.myLumoraEmail')}
             </KitText>
-            <LumoraIcon name="content-copy" size={26} color="blue" />
-          </CopyAddressButton>
-          <KitText textStyle={largeText ? 'subhead' : 'footnote'} textAlign="center">
-            {i18n.t('users.emailTip')}
-          </KitText>
+            <CopyAddressButton address={username} style={styles.addressBar}>
+              <KitText
+                textStyle={largeText ? 'title2' : 'title3'}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                style={styles.address}
+              >
+                {username}
+              </KitText>
+              <LumoraIcon name="content-copy" size={26} color="blue" />
+            </CopyAddressButton>
+            <KitText textStyle={largeText ? 'subhead' : 'footnote'} textAlign="center">
+              {i18n.t('users.emailTip')}
+            </KitText>
+          </View>
         </StepColumn>
       </ButtonPage>
     </Form>
@@ -102,8 +119,12 @@ export function EditProfile() {
 }
 
 const styles = StyleSheet.create({
-  avatar: { paddingTop: 17 },
-  addressTitle: { marginTop: 32 },
+  avatar: { paddingVertical: 25 },
+  // The fields move up beside the picture.
+  avatarAboveKeyboard: { paddingVertical: 15, marginBottom: -35 },
+  badge: { left: '13.5%' },
+  addressBlock: { gap: 12, paddingTop: 32 },
+  addressAboveKeyboard: { paddingTop: 65, paddingBottom: 65 },
   addressBar: { justifyContent: 'center' },
   address: { flexShrink: 1, minWidth: 0 },
 });

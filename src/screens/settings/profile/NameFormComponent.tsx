@@ -14,7 +14,7 @@ import { submitForm } from '@/state/forms/forms';
 import type { RootState } from '@/state/rootState';
 import { selectUserProfile } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { nameForm } from './nameForm';
+import { nameForm, namesOf, validateNames } from './nameForm';
 
 const FORM = 'EditProfileName';
 
@@ -57,6 +57,7 @@ export function NameFormComponent() {
     <Form
       form={FORM}
       initialValues={{ firstName: profile?.first_name, lastName: profile?.last_name }}
+      validate={values => validateNames(namesOf(values))}
       {...nameForm(dispatch, close)}
       style={styles.form}
     >

@@ -25,7 +25,6 @@ export function ProfileEmailCopiedToast({ ref }: { ref: Ref<CopiedToastHandle> }
       opacity.value = withSequence(
         // With reduced motion the pause for reading would be skipped, too.
         ReduceMotion.Never,
-
         withTiming(1, { duration: 100 }),
         withDelay(1200, withTiming(0, { duration: 500, easing: Easing.inOut(Easing.ease) })),
       );

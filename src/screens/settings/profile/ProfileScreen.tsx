@@ -45,13 +45,16 @@ export function ProfileScreen() {
     <AccountSettingsContext value={useManageAccountInfo()}>
       <ScrollView bounces={false} style={settingsPage.page} contentContainerStyle={settingsPage.column}>
         <NText tl="common.yourProfile" typeScale="heading2NotoSans" accessibilityRole="header" mb={20} />
-        <EditableAvatar
-          host="ProfileScreen"
-          onOffline={sayOffline}
-          size="Xlarge"
-          firstName={firstName}
-          lastName={lastName}
-        />
+        <View style={styles.avatar}>
+          <EditableAvatar
+            badgeStyle={styles.badge}
+            host="ProfileScreen"
+            onOffline={sayOffline}
+            size="Xlarge"
+            firstName={firstName}
+            lastName={lastName}
+          />
+        </View>
         <SettingLink
           testID="profileName"
           tl="common.name"
@@ -83,6 +86,8 @@ export function ProfileScreen() {
 }
 
 const styles = StyleSheet.create({
+  avatar: { marginBottom: 12 },
+  badge: { right: -6 },
   box: { gap: 12, marginVertical: 12, padding: 16, borderRadius: 12, backgroundColor: color.grey100 },
   addressBar: { paddingHorizontal: 14, borderRadius: 8, backgroundColor: color.white },
   address: { flex: 1 },

@@ -8,14 +8,16 @@ import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import type { FormSettings } from '@/state/forms/forms';
 
-const namesOf = ({ firstName, lastName }: Record<string, unknown>) => ({
+export const namesOf = ({ firstName, lastName }: Record<string, unknown>) => ({
   firstName: nameFormat(textOf(firstName)),
   lastName: nameFormat(textOf(lastName)),
 });
 
-/** The names are checked as they will be saved: without white space at their ends or in runs. */
+export const validateNames = (names: Record<string, unknown>) =>
+  validator(names, createConstrains(['firstName', 'lastName'])) ?? {};
+
+/** Saves the names without white space at their ends or in runs. */
 export const nameForm = (dispatch: Dispatch<Action>, onSaved: () => void): FormSettings => ({
-  validate: values => validator(namesOf(values), createConstrains(['firstName', 'lastName'])) ?? {},
   onSubmit: values =>
     dispatchPromise(
       { type: types.SUBMIT_CHANGE_USER_SETTINGS, payload: { data: namesOf(values) } },

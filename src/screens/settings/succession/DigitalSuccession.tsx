@@ -106,10 +106,10 @@ export function DigitalSuccession() {
       <Dialogue ref={withdrawal} onRequestClose={keepPlan}>
         <Dialogue.Title>{i18n.t('digitalSuccession.withdrawPlan')}</Dialogue.Title>
         <Dialogue.Description>{i18n.t('digitalSuccession.removeConfirmation')}</Dialogue.Description>
-        <Dialogue.Action color="black" onPress={keepPlan}>
+        <Dialogue.Action bold color="black" onPress={keepPlan}>
           {i18n.t('common.cancel')}
         </Dialogue.Action>
-        <Dialogue.Action color="blue" onPress={withdrawPlan}>
+        <Dialogue.Action bold color="blue" onPress={withdrawPlan}>
           {i18n.t('common.confirm')}
         </Dialogue.Action>
       </Dialogue>
