@@ -1,6 +1,8 @@
 import { useId } from 'react';
 import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
+import { textScale } from '@/kit/text/textScale';
 import { color } from '@/kit/theme/colorPalette';
+import { screenHeight } from '@/platform/screenSize';
 import { PhotoCard, PhotoFrame, Picture, Plant, tone } from './pictureParts';
 
 const phone = [390, 844] as const;
@@ -38,17 +40,22 @@ export function HomeBackground(props: SvgProps) {
   );
 }
 
+/** On a short screen, or with large text, the forms reach down to where the photos stand. */
+const hasRoomForPhotos = screenHeight / textScale >= 720;
+
 /** Pale enough for forms and text to lie on it. */
 export function SignInBackground(props: SvgProps) {
   return (
     <Picture size={phone} {...covering} {...props}>
       <Sky from={color.white} to={color.teal50} />
-      <G opacity={0.55}>
-        <PhotoCard x={16} y={618} scale={0.85} angle={-9} mood="evening" />
-        <PhotoCard x={62} y={632} scale={0.7} angle={8} mood="morning" />
-        <PhotoFrame x={258} y={612} />
-        <Plant x={362} y={672} scale={1.2} />
-      </G>
+      {hasRoomForPhotos && (
+        <G opacity={0.55}>
+          <PhotoCard x={16} y={618} scale={0.85} angle={-9} mood="evening" />
+          <PhotoCard x={62} y={632} scale={0.7} angle={8} mood="morning" />
+          <PhotoFrame x={258} y={612} />
+          <Plant x={362} y={672} scale={1.2} />
+        </G>
+      )}
       <Path d="M-400 700c260-50 430-40 570-28s250-6 620-30v202H-400z" fill="#EAF6F8" />
       <Path d="M-400 830c260-50 430-34 570-12s250-6 620-40v66H-400z" fill={tone.haze} />
     </Picture>

@@ -48,6 +48,8 @@ export const ButtonCTA = memo(function ButtonCTA(props: ButtonCTAProps) {
   const stateColor = disabled ? look.labelDisabled : destructive ? look.labelDestructive : look.label;
   const labelColor = props.textColor ?? stateColor;
   const hasLabel = Boolean(tl || text);
+  // This type stands at the screen's bottom edge, beyond which a second line would lie.
+  const isPinned = type === 'extended-fab';
   const faded = loading && styles.faded;
 
   const icon = iconName && (
@@ -91,8 +93,8 @@ export const ButtonCTA = memo(function ButtonCTA(props: ButtonCTAProps) {
           color={labelColor}
           tl={tl}
           tp={tp}
-          numberOfLines={props.numberOfLines}
-          adjustsFontSizeToFit={props.adjustsFontSizeToFit}
+          numberOfLines={props.numberOfLines ?? (isPinned ? 1 : undefined)}
+          adjustsFontSizeToFit={props.adjustsFontSizeToFit ?? isPinned}
           align="center"
           style={faded}
         >

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     width: dialogWidth,
     minWidth: dialogWidth,
     maxWidth: dialogWidth,
-    maxHeight: '100%',
+    flexShrink: 1,
     borderRadius: 12,
     overflow: 'hidden',
     alignItems: 'stretch',

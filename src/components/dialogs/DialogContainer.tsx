@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from './ModalLayer';
 
 interface DialogContainerProps {
@@ -15,6 +17,7 @@ const rise = { duration: 180, easing: Easing.out(Easing.cubic) };
 
 /** A card in the middle of the screen. */
 export function DialogContainer({ containerKey, children, ...layer }: DialogContainerProps) {
+  const { top, bottom } = useSafeAreaInsets();
   const shown = useSharedValue(0);
   const content = useSharedValue(0);
   useEffect(() => {
@@ -32,7 +35,11 @@ export function DialogContainer({ containerKey, children, ...layer }: DialogCont
   }));
   return (
     <ModalLayer {...layer} shown={shown}>
-      <Animated.View style={[{ maxHeight: '100%' }, style]}>{children}</Animated.View>
+      <Animated.View style={[styles.frame, { paddingTop: top, paddingBottom: bottom }, style]}>
+        {children}
+      </Animated.View>
     </ModalLayer>
   );
 }
+
+const styles = StyleSheet.create({ frame: { maxHeight: '100%', flexShrink: 1, pointerEvents: 'box-none' } });

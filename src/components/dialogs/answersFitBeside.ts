@@ -1,16 +1,22 @@
 import i18n from '@/i18n/i18n';
+import { textScale } from '@/kit/text/textScale';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { dialogWidth } from './DialogBox';
 
 /** Of an average letter in the largest type of an answer. */
 const LETTER_WIDTH = 12.5;
+const KANA_WIDTH = 22;
 const SPACE = 16;
 
+const longest = (label: string, word: RegExp) =>
+  Math.max(0, ...(label.match(word) ?? []).map(({ length }) => length));
+
+/** Japanese may wrap almost anywhere, but not inside a loanword, which is a run of katakana. */
+const widestWord = (label: string) =>
+  Math.max(longest(label, /\p{Script=Latin}+/gu) * LETTER_WIDTH, longest(label, /[ァ-ヺー]+/g) * KANA_WIDTH);
+
 /** Answers may wrap between words; a word that is longer than its answer's share would break apart. */
-export function answersFitBeside(buttons: readonly DialogButton[]): boolean {
+export function answersFitBeside(buttons: readonly DialogButton[], scale = textScale): boolean {
   const share = dialogWidth / buttons.length - SPACE;
-  return buttons.every(({ tl, text = '' }) => {
-    const words = (tl ? i18n.t(tl) : text).match(/\p{Script=Latin}+/gu) ?? [];
-    return words.every(word => word.length * LETTER_WIDTH <= share);
-  });
+  return buttons.every(({ tl, text = '' }) => widestWord(tl ? i18n.t(tl) : text) * scale <= share);
 }

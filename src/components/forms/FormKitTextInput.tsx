@@ -187,6 +187,7 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
               typeScale={placeholderTypeScale}
               text={placeholder}
               numberOfLines={1}
+              adjustsFontSizeToFit
               style={[
                 { color: placeholderTextColor },
                 !placeholderTypeScale && { fontSize: StyleSheet.flatten(style)?.fontSize ?? fontSize },

@@ -15,7 +15,7 @@ export const friends: Translation['friends'] = {
   addNewFriendOpt: 'Neuen Freund hinzufügen (optional)',
   asFriendsText:
     'Als Freunde können Sie sich gegenseitig Fotos schicken. Von Ihren Freunden erhaltene Fotos können Ihrem Lumora-Rahmen ganz einfach zugewiesen werden.',
-  autoAcceptFriend: 'Freundschaftsanfragen automatisch annehmen',
+  autoAcceptFriend: 'Freunde automatisch annehmen',
   defaultPlaylistWhenReceive: 'Fotos von diesem Freund an dieses Album senden:',
   deletedFriendIngoing: '{{friend}} hat Sie als Freund entfernt.',
   deletedFriendOutgoing: 'Sie haben {{friend}} als Freund entfernt.',

@@ -61,7 +61,7 @@ export const playlists: Translation['playlists'] = {
     },
   },
   doNotSend: '送信しない',
-  doNotSendToAny: 'どのアルバムにも送信しない',
+  doNotSendToAny: 'アルバムに送信しない',
   dynamicPlaylistInfo:
     'ダイナミックアルバム：Google Photosフォトライブラリ、アルバム、あるいはGoogleのAIに基づくカテゴリと自動的に同期します。',
   emptyPlaylist: '空のアルバム',

@@ -29,10 +29,10 @@ function facesOnDemand(): string {
 export function loadFonts(): Promise<void> {
   const style = document.createElement('style');
   // The families are bold already; a browser that thickens them again smears the letters. Japanese has no blanks,
-  // and only its phrases keep a line from ending inside a word.
+  // and only its phrases keep a line from ending inside a word; a phrase that is wider than its place breaks.
   style.textContent = `${facesOnDemand()}
     * { font-synthesis-weight: none; }
-    :lang(ja) { word-break: auto-phrase; }`;
+    :lang(ja) { word-break: auto-phrase; overflow-wrap: anywhere !important; }`;
   document.head.append(style);
   return loadAsync(fontFiles);
 }

@@ -57,6 +57,8 @@ export function OptionRow(props: OptionRowProps) {
           textStyle={textStyle}
           color={isChosen ? 'textBlue' : textColor}
           numberOfLines={numberOfLines}
+          adjustsFontSizeToFit={numberOfLines === 1}
+          minimumFontScale={0.6}
           style={styles.text}
         >
           {label}

@@ -59,6 +59,8 @@ function LeftShort(props: ShortCell & CellFrame) {
         textStyle={props.mobileLegibilityDisabled ? 'body' : 'headline'}
         color={textColor}
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
         style={styles.fill}
       >
         {text}

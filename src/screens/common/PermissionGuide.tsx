@@ -38,7 +38,7 @@ export function PermissionGuide(props: PermissionGuideProps) {
         leftAccessibilityLabel={i18n.t('common.close')}
         onPressLeft={close}
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <NText tl={titleTl} typeScale="heading2" align="center" accessibilityRole="header" />
         {picture}
         <StyledTagText

@@ -20,6 +20,7 @@ export function StorageFullMessage({ titleTl, messageTl }: { titleTl: TextKey; m
             color="grey04"
             textAlign="center"
             numberOfLines={3}
+            adjustsFontSizeToFit
           />
         </View>
       }

@@ -14,6 +14,7 @@ import i18n, { type TextKey } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
+import { textScale } from '@/kit/text/textScale';
 
 interface WelcomePage {
   Picture: ComponentType<SvgProps>;
@@ -54,7 +55,8 @@ interface WelcomePagerProps {
 export function WelcomePager({ page, onChange }: WelcomePagerProps) {
   const { width, height } = useSafeAreaFrame();
   // On a small phone large words would cover the picture.
-  const largeText = useLargeText() && height >= SMALL_PHONE;
+  const hasRoom = height / textScale >= SMALL_PHONE;
+  const largeText = useLargeText() && hasRoom;
   const list = useRef<ScrollView>(null);
   const settled = useRef(page);
   useEffect(() => {
@@ -96,6 +98,7 @@ export function WelcomePager({ page, onChange }: WelcomePagerProps) {
               textStyle={largeText ? 'largeTitle' : 'title1'}
               color="white"
               textAlign="center"
+              allowFontScaling={hasRoom}
               style={[styles.shadow, styles.title]}
             >
               {i18n.t(title)}
@@ -104,6 +107,7 @@ export function WelcomePager({ page, onChange }: WelcomePagerProps) {
               textStyle={largeText ? 'headline' : 'body'}
               color="white"
               textAlign="center"
+              allowFontScaling={hasRoom}
               style={styles.shadow}
             >
               {i18n.t(subtitle)}

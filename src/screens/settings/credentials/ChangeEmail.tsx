@@ -91,7 +91,14 @@ export function ChangeEmail() {
       >
         <StepColumn>
           <FieldLabel tl="users.currentContactEmail" />
-          <NText text={current} typeScale="bodyLg" color="neutralLight" mb={8} />
+          <NText
+            text={current}
+            typeScale="bodyLg"
+            color="neutralLight"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            mb={8}
+          />
           <FieldLabel tl="users.changeEmail" />
           <AddressField name="newEmail" tl="users.enterNewEmail" />
           <AddressField name="confirmNewEmail" tl="users.confirmNewEmailAddess" />

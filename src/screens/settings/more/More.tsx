@@ -38,7 +38,14 @@ function Person() {
       />
       <View style={styles.fill}>
         <NText text={`${firstName ?? ''} ${lastName ?? ''}`} typeScale="heading4" />
-        <NText text={username} typeScale="bodySmall" color="neutralLight" numberOfLines={1} />
+        <NText
+          text={username}
+          typeScale="bodySmall"
+          color="neutralLight"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
+        />
       </View>
     </GuardedButton>
   );

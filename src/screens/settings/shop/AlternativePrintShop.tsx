@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrintIllustration } from '@/assets/pictures/emptyIllustrations';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
@@ -11,22 +11,16 @@ import { useOpenShop } from './useOpenShop';
 function PrintEmpty() {
   const openShop = useOpenShop();
   return (
-    <View style={ContentEmptyStyles.container}>
+    <ScrollView contentContainerStyle={styles.panel}>
       <View style={[ContentEmptyStyles.textContainer, styles.texts]}>
-        <View style={ContentEmptyStyles.image}>
+        <View style={[ContentEmptyStyles.image, styles.picture]}>
           <PrintIllustration width="100%" height="100%" />
         </View>
         <TitleText tl="contents.printYourFavoritePhotos" />
         <NText tl="printShop.alternative.printShopUpTo" color="grey700" align="center" mt={8} />
       </View>
-      <ButtonCTA
-        type="fab"
-        size="large"
-        tl="common.learnMore"
-        onPress={openShop}
-        style={ContentEmptyStyles.button}
-      />
-    </View>
+      <ButtonCTA type="fab" size="large" tl="common.learnMore" onPress={openShop} style={styles.button} />
+    </ScrollView>
   );
 }
 
@@ -47,8 +41,10 @@ export function AlternativePrintShop() {
 }
 
 const styles = StyleSheet.create({
-  // On a small phone the panel grows upwards and leaves the button its room.
-  texts: { marginBottom: 76 },
-
+  // In the flow, not over the page as on other tabs: with large text it would reach into the header.
+  panel: { flexGrow: 1, justifyContent: 'center', gap: 24, paddingTop: 8, paddingBottom: 24 },
+  texts: { marginTop: 0, marginHorizontal: 24 },
+  picture: { marginTop: 0 },
+  button: { alignSelf: 'center' },
   header: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 16 },
 });

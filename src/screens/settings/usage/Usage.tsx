@@ -31,7 +31,7 @@ function QuotaCard({ title, fraction, isFull, figure, amount, detail }: Quota) {
         <KitText textStyle="headline" color={isFull ? 'red' : 'textGrey'}>
           {title}
         </KitText>
-        <KitText textStyle="title3" color={tint}>
+        <KitText textStyle="title3" color={tint} numberOfLines={1} adjustsFontSizeToFit>
           {amount}
         </KitText>
         {detail && (

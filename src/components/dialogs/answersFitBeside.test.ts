@@ -1,0 +1,15 @@
+import { answersFitBeside } from './answersFitBeside';
+
+// That of a phone 360 points wide.
+jest.mock('./DialogBox', () => ({ dialogWidth: 270 }));
+
+it.each([
+  ['Abbrechen', 1, true],
+  ['Abbrechen', 1.3, false],
+  ['Not now, thank you', 1.3, true],
+  ['キャンセル', 1, true],
+  ['キャンセル', 1.3, false],
+  ['フォトライブラリへのアクセスを許可', 1, false],
+])('"%s" at %d times its size beside "OK": %s', (text, scale, fits) => {
+  expect(answersFitBeside([{ text }, { text: 'OK' }], scale)).toBe(fits);
+});
