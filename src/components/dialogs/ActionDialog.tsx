@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
 import { useTextsVersion } from '@/components/shownState';
@@ -37,6 +37,28 @@ function ColumnLine() {
   );
 }
 
+/** Words that are too long for the card scroll; only then does a keyboard stop at them. */
+function Words({ children }: { children: ReactNode }) {
+  const heights = useRef({ room: Infinity, content: 0 });
+  const [scrolls, setScrolls] = useState(false);
+  function measured(part: 'room' | 'content', height: number) {
+    heights.current[part] = height;
+    setScrolls(heights.current.content > heights.current.room + 1);
+  }
+  return (
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      {...(scrolls && { tabIndex: 0 })}
+      onLayout={({ nativeEvent }) => measured('room', nativeEvent.layout.height)}
+      onContentSizeChange={(_width, height) => measured('content', height)}
+      style={styles.content}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
 /** A question or a message in the middle of the screen. It belongs into a route over the previous screen. */
 export function ActionDialog(props: ActionDialogProps) {
   const { buttons = [], dismissable, containerKey, style } = props;
@@ -62,9 +84,9 @@ export function ActionDialog(props: ActionDialogProps) {
       containerKey={containerKey}
     >
       <DialogBox style={style}>
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.content}>
+        <Words>
           <DialogHeader {...props} />
-        </ScrollView>
+        </Words>
         {buttons.length > 0 && <ButtonDivider />}
         <View style={!isVertical && styles.row}>
           {buttons.map((button, index) => (

@@ -60,7 +60,7 @@ function LeftShort(props: ShortCell & CellFrame) {
         color={textColor}
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.7}
+        minimumFontScale={0.6}
         style={styles.fill}
       >
         {text}
