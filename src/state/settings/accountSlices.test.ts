@@ -41,6 +41,10 @@ test('another setting leaves the choice of optimised photos alone, and a sign-ou
   });
 });
 
+test('a default album that was sent as text is kept as the number by which lists know it', () => {
+  expect(fold(settings, [change({ defaultPlaylistId: '12' })]).defaultPlaylistId).toBe(12);
+});
+
 test('the time of the archive answer can be read in every language', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 17, 17, 32) });
   const state = user(undefined, { type: types.GET_ACCOUNT_ARCHIVE_STATUS_SUCCESS, payload: {} });

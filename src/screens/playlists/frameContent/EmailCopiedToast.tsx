@@ -1,40 +1,13 @@
-import { type Ref, useImperativeHandle } from 'react';
-import { AccessibilityInfo, StyleSheet } from 'react-native';
-import Animated, {
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n from '@/i18n/i18n';
+import { type CopiedToastHandle, useCopiedFade } from '@/components/useCopiedFade';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 
-export interface EmailCopiedToastHandle {
-  show: () => void;
-}
-
-const SHOWN_MS = 1200;
-
 /** Appears for a moment at the top of the view that it stands in. */
-export function EmailCopiedToast({ ref }: { ref: Ref<EmailCopiedToastHandle> }) {
-  const opacity = useSharedValue(0);
-  const fading = useAnimatedStyle(() => ({ opacity: opacity.value }));
-  useImperativeHandle(ref, () => ({
-    show() {
-      const fadeOut = withTiming(0, { duration: 500, easing: Easing.inOut(Easing.ease) });
-      opacity.value = withSequence(
-        // With reduced motion the pause for reading would be skipped, too.
-        ReduceMotion.Never,
-        withTiming(1, { duration: 100 }),
-        withDelay(SHOWN_MS, fadeOut),
-      );
-      AccessibilityInfo.announceForAccessibility(i18n.t('emailShield.emailCopied'));
-    },
-  }));
+export function EmailCopiedToast({ ref }: { ref: Ref<CopiedToastHandle> }) {
+  const fading = useCopiedFade(ref, 'emailShield.emailCopied');
   return (
     <Animated.View aria-hidden style={[styles.toast, fading]}>
       <LegacyTText tl="emailShield.emailCopied" textStyle="subhead" color="white" />

@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useTextsVersion } from '@/components/shownState';
+import type { CopiedToastHandle } from '@/components/useCopiedFade';
 import { EMAIL_PLAYLIST, FAVORITE } from '@/core/playlists/playlistConstants';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { clipboard } from '@/platform/clipboard';
 import { selectIsExtendedVideoEnabled, useCreateSelectPlaylistById } from '@/state/selectors';
-import { EmailCopiedToast, type EmailCopiedToastHandle } from './EmailCopiedToast';
+import { EmailCopiedToast } from './EmailCopiedToast';
 import { EMPTY_HEIGHT } from './frameSections';
 
 const Line = ({ text, color }: { text: string; color?: 'blue' }) => (
@@ -19,7 +20,7 @@ const Line = ({ text, color }: { text: string; color?: 'blue' }) => (
 );
 
 function EmailHint({ email }: { email: string }) {
-  const toast = useRef<EmailCopiedToastHandle>(null);
+  const toast = useRef<CopiedToastHandle>(null);
   function copy() {
     clipboard.setText(email);
     toast.current?.show();

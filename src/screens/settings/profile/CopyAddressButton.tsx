@@ -1,9 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import type { CopiedToastHandle } from '@/components/useCopiedFade';
 import i18n from '@/i18n/i18n';
 import { clipboard } from '@/platform/clipboard';
-import { type CopiedToastHandle, ProfileEmailCopiedToast } from './ProfileEmailCopiedToast';
+import { ProfileEmailCopiedToast } from './ProfileEmailCopiedToast';
 
 interface CopyAddressButtonProps {
   address: string;

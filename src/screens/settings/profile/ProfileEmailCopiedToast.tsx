@@ -1,42 +1,15 @@
-import { type Ref, useImperativeHandle } from 'react';
-import { AccessibilityInfo, StyleSheet } from 'react-native';
-import Animated, {
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { type CopiedToastHandle, useCopiedFade } from '@/components/useCopiedFade';
 import { color } from '@/kit/theme/colorPalette';
-
-export interface CopiedToastHandle {
-  show: () => void;
-}
 
 /** The bubble above the address that was just copied. */
 export function ProfileEmailCopiedToast({ ref }: { ref: Ref<CopiedToastHandle> }) {
-  const opacity = useSharedValue(0);
-  useImperativeHandle(ref, () => ({
-    show() {
-      opacity.value = withSequence(
-        // With reduced motion the pause for reading would be skipped, too.
-        ReduceMotion.Never,
-        withTiming(1, { duration: 100 }),
-        withDelay(1200, withTiming(0, { duration: 500, easing: Easing.inOut(Easing.ease) })),
-      );
-      AccessibilityInfo.announceForAccessibility(i18n.t('users.emailCopied'));
-    },
-  }));
+  const fading = useCopiedFade(ref, 'users.emailCopied');
   return (
-    <Animated.View
-      aria-hidden
-      testID="emailCopied"
-      style={[styles.bubble, useAnimatedStyle(() => ({ opacity: opacity.value }))]}
-    >
+    <Animated.View aria-hidden testID="emailCopied" style={[styles.bubble, fading]}>
       <NText tl="users.emailCopied" color="white" />
     </Animated.View>
   );
