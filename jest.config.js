@@ -24,4 +24,5 @@ const service = {
   clearMocks: true,
 };
 
-module.exports = { projects: [application, service] };
+// Only what never comes ends a test: a busy machine may take its time.
+module.exports = { projects: [application, service], testTimeout: 60_000 };

@@ -92,8 +92,6 @@ function Picture({ source, orientation, label }: PictureProps) {
       source={source}
       accessibilityLabel={label}
       cachePolicy="disk"
-      // Only cells near the screen exist; a browser would wait for a layout to find that out.
-      loading="eager"
       onError={() => setFailed(source)}
       style={[styles.picture, rotation ? orientationStyle : undefined]}
     />

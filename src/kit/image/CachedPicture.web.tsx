@@ -60,6 +60,8 @@ export function CachedPicture({ source, onLoadStart, onProgress, ...rest }: Cach
     <Image
       // Of a picture without a text a screen reader would spell out the address.
       accessibilityLabel=""
+      // Lists render only what is near the screen, and that loads at once, as on a phone.
+      loading="eager"
       {...rest}
       draggable={false}
       source={remote ? shownSource : source}
