@@ -54,7 +54,9 @@ const countTimers = `{
 
 async function main() {
   const service = await startService();
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  // Interpreted, as on a phone: otherwise the machine code of what has run often counts as heap.
+  const args = ['--js-flags=--jitless'];
+  const browser = await chromium.launch({ executablePath: findChromium(), args });
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable');

@@ -2,6 +2,7 @@ import { allowInterruptedPlay } from './allowInterruptedPlay';
 import { dragWithMouse } from './browser/dragWithMouse';
 import { hasSystemBars } from './browser/phoneEdges';
 import { pressNearby } from './browser/pressNearby';
+import { releaseAnimatedProps } from './browser/releaseAnimatedProps';
 import { onlyTab } from './onlyTab';
 import { pressWithSpace } from './pressWithSpace';
 
@@ -45,6 +46,7 @@ async function start() {
   dragWithMouse();
   if (hasSystemBars) void import('./browser/drawSystemBars').then(({ drawSystemBars }) => drawSystemBars());
   allowInterruptedPlay();
+  releaseAnimatedProps();
   require('./startApplication').startApplication();
 }
 
