@@ -10,8 +10,8 @@ import { withEntries } from './restorable';
 /** Facts of the moment; they start afresh with every run. */
 const NEVER_SAVED: readonly string[] = ['form', 'network', 'loading', 'redirect'];
 const VERSION_KEY = 'version';
-/** A single change is safe almost at once; in a storm of them one write a second follows. */
-const FIRST_DELAY = 50;
+/** A single change is written once the screen that made it has slid in; in a storm of them, once a second. */
+const FIRST_DELAY = 500;
 const WRITE_INTERVAL = 1000;
 /** Few enough that reading them does not hold up the first screen. */
 const ENTRIES_AT_ONCE = 5;

@@ -82,6 +82,9 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
   );
   const gridHeight = rowCount(data.length, shape) * cellHeight;
 
+  // The first pictures go to the screen before the rows beneath them are rendered, or more is asked for.
+  const isFilled = useDeferredValue(data.length > 0, false);
+
   const ownScroll = useSharedValue(0);
   const ownHeader = useSharedValue(0);
   const scroll = props.scroll ?? ownScroll;
@@ -94,7 +97,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
     gridHeight,
     viewHeight,
     cellHeight,
-    onEndReached: props.onEndReached,
+    onEndReached: isFilled ? props.onEndReached : undefined,
     threshold: props.onEndReachedThreshold ?? 0.5,
     onRest: props.onMomentumScrollEnd,
   });
@@ -147,8 +150,6 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
   const isPressable = selectMode ? !!onSelectStart : !dragMode && !!onPress;
 
   const { first, end } = drawnRows(topRow, viewHeight, data.length, shape);
-  // The first pictures go to the screen before the rows beneath them are rendered.
-  const isFilled = useDeferredValue(data.length > 0, false);
   const last = isFilled ? end : Math.min(end, first + FIRST_ROWS);
   const cellViews = data.slice(first * numColumns, last * numColumns).map((item, place) => {
     const index = first * numColumns + place;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { GridSample } from '@/components/contentList/GridSample';
 import {
   DragContext,
   emptySelection,
@@ -8,6 +9,7 @@ import {
   type Selection,
 } from '@/components/contentList/selectContext';
 import { ViewState } from '@/components/contentList/viewState';
+import { Rehearsal } from '@/components/Rehearsal';
 import { DROPBOX, EMAIL_PLAYLIST, FAVORITE, GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
@@ -42,5 +44,13 @@ export function PlaylistContent() {
     </SelectContext>
   );
 }
+
+/** Gets the screen ready while the user looks at the list of albums. */
+export const PlaylistContentRehearsal = () => (
+  <Rehearsal>
+    <PlaylistContent />
+    <GridSample />
+  </Rehearsal>
+);
 
 const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: color.white } });
