@@ -9,11 +9,17 @@ interface ContentTitleProps {
   counts?: ReactNode;
 }
 
-/** The name of a playlist over its counts. */
+/** The name of a playlist over its counts; the header has no room for larger letters. */
 export function ContentTitle({ playlistId, name = '', counts }: ContentTitleProps) {
   return (
     <>
-      <NText typeScale="heading1" align="center" numberOfLines={1} accessibilityRole="header">
+      <NText
+        typeScale="heading1"
+        align="center"
+        numberOfLines={1}
+        allowFontScaling={false}
+        accessibilityRole="header"
+      >
         {name}
       </NText>
       {counts ?? <PlaylistContentCount id={playlistId} iconSize={24} withSeparator />}

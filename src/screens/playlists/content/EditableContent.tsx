@@ -134,7 +134,12 @@ export function EditableContent(props: EditableContentProps) {
         {dragMode ? (
           <>
             <View style={styles.dragTitle}>
-              <NText tl="common.dragAndDropToReorder" align="center" numberOfLines={2} />
+              <NText
+                tl="common.dragAndDropToReorder"
+                align="center"
+                numberOfLines={2}
+                allowFontScaling={false}
+              />
             </View>
             <HeaderButton
               icon="check"

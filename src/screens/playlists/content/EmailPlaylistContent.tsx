@@ -34,6 +34,8 @@ export function EmailPlaylistContent({ playlistId, type }: ContentScreenProps) {
             typeScale="heading1"
             align="center"
             mt={-12}
+            numberOfLines={1}
+            allowFontScaling={false}
             accessibilityRole="header"
           />
           <EmailCopyButton email={playlist?.name ?? ''} />
@@ -62,7 +64,13 @@ function EmailCopyButton({ email }: { email: string }) {
   return (
     <GuardedButton testID="btnCopyEmail" hitSlop={25} onPress={copy} style={styles.address}>
       <LumoraIcon name="copy" testID="Copy" size={22} color="blue" />
-      <NText text={email} typeScale="heading6" numberOfLines={1} style={styles.text} />
+      <NText
+        text={email}
+        typeScale="heading6"
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={styles.text}
+      />
     </GuardedButton>
   );
 }

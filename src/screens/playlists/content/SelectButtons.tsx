@@ -8,6 +8,7 @@ import { NText } from '@/components/text/NText';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
+import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { selectIsConnected, selectIsUploading } from '@/state/selectors';
 import { isEverythingSelected, selectedCount } from './selectedCount';
@@ -15,8 +16,18 @@ import { isEverythingSelected, selectedCount } from './selectedCount';
 export function ToggleSelectAllButton({ count, onPress }: { count: number; onPress: () => void }) {
   const isAll = useSelection(selection => isEverythingSelected(selection, count));
   return (
-    <Pressable accessibilityRole="button" testID="btnSelectAll" hitSlop={25} onPress={onPress}>
-      <NText tl={isAll ? 'common.unselectAll' : 'common.selectAll'} color="teal700" />
+    <Pressable
+      accessibilityRole="button"
+      testID="btnSelectAll"
+      hitSlop={25}
+      onPress={onPress}
+      style={styles.overTitle}
+    >
+      <NText
+        tl={isAll ? 'common.unselectAll' : 'common.selectAll'}
+        color="teal700"
+        allowFontScaling={false}
+      />
     </Pressable>
   );
 }
@@ -60,5 +71,7 @@ export function RemovePlaylistContentButton({ playlistId, count, hasMore, resetM
 }
 
 const styles = StyleSheet.create({
+  // A long title that has risen into the bar passes beneath it.
+  overTitle: { height: 44, justifyContent: 'center', paddingLeft: 8, backgroundColor: color.white },
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -36,6 +36,7 @@ export function AddPhotosButton({
         size={text.length * LETTER > screenWidth - 80 ? 'small' : 'large'}
         text={text}
         numberOfLines={1}
+        adjustsFontSizeToFit
         testID={testID}
         disabled={disabled}
         onPress={onPress}
