@@ -29,7 +29,7 @@ export function OnboardingEmailShield() {
       </View>
       <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
       <SafeAreaViewFixed style={styles.fill}>
-        <ScrollView contentContainerStyle={styles.column}>
+        <ScrollView tabIndex={0} contentContainerStyle={styles.column}>
           <View style={styles.picture}>
             <EmailPicture width={PICTURE_SIDE} height={PICTURE_SIDE} />
           </View>
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center' },
   title: { marginVertical: 24, fontFamily: FONT_FAMILY_BODY_BOLD, fontSize: 17, letterSpacing: 0.4 },
   address: { marginTop: 4, marginBottom: 20 },
-  button: { alignSelf: 'center', minWidth: 180, marginBottom: 30 },
+  button: { alignSelf: 'center', minWidth: 180, marginTop: 12, marginBottom: 30 },
   bold: { fontFamily: FONT_FAMILY_BODY_BOLD },
 });

@@ -32,6 +32,8 @@ export function ExitPlaylistButton({ playlistId, playlistName }: ExitPlaylistBut
         type="extended-fab"
         destructive
         tl="playlists.exitPlaylist"
+        numberOfLines={1}
+        adjustsFontSizeToFit
         disabled={!isConnected}
         onPress={() => doAction({ type: LEAVE_SHARED_PLAYLIST, playlistId, name }, { onSuccess })}
       />

@@ -51,7 +51,14 @@ export function ItemsHeader({ name, isGrid, onChangeView, tabs }: ItemsHeaderPro
             onPress={isShown ? undefined : onPress}
             style={[styles.tab, isShown && styles.shownTab]}
           >
-            <NText text={label} typeScale="heading4" color={isShown ? 'neutralDark' : 'neutralLight'} />
+            <NText
+              text={label}
+              typeScale="heading4"
+              color={isShown ? 'neutralDark' : 'neutralLight'}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={styles.label}
+            />
             {hasDot && <Dot />}
           </Pressable>
         ))}
@@ -74,5 +81,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: color.grey200,
   },
+  label: { flexShrink: 1 },
   shownTab: { borderColor: color.neutralDark },
 });

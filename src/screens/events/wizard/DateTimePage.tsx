@@ -74,7 +74,14 @@ export function DateTimePage({ titleTl, timeTl, calendarTl, initial, onNext }: D
       </View>
       <NText tl="events.on" color="neutralLight" align="center" mt={16} />
       <GuardedButton testID="btnDate" onPress={pickDate} style={styles.row}>
-        <NText text={mediumDate(moment.date)} typeScale="newZen36" color="grey900" />
+        <NText
+          text={mediumDate(moment.date)}
+          typeScale="newZen36"
+          color="grey900"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.date}
+        />
         <LumoraIcon name="edit" size={24} color="teal700" />
       </GuardedButton>
     </WizardPage>
@@ -93,5 +100,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.teal100,
   },
   time: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  date: { flexShrink: 1 },
   arrows: { width: 44, alignItems: 'center', gap: 12 },
 });

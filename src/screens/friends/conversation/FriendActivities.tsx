@@ -91,6 +91,8 @@ export function FriendActivities() {
         <ButtonCTA
           type="extended-fab"
           tl="contents.sendPhotosAndVideos"
+          numberOfLines={1}
+          adjustsFontSizeToFit
           testID="SendPhotos"
           disabled={!maySend || isPending || isGone}
           onPress={launchSendPhoto}

@@ -12,7 +12,7 @@ export function FriendProfile({ friend: { fullName, email, avatar } }: { friend:
         <KitText role="heading" textStyle="title2" color="black" numberOfLines={1} isSensitive>
           {fullName}
         </KitText>
-        <KitText textStyle="subhead" isSensitive>
+        <KitText textStyle="subhead" numberOfLines={1} adjustsFontSizeToFit isSensitive>
           {email}
         </KitText>
       </View>
