@@ -10,9 +10,11 @@ import * as permission from '@/assets/pictures/permissionPictures';
 import * as small from '@/assets/pictures/smallPictures';
 import * as story from '@/assets/pictures/storyPictures';
 import { TipsIllustration } from '@/assets/pictures/TipsIllustration';
+import * as welcome from '@/assets/pictures/welcomePictures';
 import { color } from '@/kit/theme/colorPalette';
 
 const { GiftBox, ...emptyPages } = empty;
+const { SharedFrameIllustration, SharedPlaylistIllustration, ...welcomeIcons } = welcome;
 
 const inTheirSize: ComponentType[] = [
   ...Object.values(logo),
@@ -21,6 +23,7 @@ const inTheirSize: ComponentType[] = [
   TipsIllustration,
   ...Object.values(emptyPages),
   ...Object.values(story),
+  ...Object.values(welcomeIcons),
   ...Object.values(family),
   ...Object.values(occasions),
 ];
@@ -33,6 +36,8 @@ export function PictureSamples() {
       {inTheirSize.map(PictureComponent => (
         <PictureComponent key={PictureComponent.name} />
       ))}
+      <SharedPlaylistIllustration width={160} height={160} />
+      <SharedFrameIllustration width={160} height={160} />
       {wholeScreens.map(PictureComponent => (
         <View key={PictureComponent.name} style={styles.screen}>
           <PictureComponent />
