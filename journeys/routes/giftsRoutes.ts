@@ -1,3 +1,4 @@
+import { pictureAddress } from '../../service/media/mediaAddresses';
 import { ofGift, type RouteSamples, type Seeded } from './seeded';
 
 const inWizard = (seeded: Seeded) => ({ ...ofGift(seeded), recipientName: 'Margaret Doyle' });
@@ -29,5 +30,8 @@ export const giftsRoutes: RouteSamples = {
     removeImage: false,
     hasTxtChange: true,
   }),
-  RemoteAssetViewer: ({ origin }) => ({ asset: { image: `${origin}/initials/api/?name=M` } }),
+  RemoteAssetViewer: ({ world, origin }) => {
+    const [picture] = world.pictures.values();
+    return { asset: { image: picture && pictureAddress(origin, picture, 'preview') } };
+  },
 };

@@ -1,12 +1,19 @@
 import { memo, type ReactElement, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { ActionButton } from '@/components/buttons/ActionButton';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import type { TextKey, TextOptions } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color } from '@/kit/theme/colorPalette';
+import { isIOS } from '@/platform/os';
 import { DoneIcon } from './DoneIcon';
 
 interface SetupStepProps {
@@ -29,6 +36,18 @@ interface SetupStepProps {
   onPress?: (() => void) | undefined;
   onPressDisabled?: (() => void) | undefined;
   onPressSkip?: (() => void) | undefined;
+}
+
+function RowTouchable({ activeOpacity, ...rest }: PressableProps & { activeOpacity: number }) {
+  const feedback = activeOpacity < 1 && [{ opacity: activeOpacity }, isIOS && styles.highlighted];
+  return (
+    <Pressable
+      android_ripple={isIOS ? null : { color: color.grey02, foreground: true }}
+      {...rest}
+      disabled={rest['aria-disabled']}
+      style={({ pressed }) => [styles.content, pressed && feedback]}
+    />
+  );
 }
 
 function SkipLink({ isSkipped, disabled, onPressSkip }: SetupStepProps) {
@@ -64,7 +83,14 @@ export const SetupStep = memo(function SetupStep(props: SetupStepProps) {
     <>
       <View style={[styles.icon, hasBeenDone && styles.iconDone]}>{props.iconComponent ?? icon}</View>
       <View style={styles.texts}>
-        <NText typeScale="heading4" numberOfLines={1} adjustsFontSizeToFit tl={titleTl} tp={titleParam} />
+        <NText
+          typeScale="heading4"
+          color="grey900"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          tl={titleTl}
+          tp={titleParam}
+        />
         {descriptionTl && (
           <NText typeScale="bodyxs" color="grey600" mt={4} tl={descriptionTl} tp={descriptionTp} />
         )}
@@ -74,17 +100,18 @@ export const SetupStep = memo(function SetupStep(props: SetupStepProps) {
   return (
     <View style={[styles.row, disabled && styles.dimmed]}>
       {onPress || onPressDisabled ? (
-        <ActionButton
+        <GuardedButton
+          buttonComponent={RowTouchable}
+          activeOpacity={disabled ? 1 : 0.8}
           throttleTime={1200}
           checkConnection={props.checkConnection}
           disabled={disabled}
           onPress={onPress}
           onPressDisabled={onPressDisabled}
           testID={props.testID}
-          style={styles.content}
         >
           {content}
-        </ActionButton>
+        </GuardedButton>
       ) : (
         <View testID={props.testID} style={styles.content}>
           {content}
@@ -102,11 +129,10 @@ const styles = StyleSheet.create({
   content: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'flex-start',
-    padding: 0,
     paddingVertical: 13,
     paddingLeft: 17,
   },
+  highlighted: { backgroundColor: color.mistBlue02 },
   // Lies over the ground of the mark, which grows beyond the icon.
   outline: {
     ...StyleSheet.absoluteFill,

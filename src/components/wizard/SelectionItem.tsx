@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import type { TextKey } from '@/i18n/i18n';
+import i18n, { type TextKey } from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { screenWidth } from '@/platform/screenSize';
 
@@ -20,15 +20,25 @@ interface SelectionItemProps extends Tile {
 
 export const TILE_SIZE = screenWidth / 3.75;
 
+/** A long word shrinks rather than break. */
+const oneLine = { numberOfLines: 1, adjustsFontSizeToFit: true };
+
 /** One picture to choose, with its label beneath. */
 export function SelectionItem(props: SelectionItemProps) {
   const { value, source: Drawing, labelTl, isSelected = false, isError = false, onPress } = props;
+  const isOneWord = !i18n.t(labelTl).includes(' ');
   return (
     <Pressable role="radio" aria-checked={isSelected} onPress={() => onPress?.(value)} style={styles.item}>
       <View style={[styles.tile, isSelected && styles.selected, isError && styles.invalid]}>
         <Drawing width="100%" height="100%" />
       </View>
-      <LegacyTText tl={labelTl} textStyle="caption1" color="grey900" textAlign="center" />
+      <LegacyTText
+        tl={labelTl}
+        textStyle="caption1"
+        color="grey900"
+        textAlign="center"
+        {...(isOneWord && oneLine)}
+      />
     </Pressable>
   );
 }

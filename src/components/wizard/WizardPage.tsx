@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
+import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
 import type { TextKey, TextOptions } from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
@@ -12,6 +13,8 @@ import { TitleText } from './TitleText';
 export interface WizardPageProps {
   titleTl: TextKey;
   descriptionTl?: TextKey | undefined;
+  /** A style of the kit in place of the wizard's own; a footnote leaves the page more room. */
+  descriptionStyle?: 'footnote' | 'subhead';
   /** Fills the title and the description. */
   tp?: TextOptions | undefined;
   /** Reads "Next" unless it has a `tl`. */
@@ -20,8 +23,23 @@ export interface WizardPageProps {
   children?: ReactNode;
 }
 
+function Heading(props: Pick<WizardPageProps, 'titleTl' | 'descriptionTl' | 'descriptionStyle' | 'tp'>) {
+  const { titleTl, descriptionTl: tl, descriptionStyle, tp } = props;
+  if (!tl) return <TitleText tl={titleTl} tp={tp} style={styles.title} />;
+  return (
+    <View style={descriptionStyle === 'footnote' ? styles.tightHeading : styles.heading}>
+      <TitleText tl={titleTl} tp={tp} />
+      {descriptionStyle ? (
+        <LegacyTText tl={tl} tp={tp} textStyle={descriptionStyle} color="neutralLight" textAlign="center" />
+      ) : (
+        <NText tl={tl} tp={tp} typeScale="bodySmall" color="neutralLight" align="center" />
+      )}
+    </View>
+  );
+}
+
 /** One question of a set-up: it scrolls, while the button stays in reach above the keyboard. */
-export function WizardPage({ titleTl, descriptionTl, tp, button, hasOfflineBar, children }: WizardPageProps) {
+export function WizardPage({ button, hasOfflineBar, children, ...heading }: WizardPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
@@ -31,17 +49,7 @@ export function WizardPage({ titleTl, descriptionTl, tp, button, hasOfflineBar, 
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.column}
       >
-        <TitleText tl={titleTl} tp={tp} style={styles.title} />
-        {descriptionTl && (
-          <NText
-            tl={descriptionTl}
-            tp={tp}
-            typeScale="bodySmall"
-            color="neutralLight"
-            align="center"
-            mb={22}
-          />
-        )}
+        <Heading {...heading} />
         {children}
       </ScrollView>
       {hasOfflineBar && <NoInternetBar stack />}
@@ -57,5 +65,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   column: { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 20 },
   title: { marginBottom: 34 },
+  heading: { gap: 34, marginBottom: 22 },
+  tightHeading: { gap: 2, marginTop: -8, marginBottom: 12 },
   footer: { paddingHorizontal: 24, paddingTop: 12 },
 });

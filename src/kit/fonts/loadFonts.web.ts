@@ -22,6 +22,7 @@ function facesOnDemand(): string {
     face(FONT_FAMILY_BODY_BOLD, semiBold, range),
     face(FONT_FAMILY_TITLE, semiBold, range),
     face(FONT_FAMILY_GREETINGS, require('@/assets/fonts/Vavude.ttf')),
+    face(FONT_FAMILY_GREETINGS, regular, range),
   ].join('\n');
 }
 

@@ -12,6 +12,7 @@ import {
   useCreateSelectIsGiftSender,
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { useRunLater } from '@/state/useRunLater';
 import { AddContentStep } from './AddContentStep';
 import { AddContributorStep } from './AddContributorStep';
 import { AddDetailStep } from './AddDetailStep';
@@ -25,6 +26,7 @@ export function GiftSetupSteps() {
   const { giftId = 0, doneKey, onPressMore } = useRouteParams<'GiftSetupSteps'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const runLater = useRunLater();
   const { recipientName, playlistId = -1 } = useSelector(useCreateSelectGiftById(giftId));
   const isSender = useSelector(useCreateSelectIsGiftSender(giftId));
   const progress = useSelector(useCreateSelectGiftStepCounter(giftId));
@@ -41,8 +43,8 @@ export function GiftSetupSteps() {
     useCallback(() => {
       dispatch({ type: types.GET_PLAYLISTS, payload: {} });
       const loadGreeting = () => dispatch({ type: types.GET_GIFT_GREETINGS, payload: { giftId } });
-      setTimeout(loadGreeting, LOAD_GREETING_AFTER_MS);
-    }, [dispatch, giftId]),
+      runLater(loadGreeting, LOAD_GREETING_AFTER_MS);
+    }, [dispatch, runLater, giftId]),
   );
 
   useEffect(() => {

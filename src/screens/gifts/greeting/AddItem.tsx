@@ -34,7 +34,7 @@ export function AddItem({ draft, onPick, onRemove }: AddItemProps) {
     return (
       <GuardedButton throttleTime={800} onPress={pick} style={styles.add}>
         <LumoraIcon name="plus-thick-small" size={28} color="teal700" />
-        <LegacyTText tl="playlists.gifting.addPhotoOrVideo" color="teal700" />
+        <LegacyTText tl="playlists.gifting.addPhotoOrVideo" color="teal700" style={styles.label} />
       </GuardedButton>
     );
   }
@@ -58,12 +58,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
+    paddingHorizontal: 12,
     borderRadius: 8,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: color.teal400,
     backgroundColor: color.teal50,
   },
+  label: { flexShrink: 1 },
   card: { marginTop: 16 },
   picture: { height: 220, borderRadius: 8, backgroundColor: color.grey900 },
   remove: { position: 'absolute', top: 0, right: 0, padding: 8 },

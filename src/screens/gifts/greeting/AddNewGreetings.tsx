@@ -26,6 +26,7 @@ export function AddNewGreetings() {
     <WizardPage
       titleTl="playlists.gifting.titleGreetingsMessage"
       descriptionTl="playlists.gifting.bodyGreetingsMessage"
+      descriptionStyle="footnote"
       tp={{ recipientName }}
       hasOfflineBar
       button={{

@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     color: color.black,
   },
   onPicture: { color: color.white },
-  media: { flex: 1 },
+  media: { flex: 1, backgroundColor: color.grey100 },
 });

@@ -46,6 +46,7 @@ export function PreviewGreetings() {
     <WizardPage
       titleTl="playlists.gifting.titleGreetingsMessage"
       descriptionTl="common.preview"
+      descriptionStyle="footnote"
       hasOfflineBar
       button={{ loading: isSaving, onPress: save }}
     >

@@ -49,6 +49,7 @@ export function GiftRedeemEmail() {
       form="GiftRedeemEmail"
       titleTl="common.Email"
       descriptionTl="gifting.whatIsYourEmail"
+      descriptionStyle="subhead"
       buttonTl="gifting.redeemNow"
       validate={validateTrimmed('email')}
       onSubmit={submit}

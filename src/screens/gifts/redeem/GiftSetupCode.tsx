@@ -35,6 +35,7 @@ export function GiftSetupCode() {
     <WizardPage
       titleTl="gifting.enterGiftCode"
       descriptionTl="gifting.enterGiftCodeBody"
+      descriptionStyle="subhead"
       button={{
         disabled: giftCode.length < CODE_LENGTH,
         onPressDisabled: sayIncomplete,

@@ -35,7 +35,7 @@ export function GiftViewMessages() {
     <View style={styles.slide}>
       <GreetingCard
         message={asset.message || 'Hello'}
-        media={storedMedia(asset)}
+        media={asset.isVideo ? { uri: asset.image ?? '', isVideo: true } : storedMedia(asset)}
         OccasionPicture={occasionPicture(value => value === asset.occasion)}
         onPressMedia={asset.isVideo ? () => navigation.navigate('RemoteAssetViewer', { asset }) : undefined}
       />

@@ -9,6 +9,7 @@ import { analytics } from '@/platform/analytics';
 import { shareSheet } from '@/platform/shareSheet';
 import { selectGiftSetup } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { useRunLater } from '@/state/useRunLater';
 import { acceptedEmail, EmailField } from '../EmailField';
 import { useGiftDetails } from './useGiftDetails';
 import { validateTrimmed } from './wizardRules';
@@ -23,6 +24,7 @@ export function GiftSetupEmail() {
   const { giftId, recipientName } = useRouteParams<'GiftSetupEmail'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const runLater = useRunLater();
   const pending = useSelector(selectGiftSetup);
   const { stored, giftCode, save } = useGiftDetails(giftId);
   const hasOfferedReshare = useRef(false);
@@ -44,7 +46,7 @@ export function GiftSetupEmail() {
     if (stored.recipientEmail && email !== stored.recipientEmail && !hasOfferedReshare.current) {
       Keyboard.dismiss();
       hasOfferedReshare.current = true;
-      const onPressShare = () => setTimeout(() => share(email), SHARE_DELAY_MS);
+      const onPressShare = () => runLater(() => share(email), SHARE_DELAY_MS);
       return navigation.navigate('ReshareGiftCodeDialog', { onPressShare });
     }
     await save('recipientEmail', email, 'GiftSetupEmail');

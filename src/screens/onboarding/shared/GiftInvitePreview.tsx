@@ -29,6 +29,8 @@ export function GiftInvitePreview({ giftId, recipientName }: GiftInvitePreviewPr
         color="teal700"
         textAlign="center"
         numberOfLines={3}
+        // The card does not grow with the text.
+        maxFontSizeMultiplier={1}
         style={styles.name}
       />
     </View>
