@@ -1,5 +1,6 @@
 import { expect, openLogin, signIn, test } from './lumoraTest';
-import { choosePhotos, marksOf } from './newcomer';
+import { choosePhotos, INVITED, marksOf, signUp } from './newcomer';
+import { button, openRoute, sees } from './people';
 
 test('who joins an album is led to add photos to it and like one, and back', async ({ page, service }) => {
   const { world } = service;
@@ -44,4 +45,25 @@ test('who joins an album is led to add photos to it and like one, and back', asy
   expect(album?.items).toHaveLength(before + 2);
   await page.getByRole('button', { name: 'Close' }).click();
   await expect.poll(() => marksOf(maya).spInvitedDoneWithOnboarding).toBe(true);
+});
+
+test('the join row leads to the invitations, and an acceptance back to the list', async ({
+  page,
+  service,
+}) => {
+  await signUp(page, service, 'android', INVITED);
+  await page.getByTestId('decideLater').click();
+  await expect(page.getByTestId('tabPhotos')).toBeVisible();
+  await openRoute(page, service, 'MobileOnboardingDialog', { onboardingType: 'sp_invited_onboarding' });
+  await page.getByTestId('joinPlaylistTodo').click();
+  for (const place of ['1/3', '2/3']) {
+    await sees(page, `Invitations ${place}`);
+    await page.touchscreen.tap(350, 400);
+  }
+  await sees(page, 'Invitations 3/3');
+  await button(page, 'Accept').click();
+  await sees(page, 'Invitations 2/2');
+  await page.getByTestId('decideLater').click();
+  await expect(page.getByTestId('joinPlaylistTodo')).toContainText('Album joined');
+  await sees(page, '1 of 4 steps completed');
 });

@@ -113,8 +113,8 @@ for (const look of looks) {
     await inviteByName(page, 'priya', 'Priya');
     await goBack(page);
     await sees(page, "You're all set!");
-    await front(page, 'finishTodos').click();
     await expect.poll(isFinished).toBe(true);
+    await front(page, 'finishTodos').click();
     await isHome(page);
     await expect(page.getByTestId('gettingStarted')).toBeHidden();
   });
@@ -301,7 +301,7 @@ test('a link opens the invitations on its own card; a refused acceptance joins n
   await expect(page.getByTestId('invitations').getByText('album "Living Room"')).toBeInViewport();
   service.desk.addFault({ method: 'POST', path: '/invites', status: 500 });
   await answer(page, 'Accept');
-  await expect.poll(() => service.desk.pendingFaults()).toEqual([]);
+  await sees(page, /An error has occurred/);
   await expect(page.getByTestId('invitations').getByRole('button', { name: 'Accept' })).toBeEnabled();
   await page.getByTestId('decideLater').click();
   await page.waitForTimeout(1000);

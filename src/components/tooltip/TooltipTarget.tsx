@@ -9,7 +9,7 @@ interface TooltipTargetProps extends Omit<TooltipSpec, 'pos'> {
 }
 
 /** Sheets and pages have slid in by then. */
-const PAUSE = 300;
+const MEASURE_PAUSE_MS = 300;
 
 /** Fills the control that it is placed in, unseen, and lets a speech bubble point at it for as long as it is there. */
 export function TooltipTarget({ isContainerDynamic = true, ...spec }: TooltipTargetProps) {
@@ -29,7 +29,7 @@ export function TooltipTarget({ isContainerDynamic = true, ...spec }: TooltipTar
   const isFollowing = isContainerDynamic && pos !== undefined;
   useEffect(() => {
     if (!isFollowing) return;
-    const timer = setInterval(measure, PAUSE);
+    const timer = setInterval(measure, MEASURE_PAUSE_MS);
     return () => clearInterval(timer);
   }, [isFollowing, measure]);
 
@@ -39,7 +39,7 @@ export function TooltipTarget({ isContainerDynamic = true, ...spec }: TooltipTar
   }, [id, pos]);
   useEffect(() => () => removeTooltip(id), [id]);
 
-  return <View ref={view} style={styles.marker} onLayout={() => setTimeout(measure, PAUSE)} />;
+  return <View ref={view} style={styles.marker} onLayout={() => setTimeout(measure, MEASURE_PAUSE_MS)} />;
 }
 
 const styles = StyleSheet.create({

@@ -133,6 +133,10 @@ export class Uploader {
         this.showCount(items);
       }
       this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
+      this.store.dispatch({
+        type: types.SET_HAS_UPLOAD_PHOTO_UPON_ONBOARDING,
+        payload: { seenSecondOnboarding: true },
+      });
     }
     if (event === uploadEvents.failed) {
       this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { item, meta: { error } } });

@@ -18,7 +18,7 @@ export function AddPhotoTodo(props: TodoProps) {
   const { kind } = props;
   const { getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
-  const { row } = useTodo(ADD_PHOTO_TODO, props);
+  const { row } = useTodo(props);
   const isInvited = kind !== FO_ONBOARDING && kind !== NFO_ONBOARDING;
   const texts = useOnboardingUpload(
     row.isDone,

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
 import {
-  ADD_SOCIAL_MEDIA_PHOTOS_TODO,
   CONNECT_GOOGLE_PHOTOS_TODO,
   FACEBOOK_IMPORT_TODO,
   FO_ONBOARDING,
@@ -23,7 +22,7 @@ const sources: Record<string, TextKey> = {
 export function AddSocialMediaPhotosTodo(props: TodoProps) {
   const { kind } = props;
   const navigation = useAppNavigation();
-  const { row, skippable } = useTodo(ADD_SOCIAL_MEDIA_PHOTOS_TODO, props);
+  const { row, skippable } = useTodo(props);
   const lastSource = String(useSelector(selectLastSocialMediaPhotoTodoDone));
   const hasGoogle = useSelector(selectHasGoogleDynamicPlaylist);
   const isKnown = row.isDone && (hasGoogle || lastSource !== CONNECT_GOOGLE_PHOTOS_TODO);

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
-import { JOIN_FRAME_TODO } from '@/core/featureConstants';
 import { selectJoinedSharedFrameCount } from '@/state/selectors';
 import { logList } from './logList';
 import { useLeaveWithout } from './useLeaveWithout';
@@ -9,7 +8,7 @@ import { type TodoProps, useTodo } from './useTodo';
 
 export function JoinFrameTodo(props: TodoProps) {
   const { kind, isJustDone } = props;
-  const { row } = useTodo(JOIN_FRAME_TODO, props);
+  const { row } = useTodo(props);
   useLeaveWithout(useSelector(selectJoinedSharedFrameCount), 'Frames');
   useEffect(() => {
     if (isJustDone) logList(kind, 'join_frame');

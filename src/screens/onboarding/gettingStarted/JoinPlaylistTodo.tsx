@@ -12,7 +12,7 @@ import { type TodoProps, useTodo } from './useTodo';
 export function JoinPlaylistTodo(props: TodoProps) {
   const { kind, isJustDone } = props;
   const navigation = useAppNavigation();
-  const { row } = useTodo(JOIN_PLAYLIST_TODO, props);
+  const { row } = useTodo(props);
   useLeaveWithout(useSelector(selectSharedPlaylistNotOwnedCount), 'Photos');
   useEffect(() => {
     if (isJustDone) logList(kind, 'join_playlist');

@@ -12,7 +12,7 @@ import { type TodoProps, useTodo } from './useTodo';
 export function LikeTodo(props: TodoProps) {
   const { kind } = props;
   const navigation = useAppNavigation();
-  const { row, skippable } = useTodo(LIKE_TODO, props);
+  const { row, skippable } = useTodo(props);
   const hasJoined = !!useSelector(selectSharedPlaylistNotOwnedId);
   const playlistId = useSelector(selectFirstSPWithContent);
   const action = kind === SP_INVITED_ONBOARDING ? 'favorite' : 'like';

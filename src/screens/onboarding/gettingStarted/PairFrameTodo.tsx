@@ -1,9 +1,8 @@
 import { SetupStep } from '@/components/checklist/SetupStep';
-import { PAIR_FRAME_TODO } from '@/core/featureConstants';
 import { type TodoProps, useTodo } from './useTodo';
 
 export function PairFrameTodo(props: TodoProps) {
-  const { row } = useTodo(PAIR_FRAME_TODO, props);
+  const { row } = useTodo(props);
   return (
     <SetupStep
       {...row}

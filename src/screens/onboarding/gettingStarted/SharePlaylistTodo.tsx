@@ -5,7 +5,7 @@ import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
-import { selectFirstStandardPlaylistId } from '@/state/selectors';
+import { selectFirstStandardPlaylistId, selectHasNormalPlaylist } from '@/state/selectors';
 import { logList } from './logList';
 import { type TodoProps, useTodo } from './useTodo';
 
@@ -15,7 +15,9 @@ const askForPhotos = () =>
 export function SharePlaylistTodo(props: TodoProps) {
   const { kind } = props;
   const navigation = useAppNavigation();
-  const { row, skippable } = useTodo(SHARE_PLAYLIST_TODO, props);
+  const { row, skippable } = useTodo(props);
+  const hasAlbum = !!useSelector(selectHasNormalPlaylist);
+  // Other people's albums cannot be shared on.
   const playlistId = useSelector(selectFirstStandardPlaylistId);
 
   function press() {
@@ -30,7 +32,7 @@ export function SharePlaylistTodo(props: TodoProps) {
       {...skippable('share_plist_skip')}
       titleTl={row.isDone ? 'onboarding.mobile.memberInvited' : 'gifting.inviteOthersToContribute'}
       iconName="friends-add"
-      disabled={!row.isDone && !playlistId}
+      disabled={!row.isDone && !hasAlbum}
       onPress={press}
       onPressDisabled={askForPhotos}
     />

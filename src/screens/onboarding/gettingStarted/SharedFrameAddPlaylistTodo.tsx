@@ -22,15 +22,15 @@ export function SharedFrameAddPlaylistTodo(props: TodoProps) {
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
   const loadFrames = useLoadFrames();
-  const { row, skippable } = useTodo(SHARED_FRAME_ADD_PLAYLIST_TODO, props);
+  const { row, skippable } = useTodo(props);
   const hasPhotos = !!useSelector(selectFirstNormalPlaylistOwnedWithContent);
 
   function press() {
     logList(kind, 'assign_to_frame');
     const answer = sharedFrameToFill(getState());
-    if (!answer || 'reasonTl' in answer) {
-      if (answer) say(answer.reasonTl);
-      void loadFrames();
+    if (!('frameId' in answer)) {
+      if (answer.reasonTl) say(answer.reasonTl);
+      if (answer.needsReload) void loadFrames();
       return;
     }
     if (!hasPhotos) return say('onboarding.mobile.needToAddStandardPlaylist');

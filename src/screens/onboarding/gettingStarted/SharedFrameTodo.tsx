@@ -19,7 +19,7 @@ export function SharedFrameTodo(props: TodoProps) {
   const { kind } = props;
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
-  const { row, skippable } = useTodo(SHARED_FRAME_TODO, props);
+  const { row, skippable } = useTodo(props);
   const hasNoFrame = useSelector(selectPairedFrameCount) === 0;
 
   function press() {

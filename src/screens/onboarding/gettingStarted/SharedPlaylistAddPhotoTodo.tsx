@@ -11,7 +11,7 @@ import { type TodoProps, useTodo } from './useTodo';
 export function SharedPlaylistAddPhotoTodo(props: TodoProps) {
   const { kind } = props;
   const navigation = useAppNavigation();
-  const { row } = useTodo(SHARED_PLAYLIST_ADD_PHOTO_TODO, props);
+  const { row } = useTodo(props);
   const texts = useOnboardingUpload(row.isDone, 'onboarding.mobile.addPhoto.todo');
   const playlistId = Number(useSelector(selectSharedPlaylistNotOwnedId));
 

@@ -15,7 +15,7 @@ export function TodoHeader({ titleTl, subtitle }: TodoHeaderProps) {
   const isFirst = subtitle?.key === first;
   return (
     <View style={styles.header}>
-      <NText typeScale="heading1" color="grey900" align="center" mb={12} tl={titleTl} />
+      <NText role="heading" typeScale="heading1" color="grey900" align="center" mb={12} tl={titleTl} />
       <Animated.View key={subtitle?.key} entering={isFirst ? undefined : FadeIn.duration(600)}>
         {subtitle}
       </Animated.View>

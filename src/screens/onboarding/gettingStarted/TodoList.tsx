@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { StyleSheet } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { RoundCloseButton } from '@/components/buttons/RoundCloseButton';
 import { NText } from '@/components/text/NText';
@@ -9,8 +9,6 @@ import { ADD_PHOTO_TODO, FO_ONBOARDING, NFO_ONBOARDING, type OnboardingKind } fr
 import type { TextKey } from '@/i18n/i18n';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { onboardingKinds, setFlags } from '@/screens/onboarding/tooltips/onboardingKinds';
-import type { RootState } from '@/state/rootState';
-import { selectIsTodoDone } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { HelpHint } from './HelpHint';
 import { listTitles } from './listTitles';
@@ -19,9 +17,8 @@ import { TodoHeader } from './TodoHeader';
 import { todoRows } from './todoRows';
 import { useFinishOnLeaving } from './useFinishOnLeaving';
 import { useJustDone } from './useJustDone';
-import { selectIsOnboardingUploading } from './useOnboardingUpload';
 import { useStay } from './useStay';
-import { useTodoProgress } from './useTodoProgress';
+import { type TodoStatus, useTodoProgress } from './useTodoProgress';
 
 interface TodoListProps {
   kind: OnboardingKind;
@@ -30,53 +27,53 @@ interface TodoListProps {
 }
 
 /** People with a list of their own begin with their first photo; nothing else here makes sense before it. */
-function useNeedsPhoto(kind: OnboardingKind, justDone: readonly string[]) {
-  const hasPhoto = useSelector(
-    (state: RootState) => selectIsTodoDone(state, ADD_PHOTO_TODO) || selectIsOnboardingUploading(state),
-  );
-  const isOwnList = kind === FO_ONBOARDING || kind === NFO_ONBOARDING;
-  return isOwnList && !hasPhoto && !justDone.includes(ADD_PHOTO_TODO);
-}
+const needsPhoto = (kind: OnboardingKind, steps: readonly TodoStatus[]) =>
+  (kind === FO_ONBOARDING || kind === NFO_ONBOARDING) &&
+  steps.some(({ todo, isDone }) => todo === ADD_PHOTO_TODO && !isDone);
 
 export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const justDone = useJustDone(onboardingKey);
-  const { todos, count, total, isComplete, isKnown, mayFinish } = useTodoProgress(kind, justDone);
-  const mustStay = useNeedsPhoto(kind, justDone);
+  const { steps, count, total, isComplete, isSettled, mayFinish } = useTodoProgress(kind, justDone);
+  const mustStay = needsPhoto(kind, steps);
   useStay(mustStay);
 
   useEffect(() => {
     if (justDone.length === 0) return;
     dispatch({ type: types.GET_USER_PROFILE });
-    dispatch({ type: types.GET_PLAYLISTS });
+    if (justDone.includes(ADD_PHOTO_TODO)) dispatch({ type: types.GET_PLAYLISTS });
     if (kind === FO_ONBOARDING) dispatch({ type: types.GET_FRAMES });
   }, [justDone, kind, dispatch]);
 
-  const isRecorded = useRef(false);
   function recordEnd() {
-    if (isRecorded.current) return;
-    isRecorded.current = true;
     logList(kind, 'complete');
     dispatch({ type: types.SET_MOBILE_ONBOARDING, payload: setFlags(onboardingKinds[kind].doneFlags) });
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once the last step is done
   useEffect(() => {
-    if (isKnown) recordEnd();
-  }, [isKnown]);
-  useFinishOnLeaving(mayFinish, recordEnd);
+    if (isSettled) recordEnd();
+  }, [isSettled]);
 
+  const isFinished = useRef(false);
   function finish() {
+    if (isFinished.current) return;
+    isFinished.current = true;
     recordEnd();
+  }
+  useFinishOnLeaving(mayFinish, finish);
+
+  function pressFinish() {
+    finish();
     close();
   }
   function leave() {
-    logList(kind, 'close');
     close();
+    logList(kind, 'close');
   }
 
   const listTl = titleTl ?? listTitles[kind];
-  const steps = isComplete ? (
+  const counter = isComplete ? (
     <NText key="all" align="center" color="grey700" tl="gifting.allStepsCompleted" />
   ) : (
     <NText key="some" align="center" color="grey700" tl="gifting.stepsCompleted" tp={{ count, total }} />
@@ -86,13 +83,13 @@ export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
     <>
       <TodoHeader
         titleTl={isComplete ? 'onboarding.mobile.youreAllSet' : listTl}
-        subtitle={count > 0 ? steps : hint}
+        subtitle={count > 0 ? counter : hint}
       />
       {!mustStay && <RoundCloseButton onPress={leave} style={styles.close} />}
-      <View style={styles.body}>
-        {todos.map(todo => {
-          const Row = todoRows[todo];
-          return <Row key={todo} kind={kind} isJustDone={justDone.includes(todo)} />;
+      <Animated.View layout={LinearTransition} style={styles.body}>
+        {steps.map(step => {
+          const Row = todoRows[step.todo];
+          return <Row key={step.todo} kind={kind} {...step} />;
         })}
         <ButtonCTA
           type="extended-fab"
@@ -100,10 +97,10 @@ export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
           tl="gifting.finish"
           testID="finishTodos"
           disabled={!mayFinish}
-          onPress={finish}
+          onPress={pressFinish}
           style={styles.finish}
         />
-      </View>
+      </Animated.View>
     </>
   );
 }

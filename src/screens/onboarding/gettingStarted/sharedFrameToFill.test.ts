@@ -23,10 +23,10 @@ function joined(...frames: Frame[]): RootState {
   } as unknown as RootState;
 }
 
-const asleep = { reasonTl: 'onboarding.mobile.sharedFrameInvite.toastAsleepAdmin' };
-const offline = { reasonTl: 'onboarding.mobile.sharedFrameInvite.toastOffline' };
+const asleep = { reasonTl: 'onboarding.mobile.sharedFrameInvite.toastAsleepAdmin', needsReload: false };
+const offline = { reasonTl: 'onboarding.mobile.sharedFrameInvite.toastOffline', needsReload: true };
 
-test.each<[string, RootState, object | undefined]>([
+test.each<[string, RootState, object]>([
   ['the frame in front plays', joined(['admin', true, 'on']), { frameId: 1 }],
   ['it sleeps and has albums', joined(['admin', true, 'off', [5]], ['admin', true, 'on']), asleep],
   [

@@ -10,13 +10,17 @@ import {
   selectJoinedFrameIds,
 } from '@/state/selectors';
 
-type Answer = { frameId: number } | { reasonTl: TextKey } | undefined;
+interface Refusal {
+  reasonTl?: TextKey;
+  /** The refusal rests on frames whose state may be out of date. */
+  needsReload: boolean;
+}
 
-const asleep = { reasonTl: 'onboarding.mobile.sharedFrameInvite.toastAsleepAdmin' } as const;
-const offline = { reasonTl: 'onboarding.mobile.sharedFrameInvite.toastOffline' } as const;
+const asleep = 'onboarding.mobile.sharedFrameInvite.toastAsleepAdmin';
+const offline = 'onboarding.mobile.sharedFrameInvite.toastOffline';
 
 /** The frame to which an album can be assigned now, or why there is none. The one in front comes first. */
-export function sharedFrameToFill(state: RootState): Answer {
+export function sharedFrameToFill(state: RootState): { frameId: number } | Refusal {
   const about = (id: number) => ({
     isOnline: !!selectFrameStatus(state)[id]?.online,
     power: selectFrameState(state)[id]?.power?.value,
@@ -28,14 +32,14 @@ export function sharedFrameToFill(state: RootState): Answer {
   if (isOnline) {
     const isReady = (power === 'on' && role === 'admin') || (power === 'off' && role === 'member');
     if (isReady) return { frameId: current };
-    if (power === 'off' && role === 'admin' && isFilled) return asleep;
+    if (power === 'off' && role === 'admin' && isFilled) return { reasonTl: asleep, needsReload: false };
   }
 
   const joined = selectJoinedFrameIds(state) ?? [];
   const awake = joined.find(id => about(id).isOnline && about(id).power === 'on');
   if (awake) return { frameId: awake };
   const [first] = joined;
-  if (!first || !about(first).isOnline) return offline;
-  if (about(first).role !== 'admin') return undefined;
-  return isFilled ? asleep : { frameId: current };
+  if (!first || !about(first).isOnline) return { reasonTl: offline, needsReload: true };
+  if (about(first).role !== 'admin') return { needsReload: true };
+  return isFilled ? { reasonTl: asleep, needsReload: true } : { frameId: current };
 }

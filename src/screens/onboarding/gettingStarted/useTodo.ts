@@ -1,37 +1,27 @@
-import { useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
-import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { type OnboardingKind, TODO_SKIPPED_SUFFIX } from '@/core/featureConstants';
-import type { TodoKey } from '@/state/onboarding/todoLists';
-import type { RootState } from '@/state/rootState';
-import { selectIsOnboardingTodoSkipped, selectIsTodoDone } from '@/state/selectors';
+import { setFlags } from '@/screens/onboarding/tooltips/onboardingKinds';
+import { useAppDispatch } from '@/state/useAppDispatch';
 import { logList } from './logList';
+import type { TodoStatus } from './useTodoProgress';
 
 /** What the list tells each of its rows. */
-export interface TodoProps {
+export interface TodoProps extends TodoStatus {
   kind: OnboardingKind;
-  /** The user comes back from doing it; the service may not know yet. */
-  isJustDone: boolean;
 }
 
-/** How a to-do stands, ready for its row. */
-export function useTodo(todo: TodoKey, { kind, isJustDone }: TodoProps) {
-  const { dispatch } = useStore<RootState, Action>();
-  const isDone = useSelector((state: RootState) => selectIsTodoDone(state, todo)) || isJustDone;
-  const isSkipped = useSelector((state: RootState) => selectIsOnboardingTodoSkipped(state, todo));
-  const [wasOpen] = useState(!isDone);
-
+/** A to-do's status as the props of its row. */
+export function useTodo({ kind, todo, isDone, isJustDone, isSkipped }: TodoProps) {
+  const dispatch = useAppDispatch();
   return {
-    row: { testID: todo, isDone, animate: isJustDone || wasOpen },
-    /** For a row that may be skipped; `action` is what the statistics call that. */
+    row: { testID: todo, isDone, animate: isJustDone },
+    /** For a row that may be skipped; `action` is its name in analytics. */
     skippable: (action: string) => ({
       isSkipped,
       enableSkip: !isDone,
       onPressSkip() {
         logList(kind, action);
-        const flag = { name: `${todo}${TODO_SKIPPED_SUFFIX}`, value: true };
-        dispatch({ type: types.SET_MOBILE_ONBOARDING, payload: [flag] });
+        dispatch({ type: types.SET_MOBILE_ONBOARDING, payload: setFlags([todo + TODO_SKIPPED_SUFFIX]) });
       },
     }),
   };

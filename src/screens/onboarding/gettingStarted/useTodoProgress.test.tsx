@@ -28,6 +28,11 @@ function ownerWith(skipped: string[], features = ['shared_frame']): RootState {
   } as RootState;
 }
 
+const withPhotos = (state: RootState): RootState => ({
+  ...state,
+  playlists: { ...state.playlists, normalPlaylistIds: [7], playlistContentCount: { 7: 2 } },
+});
+
 function progress(state: RootState, justDone: string[] = []) {
   const sent: Action[] = [];
   const store = legacy_createStore((held: RootState = state, action: Action) => {
@@ -55,7 +60,13 @@ test.each<[string, RootState, string[], object]>([
     'no shared frames for the account',
     ownerWith([], []),
     ['addPhotoTodo', 'addSocialMediaPhotosTodo', 'sharePlaylistTodo'],
-    { count: 4, total: 4, isComplete: true, isKnown: false },
+    { count: 4, total: 4, isComplete: true, isSettled: false },
+  ],
+  [
+    'photos in an album, back from the last step',
+    withPhotos(ownerWith([])),
+    others,
+    { count: 5, total: 5, isSettled: true },
   ],
 ])('a frame owner with %s', (_name, state, justDone, expected) => {
   expect(progress(state, justDone)).toMatchObject(expected);

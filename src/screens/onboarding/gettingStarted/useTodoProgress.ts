@@ -1,8 +1,14 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
-import { type OnboardingKind, SHARED_FRAME_TODO, TODO_SKIPPED_SUFFIX } from '@/core/featureConstants';
-import { todoLists } from '@/state/onboarding/todoLists';
+import {
+  ADD_PHOTO_TODO,
+  type OnboardingKind,
+  SHARED_FRAME_TODO,
+  TODO_SKIPPED_SUFFIX,
+} from '@/core/featureConstants';
+import { setFlags } from '@/screens/onboarding/tooltips/onboardingKinds';
+import { type TodoKey, todoLists } from '@/state/onboarding/todoLists';
 import type { RootState } from '@/state/rootState';
 import {
   selectIsOnboardingTodoSkipped,
@@ -11,40 +17,57 @@ import {
 } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
-/** The steps of a list and how far the user is. `justDone` counts, although the service may not know yet. */
+export interface TodoStatus {
+  todo: TodoKey;
+  isDone: boolean;
+  /** The user comes back from doing it; the service may not know yet. */
+  isJustDone: boolean;
+  isSkipped: boolean;
+}
+
+/** The steps of a list and how far the user is. */
 export function useTodoProgress(kind: OnboardingKind, justDone: readonly string[]) {
   const dispatch = useAppDispatch();
   const hasSharedFrames = useSelector(selectIsSharedFrameEnabled);
-  const todos = useMemo(
-    () => todoLists[kind].filter(todo => hasSharedFrames || todo !== SHARED_FRAME_TODO),
-    [kind, hasSharedFrames],
-  );
-  const done = useSelector(
-    (state: RootState) => todos.filter(todo => justDone.includes(todo) || selectIsTodoDone(state, todo)),
+  const todos = todoLists[kind].filter(todo => hasSharedFrames || todo !== SHARED_FRAME_TODO);
+  const confirmed = useSelector(
+    (state: RootState) => todos.filter(todo => selectIsTodoDone(state, todo)),
     shallowEqual,
   );
-  const isKnown = useSelector((state: RootState) => todos.every(todo => selectIsTodoDone(state, todo)));
   const skipped = useSelector(
     (state: RootState) => todos.filter(todo => selectIsOnboardingTodoSkipped(state, todo)),
     shallowEqual,
   );
+  const steps = todos.map((todo): TodoStatus => {
+    const isJustDone = justDone.includes(todo);
+    return {
+      todo,
+      isJustDone,
+      isDone: isJustDone || confirmed.includes(todo),
+      isSkipped: skipped.includes(todo),
+    };
+  });
+  const done = steps.filter(({ isDone }) => isDone);
+  const isComplete = done.length === steps.length;
 
   // A step that was done after all is no longer skipped, should it open again.
-  const outdated = skipped.filter(todo => done.includes(todo)).join();
+  const outdated = done
+    .flatMap(({ todo, isSkipped }) => (isSkipped ? todo + TODO_SKIPPED_SUFFIX : []))
+    .join();
   useEffect(() => {
-    if (!outdated) return;
-    const payload = outdated.split(',').map(todo => ({ name: todo + TODO_SKIPPED_SUFFIX, value: false }));
-    dispatch({ type: types.SET_MOBILE_ONBOARDING, payload });
+    if (outdated)
+      dispatch({ type: types.SET_MOBILE_ONBOARDING, payload: setFlags(outdated.split(','), false) });
   }, [outdated, dispatch]);
 
-  const open = todos.filter(todo => !done.includes(todo));
+  // The way back from adding photos is taken while they are still uploading, which may fail.
+  const awaitsPhotos = todos.some(todo => todo === ADD_PHOTO_TODO && !confirmed.includes(todo));
   return {
-    todos,
+    steps,
     count: done.length,
-    total: todos.length,
-    isComplete: open.length === 0,
-    /** Complete in the state, too. */
-    isKnown,
-    mayFinish: open.every(todo => skipped.includes(todo)),
+    total: steps.length,
+    isComplete,
+    /** Complete, and nothing can undo a step any more. */
+    isSettled: isComplete && !awaitsPhotos,
+    mayFinish: steps.every(({ isDone, isSkipped }) => isDone || isSkipped),
   };
 }

@@ -24,7 +24,7 @@ export function SharingIntro({ Illustration, titleTl, bodyTl, limit, onTry }: Sh
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingBottom: bottom + 32 }]}>
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} bounces={false} contentContainerStyle={styles.content}>
         <Illustration width={160} height={160} />
         <Animated.View style={[styles.texts, fadeUp]}>
           <NText role="heading" typeScale="heading3" align="center" tl={titleTl} />
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     paddingBottom: 32,
   },
   texts: { marginTop: 24, gap: 12 },
-  button: { marginHorizontal: 24 },
+  button: { marginTop: 12, marginHorizontal: 24 },
 });

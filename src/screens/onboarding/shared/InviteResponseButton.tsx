@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { type Answer, AnswerButtons } from '@/components/buttons/AnswerButtons';
 import type { Action } from '@/core/action';
+import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import type { RootState } from '@/state/rootState';
@@ -19,6 +20,7 @@ export function InviteResponseButton({ kind, inviteId, acceptances = {} }: Invit
   const navigation = useAppNavigation();
   const [running, setRunning] = useState<Partial<Record<string, Answer>>>({});
   const setBusy = (answer?: Answer) => setRunning(others => ({ ...others, [inviteId]: answer }));
+  const sayRefusal = (text: unknown) => store.dispatch({ type: SHOW_TOAST_ERROR, payload: { text } });
 
   function accept() {
     const { acceptAction, request, noteAccepted, reload } = invitationAnswers[kind](store, inviteId);
@@ -30,18 +32,29 @@ export function InviteResponseButton({ kind, inviteId, acceptances = {} }: Invit
       noteAccepted(acceptances);
       finish();
     };
+    const reject = (failure: unknown) => {
+      sayRefusal(failure);
+      finish();
+    };
     analytics.logAction(acceptAction);
     setBusy('accept');
-    store.dispatch(request({ resolve, reject: finish }));
+    store.dispatch(request({ resolve, reject }));
   }
   function decline() {
-    const { declineAction, confirmDecline, reload } = invitationAnswers[kind](store, inviteId);
+    const { declineAction, reportsRefusedDecline, confirmDecline, reload } = invitationAnswers[kind](
+      store,
+      inviteId,
+    );
     const finish = () => {
       setBusy();
       reload(false);
     };
+    const reject = (failure: unknown) => {
+      if (!reportsRefusedDecline) sayRefusal(failure);
+      finish();
+    };
     analytics.logAction(declineAction);
-    confirmDecline(navigation, { onStart: () => setBusy('decline'), resolve: finish, reject: finish });
+    confirmDecline(navigation, { onStart: () => setBusy('decline'), resolve: finish, reject });
   }
   return (
     <AnswerButtons

@@ -22,12 +22,14 @@ export interface Acceptances {
 
 interface Settle {
   resolve: () => void;
-  reject: () => void;
+  reject: (failure?: unknown) => void;
 }
 
 interface InvitationAnswers {
   acceptAction: string;
   declineAction: string;
+  /** The workflow of this kind says by itself that a decline was refused. */
+  reportsRefusedDecline?: boolean;
   request: (settle: Settle) => Action;
   noteAccepted: (acceptances: Acceptances) => void;
   confirmDecline: (navigation: Navigation, callbacks: Settle & { onStart: () => void }) => void;
@@ -80,6 +82,7 @@ const playlist: AnswersOf = ({ dispatch }, inviteId) => {
   return {
     acceptAction: 'sp_inv_full_accept',
     declineAction: 'sp_inv_full_decline',
+    reportsRefusedDecline: true,
     request: settle => ({
       type: types.ACCEPT_SHARED_PLAYLIST_INVITE,
       key: `AcceptInvite${inviteId}`,

@@ -53,9 +53,6 @@ const styles = StyleSheet.create({
   place: {
     position: 'absolute',
     left: 20,
-    // As high as the plus button on the other side, so that the two stand on one line.
-    height: 56,
-    justifyContent: 'center',
     zIndex: 1,
     pointerEvents: 'box-none',
   },

@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'white',
-    boxShadow: '0 5px 10px rgba(0, 0, 0, 0.25), 0 0 3px rgba(0, 0, 0, 0.15)',
+    boxShadow: '0 5px 10px rgba(0, 0, 0, 0.3)',
   },
 });
