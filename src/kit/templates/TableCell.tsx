@@ -60,7 +60,6 @@ function LeftShort(props: ShortCell & CellFrame) {
         color={textColor}
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.6}
         style={styles.fill}
       >
         {text}
