@@ -5,12 +5,11 @@ import type { World } from '../../service/world/world';
 import { SET_ACTIVITY_FEED_SEEN } from '../../src/core/actionTypes';
 import { dispatch, openApplication, readSpy } from './support/openApplication';
 import { report } from './support/report';
-import { workOfPage } from './support/workOfPage';
+import { rideToEnd } from './support/rideToEnd';
 
 // Marks rows of the Activity tab as seen, then scrolls to the last of 2,000, whose pages are fetched on the way.
 
 const ITEMS = 2000;
-const LONGEST_FRAME_MS = 50;
 const APART_MS = 9 * 3_600_000;
 
 function fillFeed(world: World) {
@@ -30,26 +29,8 @@ function fillFeed(world: World) {
   return feedOf(world, hannah).map(({ notificationId }) => notificationId);
 }
 
-/** Text, since the compiler would add helpers that the page does not know. */
-const ride = `async list => {
-  const frames = [];
-  const giveUpAt = performance.now() + 240_000;
-  let last = await new Promise(requestAnimationFrame);
-  while (last < giveUpAt) {
-    const before = list.scrollTop;
-    list.scrollTop += 60;
-    const now = await new Promise(requestAnimationFrame);
-    frames.push(now - last);
-    last = now;
-    if (list.scrollTop === before && list.textContent.includes('Outing ${ITEMS}')) return { frames, isAtEnd: true };
-  }
-  return { frames, isAtEnd: false };
-}`;
-
 async function main() {
   const { page, service, close } = await openApplication({ photosEach: 0 });
-  const browser = page.context().browser();
-  if (!browser) throw new Error('No browser to measure in');
   const ids = fillFeed(service.world);
   await page.getByTestId('tabActivity').click();
   await page.getByTestId('feedRow').locator('img').first().waitFor();
@@ -65,15 +46,6 @@ async function main() {
   const ofFive = await drawsOfMarking(ids.slice(2, 7));
   await page.evaluate('window.pageSpy.watched = undefined');
 
-  let result: { frames: number[]; isAtEnd: boolean } = { frames: [], isAtEnd: false };
-  const work = await workOfPage(browser, page, async () => {
-    result = await page.evaluate(`(${ride})(document.querySelector('[data-testid=activityFeed]'))`);
-  });
-  await close();
-
-  const { frames, isAtEnd } = result;
-  const longest = Math.round(work.reduce((most, task) => Math.max(most, task), 0));
-  const slow = frames.filter(frame => frame > LONGEST_FRAME_MS).length;
   // Whatever rendered beside the marked rows would be counted once in both figures.
   report(
     'Marking one row as seen',
@@ -81,14 +53,12 @@ async function main() {
     'exactly a fifth',
     ofOne > 0 && ofFive === 5 * ofOne,
   );
-  report('The oldest item', isAtEnd ? 'reached' : 'not reached', 'reached', isAtEnd);
-  // Frames also wait for whatever else this computer does, so the limit is for the page's own work.
-  report(
-    'Longest work while scrolling',
-    `${longest} ms, ${work.filter(task => task > LONGEST_FRAME_MS).length} tasks over; ${slow} of ${frames.length} frames over ${LONGEST_FRAME_MS} ms`,
-    `at most ${LONGEST_FRAME_MS} ms`,
-    longest <= LONGEST_FRAME_MS,
-  );
+  await rideToEnd(page, {
+    testID: 'activityFeed',
+    lastText: new RegExp(`Outing ${ITEMS}`),
+    lastName: 'The oldest item',
+  });
+  await close();
 }
 
 void main();

@@ -9,13 +9,11 @@ import { findPerson } from '../../service/world/findRecords';
 import { makePicture } from '../../service/world/makePicture';
 import type { World } from '../../service/world/world';
 import { findChromium } from '../findChromium';
-import { report } from './support/report';
-import { workOfPage } from './support/workOfPage';
+import { rideToEnd } from './support/rideToEnd';
 
 // Scrolls from the newest of 1,000 messages to the oldest, whose pages are fetched on the way.
 
 const MESSAGES = 1000;
-const LONGEST_FRAME_MS = 50;
 const HOUR_MS = 3_600_000;
 
 /** Photos either way, each exchange followed by a comment. */
@@ -37,27 +35,6 @@ function fillConversation(world: World) {
   }
 }
 
-/** Text, since the compiler would add helpers that the page does not know. */
-const ride = `async list => {
-  const frames = [];
-  const giveUpAt = performance.now() + 240_000;
-  let resting = 0;
-  let last = await new Promise(requestAnimationFrame);
-  while (last < giveUpAt) {
-    const before = list.scrollTop;
-    list.scrollTop += 60;
-    const now = await new Promise(requestAnimationFrame);
-    frames.push(now - last);
-    last = now;
-    resting = list.scrollTop === before ? resting + 1 : 0;
-    if (resting < 30) continue;
-    if (/accepted (the|your) friend request/i.test(list.textContent)) return { frames, isAtEnd: true };
-    // The end was reached while the last page was still being asked for: drag again.
-    list.scrollTop -= 600;
-  }
-  return { frames, isAtEnd: false };
-}`;
-
 async function main() {
   const service = await startService();
   fillConversation(service.world);
@@ -72,24 +49,13 @@ async function main() {
   await page.getByTestId('conversation').locator('img').first().waitFor();
   await page.waitForTimeout(2000);
 
-  let result: { frames: number[]; isAtEnd: boolean } = { frames: [], isAtEnd: false };
-  const work = await workOfPage(browser, page, async () => {
-    result = await page.evaluate(`(${ride})(document.querySelector('[data-testid=conversation]'))`);
+  await rideToEnd(page, {
+    testID: 'conversation',
+    lastText: /accepted (the|your) friend request/i,
+    lastName: 'The oldest message',
   });
   await browser.close();
   await service.close();
-
-  const { frames, isAtEnd } = result;
-  const longest = Math.round(work.reduce((most, task) => Math.max(most, task), 0));
-  const slow = frames.filter(frame => frame > LONGEST_FRAME_MS).length;
-  report('The oldest message', isAtEnd ? 'reached' : 'not reached', 'reached', isAtEnd);
-  // Frames also wait for whatever else this computer does, so the limit is for the page's own work.
-  report(
-    'Longest work while scrolling',
-    `${longest} ms, ${work.filter(task => task > LONGEST_FRAME_MS).length} tasks over; ${slow} of ${frames.length} frames over ${LONGEST_FRAME_MS} ms`,
-    `at most ${LONGEST_FRAME_MS} ms`,
-    longest <= LONGEST_FRAME_MS,
-  );
 }
 
 void main();
