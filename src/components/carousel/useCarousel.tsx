@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
+import { extendTrail, releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
 import { screenWidth as width } from '@/platform/screenSize';
 import { pageAfterDrag, pageAfterTap } from './carouselRules';
 import { PageIndicator } from './PageIndicator';
@@ -117,11 +117,11 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
     .onStart(({ translationX, translationY }) => {
       cancelAnimation(position);
       panStart.value = position.value;
-      trail.value = [{ x: translationX, y: translationY, time: Date.now() }];
+      trail.value = extendTrail([], translationX, translationY);
       isPanning.value = true;
     })
     .onUpdate(({ translationX, translationY }) => {
-      trail.value = [...trail.value.slice(-9), { x: translationX, y: translationY, time: Date.now() }];
+      trail.value = extendTrail(trail.value, translationX, translationY);
       const first = -lead.value * width;
       const last = first - (count - 1) * width;
       const wanted = panStart.value + translationX;
@@ -137,7 +137,7 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
         width,
         offset: position.value + (page.value + lead.value) * width,
         translation: translationX,
-        velocity: releaseVelocity(trail.value, Date.now()).x,
+        velocity: releaseVelocity(trail.value, performance.now()).x,
       });
       if (next === page.value && next === count - 1 && translationX < 0) scheduleOnRN(endReached);
       moveTo(next);

@@ -9,7 +9,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
+import { extendTrail, releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
 import {
   clamp,
   doubleTapZoom,
@@ -176,13 +176,9 @@ export function usePagerMotion(
       position.value = within + resist(to - within, 1);
     };
 
-    const track = (x: number, y: number) => {
-      'worklet';
-      trail.value = [...trail.value.slice(-9), { x, y, time: Date.now() }];
-    };
     const letGo = () => {
       'worklet';
-      const { x: velocityX, y: velocityY } = releaseVelocity(trail.value, Date.now());
+      const { x: velocityX, y: velocityY } = releaseVelocity(trail.value, performance.now());
       const { page, last } = bounds.value;
       const home = pageNextIndex.value;
       const zoom = zoomNow();
@@ -210,19 +206,19 @@ export function usePagerMotion(
       .averageTouches(true)
       .minDistance(8)
       .onBegin(event => {
-        trail.value = [{ x: event.absoluteX, y: event.absoluteY, time: Date.now() }];
+        trail.value = extendTrail([], event.absoluteX, event.absoluteY);
       })
       .onStart(event => {
         const { translationX: lastX, translationY: lastY } = event;
         drag.value = { ...drag.value, lastX, lastY, isIgnored: false };
-        track(event.absoluteX, event.absoluteY);
+        trail.value = extendTrail(trail.value, event.absoluteX, event.absoluteY);
         if (!isPinching.value) takeHold();
       })
       .onUpdate(event => {
         const dx = event.translationX - drag.value.lastX;
         const dy = event.translationY - drag.value.lastY;
         drag.value = { ...drag.value, lastX: event.translationX, lastY: event.translationY };
-        track(event.absoluteX, event.absoluteY);
+        trail.value = extendTrail(trail.value, event.absoluteX, event.absoluteY);
         if (isPinching.value) {
           translateX.value += dx;
           translateY.value += dy;

@@ -10,7 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
+import { extendTrail, releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
 import { color } from '@/kit/theme/colorPalette';
 import { screenHeight } from '@/platform/screenSize';
 import { dropClickAfterDrag } from './dropClickAfterDrag';
@@ -39,15 +39,15 @@ export function SlidingPanel({ shown, onPulledAway, grabHeight, children }: Slid
       .failOffsetX([-24, 24])
       .onStart(({ translationX, translationY }) => {
         cancelAnimation(pulled);
-        trail.value = [{ x: translationX, y: translationY, time: Date.now() }];
+        trail.value = extendTrail([], translationX, translationY);
       })
       .onUpdate(({ translationX, translationY }) => {
-        trail.value = [...trail.value.slice(-9), { x: translationX, y: translationY, time: Date.now() }];
+        trail.value = extendTrail(trail.value, translationX, translationY);
         pulled.value = Math.max(0, translationY);
       })
       .onEnd(event => {
         const isAway =
-          event.translationY > height.value / 3 || releaseVelocity(trail.value, Date.now()).y > FAST;
+          event.translationY > height.value / 3 || releaseVelocity(trail.value, performance.now()).y > FAST;
         if (isAway) scheduleOnRN(onPulledAway);
         // The owner may keep the panel open.
         pulled.value = withTiming(0, slide);
