@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { useLargeText } from '@/components/shownState';
 import type { Action } from '@/core/action';
 import { GET_USER_USAGE, SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
@@ -24,6 +25,7 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
   const { dispatch, getState } = useStore<RootState, Action>();
   const isConnected = useSelector(selectIsConnected);
   const isUploading = useSelector(selectIsUploading);
+  const labelStyle = useLargeText() ? 'headline' : 'callout';
   const resolve = () => navigation.navigate('UploadPreview', { albumId });
   const pick = useLaunchImagePicker({ resolve });
   const shoot = useLaunchCamera({ resolve });
@@ -63,7 +65,7 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
         <View key="sources">
           <KitText
             accessibilityRole="header"
-            textStyle="headline"
+            textStyle={isIOS ? 'headline' : 'headlineBold'}
             color="black"
             textAlign="center"
             style={styles.heading}
@@ -74,9 +76,16 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
             tl={isIOS ? 'contents.cameraRoll' : 'contents.photoGallery'}
             icon="photos"
             testID="Photos"
+            textStyle={labelStyle}
             onPress={openGallery}
           />
-          <SourceRow tl="common.takeAPhoto" icon="camera" testID="TakeAPhoto" onPress={openCamera} />
+          <SourceRow
+            tl="common.takeAPhoto"
+            icon="camera"
+            testID="TakeAPhoto"
+            textStyle={labelStyle}
+            onPress={openCamera}
+          />
           <View style={styles.end} />
         </View>
       ),

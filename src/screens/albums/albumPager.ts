@@ -1,6 +1,7 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { RootState } from '@/state/rootState';
+import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
 
 const PAGE_SIZE = 50;
 
@@ -8,9 +9,6 @@ interface Store {
   dispatch: (action: Action) => unknown;
   getState: () => RootState;
 }
-
-export const selectAlbum = (state: RootState, albumId: number) =>
-  state.albums.albums.find(({ id }) => id === albumId);
 
 /** Asks for the pictures of an album, one page at a time, and for the likes of each page. */
 export function albumPager(

@@ -5,7 +5,8 @@ import type { Action } from '@/core/action';
 import { GET_ALBUMS } from '@/core/actionTypes';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
-import { albumPager, selectAlbum } from './albumPager';
+import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
+import { albumPager } from './albumPager';
 
 /** The service needs a moment until it lists what was uploaded. */
 const AFTER_UPLOAD_MS = 4000;

@@ -31,6 +31,14 @@ const openingEvents: Record<AlbumAction['type'], string> = {
   [types.CREATE_ALBUM]: 'open_album_rename',
 };
 
+/** The reports count an action once more when it is cancelled or refused, and when its form has been sent. */
+const logged =
+  ({ type }: AlbumAction, then?: () => void) =>
+  () => {
+    analytics.logAction(openingEvents[type]);
+    then?.();
+  };
+
 /** Carries out what a screen wants done with a cloud album; it renders nothing until then. */
 export function AlbumActionsComponent({ ref, route }: AlbumActionsProps) {
   const confirm = useConfirmedRequest();
@@ -39,7 +47,7 @@ export function AlbumActionsComponent({ ref, route }: AlbumActionsProps) {
     doAction(action, outcome) {
       analytics.logAction(openingEvents[action.type]);
       if (action.type === types.DELETE_ALBUM || action.type === types.DELETE_ALBUM_CONTENT) {
-        confirm({ ...albumQuestion(action), ...outcome });
+        confirm({ ...albumQuestion(action), ...outcome, onError: logged(action, outcome?.onError) });
       } else {
         setPending({ ...outcome, action: { ...action } });
       }
@@ -48,6 +56,15 @@ export function AlbumActionsComponent({ ref, route }: AlbumActionsProps) {
 
   if (!pending) return null;
   const { action, onSuccess, onError } = pending;
-  if (action.type === types.DOWNLOAD_ALBUM) return <AlbumDownloadDialogue download={action} />;
-  return <AlbumForm route={route} edit={action} onSuccess={onSuccess} onError={onError} />;
+  if (action.type === types.DOWNLOAD_ALBUM)
+    return <AlbumDownloadDialogue download={action} onCancel={logged(action)} />;
+  return (
+    <AlbumForm
+      route={route}
+      edit={action}
+      onSuccess={logged(action, onSuccess)}
+      onError={logged(action, onError)}
+      onCancel={logged(action)}
+    />
+  );
 }

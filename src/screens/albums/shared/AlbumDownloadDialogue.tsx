@@ -15,6 +15,11 @@ export interface AlbumDownload {
   albumId: number;
 }
 
+interface AlbumDownloadDialogueProps {
+  download: AlbumDownload;
+  onCancel: () => void;
+}
+
 function formatText(email = '') {
   const text = i18n.t('albums.downloadPreparing', { email });
   const start = email ? text.indexOf(email) : -1;
@@ -29,7 +34,7 @@ function formatText(email = '') {
 }
 
 /** Asks, and once the service has taken the order says where the link will go. Each new `download` opens it. */
-export function AlbumDownloadDialogue({ download }: { download: AlbumDownload }) {
+export function AlbumDownloadDialogue({ download, onCancel }: AlbumDownloadDialogueProps) {
   const send = useAlbumRequest();
   const email = useSelector(selectUserEmail);
   const dialogue = useRef<ModalHandle>(null);
@@ -40,6 +45,11 @@ export function AlbumDownloadDialogue({ download }: { download: AlbumDownload })
     dialogue.current?.open();
   }, [download]);
   const close = () => dialogue.current?.close();
+
+  function cancel() {
+    close();
+    onCancel();
+  }
 
   function onDownloadConfirm() {
     setStep('sending');
@@ -66,11 +76,11 @@ export function AlbumDownloadDialogue({ download }: { download: AlbumDownload })
       withClose={false}
       loading={step === 'sending'}
       text={i18n.t('common.loading')}
-      onRequestClose={close}
+      onRequestClose={cancel}
     >
       <Dialogue.Title>{i18n.t('albums.downloadAlbum')}</Dialogue.Title>
       <Dialogue.Description>{i18n.t('albums.downloadConfirmText')}</Dialogue.Description>
-      <Dialogue.Action onPress={close}>{i18n.t('common.cancel')}</Dialogue.Action>
+      <Dialogue.Action onPress={cancel}>{i18n.t('common.cancel')}</Dialogue.Action>
       <Dialogue.Action color="blue" onPress={onDownloadConfirm}>
         {i18n.t('common.confirm')}
       </Dialogue.Action>

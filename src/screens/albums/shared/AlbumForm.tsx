@@ -18,14 +18,15 @@ interface AlbumFormProps {
   route: string;
   /** Each new record opens the form. */
   edit: AlbumEdit;
-  onSuccess?: (() => void) | undefined;
-  onError?: (() => void) | undefined;
+  onSuccess: () => void;
+  onError: () => void;
+  onCancel: () => void;
 }
 
 const LONGEST_CAPTION = 160;
 
 /** Asks for the name of an album or the caption of a picture. A refused text stays, to be mended or sent again. */
-export function AlbumForm({ route, edit, onSuccess, onError }: AlbumFormProps) {
+export function AlbumForm({ route, edit, onSuccess, onError, onCancel }: AlbumFormProps) {
   const send = useAlbumRequest();
   const modal = useRef<ModalFormHandle>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new record opens the form
@@ -33,11 +34,14 @@ export function AlbumForm({ route, edit, onSuccess, onError }: AlbumFormProps) {
   const common = {
     ref: modal,
     enableReinitialize: true,
-    onCancel: () => modal.current?.close(),
+    onCancel() {
+      modal.current?.close();
+      onCancel();
+    },
     onSubmitFail: onError,
     onSubmitSuccess() {
       modal.current?.close();
-      onSuccess?.();
+      onSuccess();
     },
   };
 
@@ -75,7 +79,7 @@ export function AlbumForm({ route, edit, onSuccess, onError }: AlbumFormProps) {
       placeholder={i18n.t('albums.albumName')}
       initialValues={{ name: edit.name }}
       onSubmit={async values => {
-        const name = String(values.name).trim();
+        const name = String(values.name);
         await send(
           edit.type === CREATE_ALBUM
             ? { type: CREATE_ALBUM, payload: { name } }

@@ -23,7 +23,7 @@ export function useAlbumSheet(host: RefObject<AlbumActionsHandle | null>) {
         rename: () => host.current?.doAction({ type: types.RENAME_ALBUM, albumId, name }),
         delete: () =>
           host.current?.doAction(
-            { type: types.DELETE_ALBUM, albumId, name, albumType: album.type },
+            { type: types.DELETE_ALBUM, albumId, name, albumType: selectPhotos ? undefined : album.type },
             {
               origin: selectPhotos ? 'AlbumContent' : 'Photos',
               destination: 'Photos',

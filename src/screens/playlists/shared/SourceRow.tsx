@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { NText } from '@/components/text/NText';
-import type { TextKey } from '@/i18n/i18n';
+import i18n, { type TextKey } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { KitText } from '@/kit/text/KitText';
+import type { TextStyleName } from '@/kit/theme/textStyles';
 import { SourceDisc } from '../addSheet/SourceDisc';
 
 export interface SourceRowProps {
@@ -11,16 +13,24 @@ export interface SourceRowProps {
   icon: GlyphName;
   testID: string;
   onPress: () => void;
+  /** A style of the kit in place of the usual type scale. */
+  textStyle?: TextStyleName;
 }
 
 /** A row of a sheet that leads to new photos or to a new album. */
-export function SourceRow({ tl, icon, testID, onPress }: SourceRowProps) {
+export function SourceRow({ tl, icon, testID, onPress, textStyle }: SourceRowProps) {
   return (
     <ActionButton testID={testID} onPress={onPress} style={styles.row}>
       <SourceDisc>
         <LumoraIcon name={icon} size={24} color="blue" />
       </SourceDisc>
-      <NText tl={tl} typeScale="bodyLarge" color="grey700" style={styles.label} />
+      {textStyle ? (
+        <KitText textStyle={textStyle} color="grey700" style={styles.label}>
+          {i18n.t(tl)}
+        </KitText>
+      ) : (
+        <NText tl={tl} typeScale="bodyLarge" color="grey700" style={styles.label} />
+      )}
     </ActionButton>
   );
 }
