@@ -56,8 +56,7 @@ const isSamePage = ({ currentIndex: a, ...before }: ContentPageProps, props: Con
 
 /** One page of the pager: a photo, a video, or a spinner behind the last item. */
 export default memo(function Content(props: ContentPageProps) {
-  const { contentIndex, currentIndex, contents, hasNext, onImageLoad, currentVideoRef, BrokenComponent } =
-    props;
+  const { contentIndex, currentIndex, contents, hasNext, onImageLoad, currentVideoRef } = props;
   const { width, height } = useSafeAreaFrame();
   const transform = usePageTransform(props, pageStep(width) * contentIndex);
   const item = contents[contentIndex];
@@ -65,7 +64,7 @@ export default memo(function Content(props: ContentPageProps) {
 
   function page() {
     if (item && (item.previewUrl || item.uri)) {
-      const shared = { item, index: contentIndex, onImageLoad, BrokenComponent };
+      const shared = { item, index: contentIndex, onImageLoad };
       return isVideoItem(item) ? (
         <VideoContent {...shared} isFocus={isFocus} ref={isFocus ? currentVideoRef : undefined} />
       ) : (

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import {
-  type ComponentType,
   type Ref,
   useCallback,
   useDeferredValue,
@@ -45,7 +44,6 @@ export interface GalleryPagerProps {
   onZoomStart?: () => void;
   /** 1 when the double tap zooms in, 0 when it leads back. */
   onDoubleTap?: (value: number) => void;
-  BrokenComponent?: ComponentType;
   ref?: Ref<GalleryPagerHandle>;
 }
 
@@ -56,7 +54,7 @@ const AHEAD = 5;
 
 /** Photos and videos to swipe through, one to a page, with zoom; only the pages around the current one exist. */
 export function GalleryPager(props: GalleryPagerProps) {
-  const { photos, initialIndex, hasNext = false, onEndReached, BrokenComponent, ref } = props;
+  const { photos, initialIndex, hasNext = false, onEndReached, ref } = props;
   const { width, height } = useSafeAreaFrame();
   const last = Math.max(0, photos.length - (hasNext ? 0 : 1));
   const [currentIndex, setCurrentIndex] = useState(() => Math.min(last, Math.max(0, initialIndex)));
@@ -168,7 +166,6 @@ export function GalleryPager(props: GalleryPagerProps) {
               hasNext={hasNext}
               onImageLoad={onImageLoad}
               currentVideoRef={currentVideoRef}
-              BrokenComponent={BrokenComponent}
             />
           ))}
         </Animated.View>

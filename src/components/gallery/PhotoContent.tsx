@@ -1,5 +1,5 @@
 import { Image as PlainImage } from 'expo-image';
-import { type ComponentType, memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
@@ -10,6 +10,7 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { PictureSource } from '@/kit/image/PictureView';
 import { color } from '@/kit/theme/colorPalette';
 import { pictureGround } from '@/platform/mediaPicker/pictureGround';
+import { isIOS } from '@/platform/os';
 import { selectIsConnected } from '@/state/selectors';
 import { type GalleryItem, itemIdentity, type LoadedPicture, needsGround } from './galleryItem';
 import { useFade } from './useFade';
@@ -19,7 +20,6 @@ export interface PhotoContentProps {
   item?: GalleryItem;
   index: number;
   onImageLoad?: ((picture: LoadedPicture) => void) | undefined;
-  BrokenComponent?: ComponentType | undefined;
   /** Leaves room for a caption field and its keyboard. */
   onCaption?: boolean;
   /** Who asked for a caption only; the photo is then a plain, smaller picture. */
@@ -44,7 +44,7 @@ const SMALL = 0.9;
 const nothing: GalleryItem = {};
 
 export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps) {
-  const { item = nothing, index, onImageLoad, BrokenComponent, onCaption = false, originator = '' } = props;
+  const { item = nothing, index, onImageLoad, onCaption = false, originator = '' } = props;
   const { width, height } = useSafeAreaFrame();
   const fade = useFade([width, height]);
   const { source, placeholder } = usePagePicture(item);
@@ -81,12 +81,12 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
         placeholder={isSmall ? undefined : placeholder}
         orientation={item.orientation}
         resizeMode="contain"
-        fast
+        fast={!(isIOS && item.fileName)}
         // Stays sharp when zoomed; a file straight from the camera would need too much memory for that.
         allowDownscaling={!item.previewUrl}
         isProgress
         isDisplayBroken
-        BrokenComponent={BrokenComponent ?? BrokenPhoto}
+        BrokenComponent={BrokenPhoto}
         accessible
         accessibilityLabel={item.caption || i18n.t('contents.Photo')}
         style={onCaption && styles.aboveCaption}

@@ -1,42 +1,42 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, type Ref, useState } from 'react';
+import { type Ref, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { selectIsConnected } from '@/state/selectors';
 import type { GalleryItem, LoadedPicture, VideoPageHandle } from './galleryItem';
 import { PhotoContent } from './PhotoContent';
 import { VideoPlayback } from './VideoPlayback';
 
-export interface VideoContentProps {
+interface VideoContentProps {
   item: GalleryItem;
   index: number;
-  isFocus?: boolean;
-  onImageLoad?: (picture: LoadedPicture) => void;
-  BrokenComponent?: ComponentType | undefined;
-  onVideoPause?: () => void;
-  onVideoError?: (error: unknown) => void;
-  ref?: Ref<VideoPageHandle> | undefined;
+  isFocus: boolean;
+  onImageLoad: (picture: LoadedPicture) => void;
+  ref: Ref<VideoPageHandle> | undefined;
 }
 
 /** A video of the pager. Its player exists from the first play until the user pages away. */
-export function VideoContent(props: VideoContentProps) {
-  const { item, index, isFocus = false, onImageLoad, BrokenComponent } = props;
+export function VideoContent({ item, index, isFocus, onImageLoad, ref }: VideoContentProps) {
   const isScreenFocused = useIsFocused();
+  const isConnected = useSelector(selectIsConnected);
+  const toastError = useToastErrorI18n();
   const [previewLoaded, setPreviewLoaded] = useState(false);
+  const isOutOfReach = !isConnected && !!item.videoUrl;
   return (
     <VideoPlayback
-      ref={props.ref}
+      ref={ref}
       address={item.videoUrl || item.uri}
       isShown={isFocus && isScreenFocused}
       isFocus={isFocus}
       canPlay={previewLoaded}
-      onPause={props.onVideoPause}
-      onError={props.onVideoError}
+      onError={() => toastError(isOutOfReach ? 'common.noInternetConnection' : 'common.errorOccured')}
     >
       <PhotoContent
         item={item}
         index={index}
-        BrokenComponent={BrokenComponent}
         onImageLoad={picture => {
           setPreviewLoaded(true);
-          onImageLoad?.(picture);
+          onImageLoad(picture);
         }}
       />
     </VideoPlayback>

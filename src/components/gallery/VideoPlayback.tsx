@@ -3,7 +3,6 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { PlayButton } from '@/assets/pictures/PlayButton';
-import { useIsShownFor } from '@/components/useIsShownFor';
 import i18n from '@/i18n/i18n';
 import { Spinner } from '@/kit/display/Spinner';
 import type { VideoPageHandle } from './galleryItem';
@@ -26,18 +25,6 @@ interface VideoPlaybackProps {
 }
 
 const preview = { started: false, buffering: false, readyForDisplay: false, paused: true };
-/** Most videos are there sooner, and a spinner would only flash. */
-const SPINNER_DELAY = 250;
-
-function BufferingSpinner() {
-  const isDue = useIsShownFor(SPINNER_DELAY);
-  if (!isDue) return null;
-  return (
-    <View style={[styles.control, styles.untouchable]}>
-      <Spinner />
-    </View>
-  );
-}
 
 /** A page-sized video behind its preview picture, with a play button; a tap on the moving video pauses it. */
 export function VideoPlayback(props: VideoPlaybackProps) {
@@ -87,7 +74,7 @@ export function VideoPlayback(props: VideoPlaybackProps) {
             ref={player}
             uri={address}
             paused={paused}
-            style={page}
+            style={[page, !readyForDisplay && styles.hidden]}
             onBuffer={isBuffering => change({ buffering: isBuffering })}
             onProgress={() => change({ buffering: false, readyForDisplay: true })}
             onEnd={() => {
@@ -113,7 +100,11 @@ export function VideoPlayback(props: VideoPlaybackProps) {
           <PlayButton />
         </VideoControl>
       )}
-      {buffering && !paused && <BufferingSpinner />}
+      {buffering && !paused && (
+        <View style={[styles.control, styles.untouchable]}>
+          <Spinner />
+        </View>
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import type { ComponentType, RefObject } from 'react';
+import type { RefObject } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
 /** What the pager reads of an item: of a playlist, an album, the picked files or a viewer's own list. */
@@ -50,7 +50,6 @@ export interface ContentPageProps {
   /** The page that the pager holds on the screen or is bringing there. */
   pageNextIndex: SharedValue<number>;
   currentVideoRef: RefObject<VideoPageHandle | null>;
-  BrokenComponent?: ComponentType | undefined;
 }
 
 export const isVideoItem = ({ videoUrl, type }: GalleryItem) => !!videoUrl || !!type?.startsWith('video');

@@ -3,7 +3,7 @@ import type { BrowserInput } from './browserInput';
 
 const keySteps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, PageUp: -1, PageDown: 1 };
 /** A trackpad goes on sending after the fingers have left it. */
-const WHEEL_PAUSE = 180;
+const WHEEL_PAUSE_MS = 180;
 const WHEEL_TURN = 12;
 
 const takesKeys = (target: EventTarget | null) =>
@@ -35,7 +35,7 @@ export function useBrowserInput({ view, isActive, turnBy, zoomAt, moveBy }: Brow
     let lastWheel = 0;
     const roll = (event: WheelEvent) => {
       event.preventDefault();
-      const isNew = event.timeStamp - lastWheel > WHEEL_PAUSE;
+      const isNew = event.timeStamp - lastWheel > WHEEL_PAUSE_MS;
       if (zoomOrMove(event)) return;
       const { deltaX, deltaY } = event;
       const delta = Math.abs(deltaX) > Math.abs(deltaY) ? deltaX : deltaY;

@@ -3,7 +3,7 @@ import type { FriendMediaItem } from '@/core/records/friendRecords';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 
 /** A photo or video that a viewer or the upload preview shows. */
-export interface CaptionedItem {
+interface CaptionedItem {
   id?: number | string | undefined;
   dbId?: number | undefined;
   caption?: string | undefined;
@@ -56,7 +56,7 @@ export interface ViewerRouteParams {
         isDeleted?: boolean;
         /** Runs when a deletion has ended and the viewer has closed. */
         callback?: () => void;
-        source?: string;
+        source?: 'activityFeed';
         contentGroupId?: number;
       }
     | undefined;
@@ -71,12 +71,10 @@ export interface ViewerRouteParams {
   AddOrUpdateCaption:
     | {
         content?: CaptionedItem | undefined;
-        /** "album" or "playlist". */
-        contentGroup?: string | undefined;
+        contentGroup?: 'album' | 'playlist';
         contentGroupId?: number | undefined;
         category?: string | undefined;
         playlistItemId?: string | undefined;
-        playlist?: unknown;
         /** Where an item of a social network keeps its caption. */
         snsComment?: { caption?: string | undefined } | undefined;
         /** With it the text goes to `callback` and to nobody else. */

@@ -68,7 +68,7 @@ export function ActivityFeedContentViewer() {
   );
 
   const snsComment = useSocialCaption(playlistId, isMember ? item : undefined);
-  const editCaption = useEditCaption({ item, playlistId, playlist, snsComment, isOnline: () => isConnected });
+  const editCaption = useEditCaption({ item, playlistId, snsComment, isOnline: () => isConnected });
   const removalRows = useItemRemoval(playlistId, () => {
     void reload();
     toast('contents.itemRemoved', { count: 1 });
@@ -89,6 +89,7 @@ export function ActivityFeedContentViewer() {
       avatar={isOwnItem ? undefined : { fullName: entry.data?.actorName ?? '', avatarUrl: entry.avatar?.url }}
       backButtonIcon="arrow-left"
       hasIndexCounter
+      keepsOverlayOnZoom
       isMoreButtonHidden={!isMember}
       isLikeButtonHidden={!isMember}
       isDownloadButtonHidden={!isMember}

@@ -22,6 +22,7 @@ import { getMD5, isMediaDeleted, storageKeyOf } from './friend/friendMedia';
 import { useFriendDownload } from './friend/useFriendDownload';
 import { contentViewerStyles } from './shared/contentViewerStyles';
 import { ContentDetails } from './shared/overlay/ContentDetails';
+import { useShowAll } from './shared/overlay/useShowAll';
 import { ViewerButton } from './shared/overlay/ViewerButton';
 import { ViewerFooter } from './shared/overlay/ViewerFooter';
 import { DownloadDialogue } from './shared/saving/DownloadDialogue';
@@ -43,11 +44,12 @@ export function ActivityMediaViewer() {
   const comments = useRef<CommentSheetHandle>(null);
   const actions = useRef<FriendActivitiesActionsHandle>(null);
   const isSigning = useSelector((state: RootState) => state.friendActivities.actions.submitting);
+  const folding = useShowAll(item.uniqueHtmlId ?? item.id);
 
   const md5 = getMD5(item.id);
   const isThere = content.length > 0 && !params.isDeleted && !isMediaDeleted(item.id);
   const isFromFeed = params.source === 'activityFeed';
-  useOnceOpen(() => {
+  const isOpen = useOnceOpen(() => {
     if (!isThere) return;
     dispatch({ type: types.GET_COMMENTS, payload: { md5, friendUsername: friend, timestamp } });
     dispatch({ type: types.SET_SELECTED_PHOTO, payload: { md5 } });
@@ -64,22 +66,24 @@ export function ActivityMediaViewer() {
     <ViewerPage photos={content} initialIndex={index} onPageChange={setIndex}>
       <FriendViewerHeader index={index} count={isFromFeed ? content.length : 0} onPressBack={close} />
       <ViewerFooter>
-        <ContentDetails contentId={item.uniqueHtmlId ?? item.id} caption={item.caption} />
+        <ContentDetails {...folding} caption={item.caption} />
         <View style={[contentViewerStyles.optionContainer2, styles.buttons]}>
-          {isThere && (
+          {isOpen && isThere && (
             <ViewerButton
               icon="download"
               label={i18n.t('contents.download')}
               testID="btnDownload"
+              hasShadow
               onPress={() => download(item)}
             />
           )}
           {!isFromFeed && <CommentIcon md5={md5} onPress={() => comments.current?.open()} />}
-          {isThere && isReceived && albumId > 0 && (
+          {isOpen && isThere && isReceived && albumId > 0 && (
             <ViewerButton
               icon="trash"
               label={i18n.t('common.delete')}
               testID="btnTrash"
+              hasShadow
               onPress={deleteMedia}
             />
           )}

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { DOWNLOAD_FROM_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
+import { ownEntry } from '@/core/ownEntry';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { useRouteParams } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
@@ -20,7 +21,7 @@ export function EmailSenderContentViewer() {
   const { index: initialIndex = 0, email = '' } = useRouteParams<'EmailSenderContentViewer'>();
   const dispatch = useAppDispatch();
   const items =
-    useSelector((state: RootState) => state.emailShield.requestsByUser[email]?.slides) ?? noSlides;
+    useSelector((state: RootState) => ownEntry(state.emailShield.requestsByUser, email)?.slides) ?? noSlides;
   const playlist = useSelector(selectEmailPlaylist);
   const { index, item, setIndex } = useViewerPosition(items, initialIndex);
 

@@ -1,11 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type GalleryItem, isVideoItem } from '@/components/gallery/galleryItem';
 import { PhotoContent } from '@/components/gallery/PhotoContent';
-import { VideoContent } from '@/components/gallery/VideoContent';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { Loader } from '@/components/loader/Loader';
@@ -15,6 +13,7 @@ import { typeScales } from '@/components/text/typeScales';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
+import { useGuardedPress } from '@/kit/press/pressGuards';
 import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
@@ -25,6 +24,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 
 const LONGEST_CAPTION = 160;
 const LARGE_TEXT_FACTOR = 1.1;
+const SUBMIT_PAUSE_MS = 1200;
 
 /** The caption of one photo or video, written beneath it. */
 export function AddOrUpdateCaption() {
@@ -62,6 +62,7 @@ export function AddOrUpdateCaption() {
     const itemId = Number(contentGroup === 'album' ? content.id : content.dbId);
     const payload = { caption: text, itemId, contentId: contentGroupId, contentGroup, category };
     setIsSaving(true);
+    Keyboard.dismiss();
     try {
       await dispatchPromise(
         { type: types.UPDATE_UPLOAD_CONTENT_CAPTION, payload: { ...payload, playlistItemId } },
@@ -94,16 +95,12 @@ export function AddOrUpdateCaption() {
     if (await handOver()) close();
     else isSubmitting.current = false;
   }
+  const debounceHandleSubmit = useGuardedPress(submit, { wait: SUBMIT_PAUSE_MS, restarts: true });
 
-  const item = content as GalleryItem;
   return (
     <KeyboardAvoidingView behavior={Platform.OS === 'web' ? undefined : 'padding'} style={styles.page}>
       <View style={styles.picture}>
-        {isVideoItem(item) && !originator ? (
-          <VideoContent item={item} index={0} isFocus />
-        ) : (
-          <PhotoContent item={item} index={0} onCaption originator={originator} />
-        )}
+        <PhotoContent item={content} index={0} onCaption originator={originator} />
       </View>
       <LinearGradient
         colors={['rgba(0, 0, 0, 0.3)', 'transparent']}
@@ -129,10 +126,10 @@ export function AddOrUpdateCaption() {
           label={i18n.t('common.save')}
           color={color.blue}
           testID="check"
-          onPress={submit}
+          onPress={debounceHandleSubmit}
         />
       </LinearGradient>
-      <View style={[styles.band, { paddingBottom: bottom + 7 }]}>
+      <View style={[styles.band, { paddingBottom: bottom + (isIOS ? 7 : 0) }]}>
         <TextInput
           ref={field}
           value={text}
@@ -147,7 +144,7 @@ export function AddOrUpdateCaption() {
           returnKeyType="done"
           submitBehavior="submit"
           disableFullscreenUI
-          onSubmitEditing={submit}
+          onSubmitEditing={debounceHandleSubmit}
           testID="tiAddOrEditCaption"
           style={[fieldSurface, styles.field, { fontSize }]}
         />
@@ -168,6 +165,6 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
   },
   title: { flex: 1 },
-  band: { marginTop: 'auto', paddingTop: 7, paddingHorizontal: 16, backgroundColor: color.white },
-  field: { minHeight: 40, color: color.grey900, fontFamily: typeScales.body.fontFamily },
+  band: { marginTop: 'auto', paddingHorizontal: 16, backgroundColor: color.white },
+  field: { minHeight: 48, color: color.grey900, fontFamily: typeScales.body.fontFamily },
 });

@@ -16,6 +16,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { markSeen } from '@/platform/graphqlClient';
 import type { RootState } from '@/state/rootState';
+import { contentViewerStyles } from '../shared/contentViewerStyles';
 
 const BOUNCE_DELAY_MS = 50;
 const MOST_COUNTED = 99;
@@ -47,8 +48,8 @@ export function CommentIcon({ md5, onPress }: { md5: string; onPress: () => void
       onPress={onPress}
     >
       <Animated.View style={[styles.button, bounce]}>
-        <LumoraIcon name="chat" size={24} color="white" testID="chat" />
-        <Text allowFontScaling={false} style={styles.count}>
+        <LumoraIcon name="chat" size={24} color="white" testID="chat" style={contentViewerStyles.shadow} />
+        <Text allowFontScaling={false} style={[styles.count, contentViewerStyles.shadow]}>
           {shown}
         </Text>
       </Animated.View>

@@ -13,15 +13,16 @@ interface CommentInputProps {
   text: string;
   onChangeText: (text: string) => void;
   onSend: () => void;
+  minHeight: number;
 }
 
 const LONGEST_COMMENT = 159;
 
-export function CommentInput({ text, onChangeText, onSend }: CommentInputProps) {
+export function CommentInput({ text, onChangeText, onSend, minHeight }: CommentInputProps) {
   const fontSize = useLargeText() ? 20 : 18;
   const growing = useGrowingField(text);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { minHeight }]}>
       <View style={styles.box}>
         <TextInput
           {...growing}
@@ -48,7 +49,7 @@ export function CommentInput({ text, onChangeText, onSend }: CommentInputProps) 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'flex-end',
+    alignItems: 'center',
     gap: 10,
     paddingHorizontal: 16,
     paddingVertical: 12,

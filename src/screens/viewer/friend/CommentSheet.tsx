@@ -45,14 +45,19 @@ export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: Commen
   useImperativeHandle(ref, () => ({ open }));
   useOnceOpen(() => opensAtOnce && open());
 
-  const size = { height: width > height ? height * 0.75 : screenHeight * 0.65 };
+  // The list takes what is left, and so makes room for a growing field and for the keyboard.
+  const room =
+    width > height
+      ? { sheet: height * 0.75, input: height * 0.25, below: 0 }
+      : { sheet: screenHeight * 0.65, input: screenHeight * 0.1, below: screenHeight * 0.03 };
+  const insets = { paddingBottom: Math.max(bottom, room.below), paddingLeft: left, paddingRight: right };
   return (
     <SwipeableModal label={i18n.t('contents.comment')} ref={sheet} grabHeight={TITLE_HEIGHT}>
       <View
         role="dialog"
         aria-modal
         aria-label={i18n.t('contents.comment')}
-        style={[styles.sheet, size, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}
+        style={[styles.sheet, { height: room.sheet }, insets]}
       >
         <View style={styles.title}>
           <KitText role="heading" textStyle="title2" color="black" textAlign="center" numberOfLines={1}>
@@ -82,7 +87,7 @@ export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: Commen
             </View>
           )}
         </View>
-        <CommentInput text={text} onChangeText={setText} onSend={send} />
+        <CommentInput text={text} onChangeText={setText} onSend={send} minHeight={room.input} />
       </View>
     </SwipeableModal>
   );

@@ -51,7 +51,7 @@ export function PlaylistViewer({ playlistId }: { playlistId: number }) {
   const snsComment = useSocialCaption(playlistId, item);
   const showDetails = useShowDetails(item?.dbId);
   const isOnline = () => connectivity.isInternetReachable();
-  const editCaption = useEditCaption({ item, playlistId, playlist, snsComment, isOnline });
+  const editCaption = useEditCaption({ item, playlistId, snsComment, isOnline });
   const removalRows = useItemRemoval(playlistId, () =>
     dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('contents.itemRemoved', { count: 1 }) } }),
   );

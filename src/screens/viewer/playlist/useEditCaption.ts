@@ -1,4 +1,4 @@
-import type { Playlist, PlaylistSlide } from '@/core/records/playlistRecords';
+import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import type { SocialCaption } from '@/core/records/socialRecords';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -9,14 +9,13 @@ import { captionLabel, openingGuard, type ViewerAction } from '../viewerAction';
 interface CaptionedSlide {
   item: PlaylistSlide | undefined;
   playlistId: number;
-  playlist: Playlist | undefined;
   snsComment: SocialCaption;
   isOnline: () => boolean | Promise<boolean>;
 }
 
 /** The sheet's row that leads to the caption editor. */
 export function useEditCaption(captioned: CaptionedSlide): ViewerAction {
-  const { item, playlistId, playlist, snsComment, isOnline } = captioned;
+  const { item, playlistId, snsComment, isOnline } = captioned;
   const navigation = useAppNavigation();
   const toastError = useToastErrorI18n();
   async function edit() {
@@ -28,7 +27,6 @@ export function useEditCaption(captioned: CaptionedSlide): ViewerAction {
       contentGroup: 'playlist',
       contentGroupId: playlistId,
       playlistItemId: item.playlistItemId,
-      playlist,
       snsComment,
     });
   }

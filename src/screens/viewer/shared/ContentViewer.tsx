@@ -18,6 +18,8 @@ interface ContentViewerProps<Item> extends Omit<ContentOverlayProps<Item>, Owned
   onPageChange: (index: number) => void;
   hasNext?: boolean | undefined;
   onEndReached?: () => void;
+  /** Only a tap hides the overlay. */
+  keepsOverlayOnZoom?: boolean;
   /** The usage event of a download that has started. */
   downloadEvent: string;
   /** In place of closing the screen. */
@@ -34,6 +36,7 @@ export function ContentViewer<Item extends GalleryItem & SavableItem>(props: Con
   const download = useRef<DownloadDialogueHandle>(null);
   const close = useCloseScreen();
   const item = items[props.index];
+  const onZoomStart = () => props.keepsOverlayOnZoom || overlay.current?.hideDisplay();
   return (
     <ViewerPage
       photos={items}
@@ -42,8 +45,8 @@ export function ContentViewer<Item extends GalleryItem & SavableItem>(props: Con
       onEndReached={onEndReached}
       onPageChange={onPageChange}
       onTap={() => overlay.current?.toggleDisplay()}
-      onZoomStart={() => overlay.current?.hideDisplay()}
-      onDoubleTap={value => value === 1 && overlay.current?.hideDisplay()}
+      onZoomStart={onZoomStart}
+      onDoubleTap={value => value === 1 && onZoomStart()}
     >
       <ContentOverlay
         {...rest}

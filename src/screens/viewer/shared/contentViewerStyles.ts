@@ -39,6 +39,11 @@ export const contentViewerStyles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
+  shadow: {
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
+  },
   optionContainer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -11,13 +11,14 @@ import { foldDetails, type MeasuredLines } from './detailTexts';
 import { LineMeasure } from './LineMeasure';
 
 interface ContentDetailsProps {
-  contentId: string | number | undefined;
   caption?: string | undefined;
   /** The names behind the heart. */
   likeInfo?: string;
   /** The names may still change. */
   loading?: boolean;
   playlistType?: string | undefined;
+  showAll: boolean;
+  onToggle: () => void;
 }
 
 const heart: LinkTextParam = {
@@ -31,9 +32,10 @@ function useLines(text: string) {
   return { text, lines: isCurrent ? measured.lines : [], isMeasured: isCurrent || !text, onLines };
 }
 
-function Details({ caption = '', likeInfo = '', loading, playlistType }: ContentDetailsProps) {
+/** The caption and who likes the item, folded to two lines each. */
+export const ContentDetails = memo(function ContentDetails(props: ContentDetailsProps) {
+  const { caption = '', likeInfo = '', loading, playlistType, showAll, onToggle } = props;
   useTextsVersion();
-  const [showAll, setShowAll] = useState(false);
   const hasLikeLine = playlistType !== 'favourite';
   const captionLines = useLines(caption);
   const likeLines = useLines(hasLikeLine ? likeInfo : '');
@@ -47,7 +49,7 @@ function Details({ caption = '', likeInfo = '', loading, playlistType }: Content
       <Pressable
         role={toggle && 'button'}
         focusable={!!toggle}
-        onPress={() => setShowAll(!showAll)}
+        onPress={onToggle}
         style={!toggle && styles.untouchable}
       >
         {!!caption && captionLines.isMeasured && (
@@ -73,11 +75,6 @@ function Details({ caption = '', likeInfo = '', loading, playlistType }: Content
       </Pressable>
     </View>
   );
-}
-
-/** The caption and who likes the item, folded to two lines each; every item starts folded. */
-export const ContentDetails = memo(function ContentDetails(props: ContentDetailsProps) {
-  return <Details key={props.contentId} {...props} />;
 });
 
 const white = { fontFamily: FONT_FAMILY_BODY, color: color.white };

@@ -16,6 +16,7 @@ import { IndexCounter } from './IndexCounter';
 import { PersonTitle, type PersonTitleProps } from './PersonTitle';
 import { useOverlayDisplay } from './useOverlayDisplay';
 import { type LikeRequest, usePendingLikes } from './usePendingLikes';
+import { useShowAll } from './useShowAll';
 import { ViewerFooter } from './ViewerFooter';
 import { ViewerHeader } from './ViewerHeader';
 
@@ -55,6 +56,7 @@ export function ContentOverlay<Item extends CaptionedContent>(props: ContentOver
   const { sessionLikes, changeLike } = usePendingLikes(props.changeLikeStatus);
   const areNamesLoading = useSelector((state: RootState) => state.loading.socialData.getSocialNames);
   const [hasTooltip, setHasTooltip] = useState(props.mobileOnboarding === LIKE_TODO);
+  const folding = useShowAll(contentId);
   if (!isPresent) return null;
 
   const isLiked = sessionLikes[contentId]?.isLiked ?? photoLikedBy.isLikedByMe;
@@ -87,7 +89,7 @@ export function ContentOverlay<Item extends CaptionedContent>(props: ContentOver
       </ViewerHeader>
       <ViewerFooter>
         <ContentDetails
-          contentId={contentId}
+          {...folding}
           caption={captionOf(content, props.snsComment)}
           likeInfo={likeTextOf(isLiked, photoLikedBy)}
           loading={areNamesLoading}

@@ -3,19 +3,21 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color } from '@/kit/theme/colorPalette';
+import { contentViewerStyles } from '../contentViewerStyles';
 
 interface ViewerButtonProps {
   icon: GlyphName;
   /** The spoken name. */
   label: string;
   testID: string;
+  hasShadow?: boolean;
   onPress: (() => void) | undefined;
 }
 
 const DOUBLE_TAP_MS = 400;
 
 /** A white glyph over a picture. */
-export function ViewerButton({ icon, label, testID, onPress }: ViewerButtonProps) {
+export function ViewerButton({ icon, label, testID, hasShadow, onPress }: ViewerButtonProps) {
   return (
     <GuardedButton
       accessibilityLabel={label}
@@ -24,7 +26,7 @@ export function ViewerButton({ icon, label, testID, onPress }: ViewerButtonProps
       onPress={onPress}
       style={styles.button}
     >
-      <NIcon name={icon} size={25} color={color.white} />
+      <NIcon name={icon} size={25} color={color.white} style={hasShadow && contentViewerStyles.shadow} />
     </GuardedButton>
   );
 }
