@@ -1,20 +1,24 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import type { Service } from '../service/startService';
-import { findPerson } from '../service/world/findRecords';
 import { seedAlbum } from '../service/world/seedRecords';
 import { expect, openLogin, signIn, test } from './lumoraTest';
+import { ERROR, personOf } from './viewerSteps';
 
-const ERROR = "We're sorry. An error has occurred.";
 /** Longer than the pause in which a button ignores a second press. */
 const AFTER_DOUBLE_TAP_MS = 900;
 
 /** Opens a new album of Hannah's whose pictures are called "No. 0", "No. 1" and so on. */
-async function openAlbum(page: Page, { world }: Service, count: number, look = '') {
-  const hannah = findPerson(world, 'hannah');
-  if (!hannah) throw new Error('Nobody to sign in as');
+async function openAlbum(page: Page, service: Service, count: number, look = '') {
+  const hannah = personOf(service, 'hannah');
   const captions = Array.from({ length: count }, (_, index) => `No. ${index}`);
-  seedAlbum(world, hannah, { title: 'Attic', daysAgo: 1, count, kinds: ['meadow', 'beach'], captions });
+  seedAlbum(service.world, hannah, {
+    title: 'Attic',
+    daysAgo: 1,
+    count,
+    kinds: ['meadow', 'beach'],
+    captions,
+  });
   if (look) await page.goto(`${page.url()}${look}`);
   await openLogin(page);
   await signIn(page, 'hannah');

@@ -76,7 +76,7 @@ for (const [system, look] of looks) {
 
     // The desk has turned her page, too.
     await open(page, hannah);
-    await page.mouse.click(195, 100);
+    await page.keyboard.press('Escape');
     await expect(page.getByTestId('tiComment')).toBeHidden();
     await page.getByTestId('btnTrash').click();
     await page.getByTestId('dlgDelete').click();
@@ -111,4 +111,29 @@ test('a comment that does not get through stays in the field', async ({ page, se
   await send.click();
   await expect(page.getByRole('status').filter({ hasText: OFFLINE }).last()).toBeVisible();
   await expect(field).toHaveValue('Lovely!');
+});
+
+test('the second tap of a double tap does not answer the question that the first has opened', async ({
+  page,
+  service,
+}) => {
+  const { hannah, open } = exchangePhoto(service);
+  await enter(page, service, 'hannah');
+  await open(page, hannah);
+  await expect(page.getByTestId('btnTrash')).toBeVisible();
+  // In the frame in which the card appears, however slow the machine is.
+  const isInReach = page.evaluate(
+    () =>
+      new Promise<boolean>(resolve => {
+        new MutationObserver(() => {
+          const button = document.querySelector('[data-testid=dlgDelete]');
+          if (!button) return;
+          const { x, y, width, height } = button.getBoundingClientRect();
+          resolve(button.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+  );
+  await page.getByTestId('btnTrash').click();
+  expect(await isInReach).toBe(false);
+  await page.getByTestId('dlgCancel').click();
 });

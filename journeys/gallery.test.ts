@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './lumoraTest';
+import { ERROR, said } from './viewerSteps';
 
 const clip = (seconds: number) => `service/fixtures/clip-${seconds}s.mp4`;
 
@@ -55,6 +56,18 @@ test('moves a zoomed picture to its edge, and from there turns the page', async 
   await drag(page, 350, 50);
   await expect(pageAt(page, 1)).toBeInViewport({ ratio: 0.99 });
   await expect.poll(() => width(0)).toBe(390);
+});
+
+test('a video that breaks says so and can be played again', async ({ page }) => {
+  await openGallery(page, [clip(10)]);
+  const play = page.getByRole('button', { name: 'Play video' });
+  await play.click();
+  await page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.src = 'data:video/mp4,';
+  });
+  await said(page, ERROR);
+  await play.click();
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
 });
 
 test('a pause that overtakes the start of a video is no error', async ({ page }) => {

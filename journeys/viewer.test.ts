@@ -52,6 +52,7 @@ for (const [system, look] of looks) {
     await settle(page);
     await page.mouse.click(195, 400);
     await expect(page.getByRole('button', { name: 'Unlike' })).toBeVisible();
+    await expect(caption).toContainText('show less');
     await settle(page);
     await page.mouse.dblclick(195, 400);
     await expect(page.getByTestId('contentOverlay')).toBeHidden();
@@ -186,6 +187,7 @@ test('refusals are said and undone, and offline every action says so', async ({ 
   const actions = [
     () => like.click(),
     () => page.getByRole('button', { name: 'Download' }).click(),
+    () => chooseFromSheet(page, 'ShowDetails'),
     () => chooseFromSheet(page, 'EditCaption'),
     () => chooseFromSheet(page, 'PermanentDeleteContent'),
   ];

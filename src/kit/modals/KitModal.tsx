@@ -18,6 +18,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { BlurBackground } from '@/kit/display/BlurBackground';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
+import { OpeningShield } from './OpeningShield';
 
 export interface ModalHandle {
   /** The callback runs once the modal has had time to appear. */
@@ -88,6 +89,7 @@ export function KitModal(props: KitModalProps) {
         </KeyboardAvoidingView>
       </Ground>
       {extraModalChildren}
+      <OpeningShield />
     </Modal>
   );
 }

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
 import { everyOrientation } from './everyOrientation';
 import type { ModalHandle } from './KitModal';
+import { OpeningShield } from './OpeningShield';
 import { SlidingPanel, slide } from './SlidingPanel';
 
 interface SwipeableModalProps {
@@ -62,6 +63,7 @@ export function SwipeableModal({ ref, label, onClosed, grabHeight, children }: S
           </SlidingPanel>
         </KeyboardAvoidingView>
         <ModalToaster />
+        <OpeningShield />
       </GestureHandlerRootView>
     </Modal>
   );

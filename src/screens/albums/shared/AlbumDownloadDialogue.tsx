@@ -7,6 +7,7 @@ import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
+import { textStyles } from '@/kit/theme/textStyles';
 import { selectUserEmail } from '@/state/selectors';
 import { useAlbumRequest } from './useAlbumRequest';
 
@@ -78,7 +79,7 @@ export function AlbumDownloadDialogue({ download, onCancel }: AlbumDownloadDialo
       text={i18n.t('common.loading')}
       onRequestClose={cancel}
     >
-      <Dialogue.Title>{i18n.t('albums.downloadAlbum')}</Dialogue.Title>
+      <Dialogue.Title style={textStyles.headlineBold}>{i18n.t('albums.downloadAlbum')}</Dialogue.Title>
       <Dialogue.Description>{i18n.t('albums.downloadConfirmText')}</Dialogue.Description>
       <Dialogue.Action onPress={cancel}>{i18n.t('common.cancel')}</Dialogue.Action>
       <Dialogue.Action color="blue" onPress={onDownloadConfirm}>
