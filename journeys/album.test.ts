@@ -192,6 +192,7 @@ test('a caption is said to be added only when the service has it', async ({ page
   await field.press('Enter');
   await expect(page.getByText('An error has occurred')).toBeVisible();
   expect(await page.getByText('Caption added').count()).toBe(0);
+  await expect(page.getByText('An error has occurred')).toHaveCount(0);
   await field.press('Enter');
   await expect(page.getByText('Caption added')).toBeVisible();
   expect(picture?.caption).toBe('At the lake');
