@@ -34,10 +34,10 @@ test('an accepted invitation becomes a shared album', async ({ page, service }) 
   service.desk.addFault({ path: 'playlists/invites', method: 'POST', status: 500 });
   await page.getByTestId('btnaccept_playlist_invite').click();
   await expect(page.getByText("We're sorry. An error has occurred.")).toBeVisible();
-  // Longer than the pause in which a button ignores a second press.
-  await page.waitForTimeout(900);
-  await page.getByTestId('btnaccept_playlist_invite').click();
-  await expect(page.getByTestId('PlaylistInvite')).toHaveCount(0);
+  await pressUntil(
+    () => page.getByTestId('btnaccept_playlist_invite').click({ timeout: 2000 }),
+    () => expect(page.getByTestId('PlaylistInvite')).toHaveCount(0, { timeout: 3000 }),
+  );
   // A guide for newcomers may lie over the album by now.
   await expect(page.getByLabel('Brooks Family', { exact: true }).first()).toBeAttached();
 });
@@ -60,12 +60,10 @@ test('somebody without a frame or a friend is told so before choosing photos', a
   seedPlaylist(service.world, maya, 'Favourites', [], { type: 'favourite' });
   await openLogin(page);
   await signIn(page, 'maya');
+  await page.getByTestId('emptyPage-all').getByRole('button').click();
   // Nothing happens while frames and friends are still being loaded.
   await pressUntil(
-    async () => {
-      await page.getByTestId('emptyPage-all').getByRole('button').click();
-      await page.getByTestId('Photos').click({ timeout: 3000 });
-    },
+    () => page.getByTestId('Photos').click({ timeout: 3000 }),
     () => page.getByText('Send Photos?').waitFor({ timeout: 3000 }),
   );
   await page.getByText('Cancel', { exact: true }).click();

@@ -4,6 +4,7 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
+import { CoverButton } from './CoverButton';
 import { TitleGradient } from './TitleGradient';
 
 interface CoverCardProps {
@@ -34,18 +35,9 @@ export function CoverCard(props: CoverCardProps) {
     props;
   return (
     <View style={thumbnailStyles.thumbContainer}>
-      <GuardedButton
-        // One window for all cards: two quick taps open one album.
-        id="PlaylistThumbnailButton"
-        testID="PlaylistThumbnailButton"
-        throttleTime={1200}
-        activeOpacity={0.8}
-        aria-label={name}
-        onPress={onPress}
-        style={thumbnailStyles.touchContainer}
-      >
+      <CoverButton aria-label={name} onPress={onPress}>
         {cover}
-      </GuardedButton>
+      </CoverButton>
       <View style={[thumbnailStyles.playlistContainer, styles.passive]}>
         {withBackground && <TitleGradient />}
         <View style={[thumbnailStyles.title, styles.texts]}>{children}</View>

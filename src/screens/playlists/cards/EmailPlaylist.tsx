@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
@@ -10,6 +9,7 @@ import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { selectEmailRequestsCount, selectIsEmailShieldOnboardingInitialized } from '@/state/selectors';
+import { CoverButton } from './CoverButton';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
 import { EmailPlaylistOnboarding } from './EmailPlaylistOnboarding';
@@ -36,14 +36,7 @@ function EmailPlaylistEmpty({ playlist: { id, name } }: EmailCardProps) {
   const requests = useSelector(selectEmailRequestsCount) ?? 0;
   return (
     <View style={thumbnailStyles.thumbContainer}>
-      <GuardedButton
-        id="PlaylistThumbnailButton"
-        testID="PlaylistThumbnailButton"
-        throttleTime={1200}
-        activeOpacity={0.8}
-        onPress={() => push('PlaylistContent', { playlistId: id })}
-        style={[thumbnailStyles.touchContainer, styles.centred]}
-      >
+      <CoverButton onPress={() => push('PlaylistContent', { playlistId: id })} style={styles.centred}>
         <LumoraIcon name="email" testID="email" size={65} color="mistBlue03" />
         {requests > 0 ? (
           <EmailRequestInfo count={requests} />
@@ -59,7 +52,7 @@ function EmailPlaylistEmpty({ playlist: { id, name } }: EmailCardProps) {
         <NText typeScale="bodySmall" color="mistBlue04" numberOfLines={1} style={styles.address}>
           {name}
         </NText>
-      </GuardedButton>
+      </CoverButton>
     </View>
   );
 }
