@@ -77,14 +77,16 @@ function Picture({ source, orientation, label }: PictureProps) {
   const { rotation, orientationStyle } = useImageOrientationStyle(orientation);
   if (failed === source) {
     return (
-      <Image
-        source={source}
-        accessibilityLabel={label}
-        width={pictureSide}
-        height={pictureSide}
-        orientation={orientation}
-        isDisplayBroken
-      />
+      // A browser drops a picture that has failed, and with it the name of the cell.
+      <View role="img" accessibilityLabel={label}>
+        <Image
+          source={source}
+          width={pictureSide}
+          height={pictureSide}
+          orientation={orientation}
+          isDisplayBroken
+        />
+      </View>
     );
   }
   return (
