@@ -19,7 +19,7 @@ export function Share() {
     <>
       <StatusBar translucent backgroundColor="#00000000" barStyle="dark-content" />
       <NavigationContainer documentTitle={{ enabled: false }}>
-        <ShareStack.Navigator screenOptions={{ title: '', headerTitleAlign: 'center' }}>
+        <ShareStack.Navigator screenOptions={{ headerShown: false }}>
           <ShareStack.Screen name="ShareExtPreview" component={ShareExtPreview} />
           <ShareStack.Screen name="ShareExtPlaylist" component={ShareExtPlaylist} />
         </ShareStack.Navigator>

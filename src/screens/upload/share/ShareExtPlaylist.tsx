@@ -2,9 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { HeaderCenterTText } from '@/components/headers/HeaderCenterTText';
+import { HeaderButton } from '@/components/headers/HeaderButton';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { useLargeText } from '@/components/shownState';
+import { NText } from '@/components/text/NText';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -15,8 +16,9 @@ import { color } from '@/kit/theme/colorPalette';
 import type { RootState } from '@/state/rootState';
 import { selectFriends, selectFriendsLoading, selectPlaylists } from '@/state/selectors';
 import { ReceiverRow } from './ReceiverRow';
+import { HeaderAction, ShareHeader } from './ShareHeader';
 import { ShareProgress } from './ShareProgress';
-import { HeaderAction, type ShareRoutes } from './shareRoutes';
+import type { ShareRoutes } from './shareRoutes';
 import { alertAndClose } from './useSharedItems';
 import { useShareUpload } from './useShareUpload';
 
@@ -30,8 +32,8 @@ const selectIsLoading = (state: RootState) => selectFriendsLoading(state) || sta
 
 function countTitle(albums: number, friends: number) {
   const count = albums + friends;
-  if (friends === 0) return i18n.t('contents.navHeaderNSelectedPlaylist', { count });
-  if (albums === 0) return i18n.t('contents.navHeaderNSelectedFriend', { count });
+  if (friends === 0 && albums > 0) return i18n.t('contents.navHeaderNSelectedPlaylist', { count });
+  if (albums === 0 && friends > 0) return i18n.t('contents.navHeaderNSelectedFriend', { count });
   return i18n.t('contents.navHeaderNSelectedReceivers', { count });
 }
 
@@ -71,14 +73,7 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
     friends: friends.map(({ username = '' }) => username).filter(isChosen),
   };
   const send = () => void upload.send(receivers);
-  useLayoutEffect(() => {
-    const isEmpty = receivers.playlistIds.length + receivers.friends.length === 0;
-    const count = isEmpty ? undefined : countTitle(receivers.playlistIds.length, receivers.friends.length);
-    navigation.setOptions({
-      headerTitle: () => <HeaderCenterTText tl="contents.navHeaderSelectReceivers" text={count} />,
-      headerRight: () => <HeaderAction tl="common.send" disabled={isEmpty} onPress={send} />,
-    });
-  });
+  const isEmpty = receivers.playlistIds.length + receivers.friends.length === 0;
 
   const row = (name: string, rows: readonly Receiver[], isAll = false) => {
     const ids = rows.map(({ id }) => id);
@@ -104,6 +99,24 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
   ];
   return (
     <View style={styles.page}>
+      <ShareHeader
+        tl="contents.navHeaderSelectReceivers"
+        left={
+          <HeaderButton
+            icon="arrow-left-thick-small"
+            label={i18n.t('common.goBack')}
+            onPress={navigation.goBack}
+          />
+        }
+        right={<HeaderAction tl="common.send" disabled={isEmpty} onPress={send} />}
+      >
+        <NText
+          text={countTitle(receivers.playlistIds.length, receivers.friends.length)}
+          typeScale="bodyxs"
+          color="mistBlue04"
+          align="center"
+        />
+      </ShareHeader>
       <SectionList
         sections={sections.filter(({ data }) => data.length > 0)}
         keyExtractor={({ id }) => String(id)}

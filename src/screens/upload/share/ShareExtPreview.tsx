@@ -1,9 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
-import { NText } from '@/components/text/NText';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
@@ -13,8 +12,9 @@ import { color } from '@/kit/theme/colorPalette';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { HeaderAction, ShareHeader } from './ShareHeader';
 import { SharePreviewItem } from './SharePreviewItem';
-import { HeaderAction, type ShareRoutes } from './shareRoutes';
+import type { ShareRoutes } from './shareRoutes';
 import { useSharedItems } from './useSharedItems';
 
 function cancel() {
@@ -31,36 +31,26 @@ export function ShareExtPreview({ navigation }: NativeStackScreenProps<ShareRout
   const [captions, setCaptions] = useState<Record<string, string>>({});
   useHardwareBack(cancel);
 
-  useLayoutEffect(() => {
-    function next() {
-      Keyboard.dismiss();
-      const captioned = images.map(item => ({ ...item, caption: captions[item.id] ?? '' }));
-      dispatch({ type: types.SET_SHARE_EXT, payload: { albumId, images: captioned } });
-      navigation.navigate('ShareExtPlaylist');
-    }
-    navigation.setOptions({
-      headerLeft: () => <HeaderAction tl="common.cancel" onPress={cancel} />,
-      headerRight: () => <HeaderAction tl="common.next" disabled={!shared} onPress={next} />,
-      headerTitle: () => (
-        <View>
-          <NText
-            tl="contents.shareExtPreview"
-            typeScale="heading4"
-            align="center"
-            accessibilityRole="header"
-          />
-          {!!shared?.extraImages.length && (
-            <KitText textStyle="description" color="red" textAlign="center">
-              {i18n.t('contents.maxShareExtentionContents', { max: shared.maxItem })}
-            </KitText>
-          )}
-        </View>
-      ),
-    });
-  }, [navigation, dispatch, shared, images, captions, albumId]);
+  function next() {
+    Keyboard.dismiss();
+    const captioned = images.map(item => ({ ...item, caption: captions[item.id] ?? '' }));
+    dispatch({ type: types.SET_SHARE_EXT, payload: { albumId, images: captioned } });
+    navigation.navigate('ShareExtPlaylist');
+  }
 
   return (
     <View style={styles.page}>
+      <ShareHeader
+        tl="contents.shareExtPreview"
+        left={<HeaderAction tl="common.cancel" onPress={cancel} />}
+        right={<HeaderAction tl="common.next" disabled={!shared} onPress={next} />}
+      >
+        {!!shared?.extraImages.length && (
+          <KitText textStyle="description" color="red" textAlign="center">
+            {i18n.t('contents.maxShareExtentionContents', { max: shared.maxItem })}
+          </KitText>
+        )}
+      </ShareHeader>
       <FlatList
         data={shared ? images : []}
         extraData={captions}
