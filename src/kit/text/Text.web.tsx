@@ -9,8 +9,13 @@ const STEP_PERCENT = 4;
 function shrinkToFit(words: HTMLElement | null, smallestScale: number) {
   const box = words?.parentElement;
   if (!words || !box) return;
+  // `scrollWidth` is rounded, but a fraction of a pixel is enough to bring the ellipsis.
+  const isOneLine = getComputedStyle(box).whiteSpace === 'nowrap';
+  const isBarelyCut = () =>
+    isOneLine && words.getBoundingClientRect().width > box.getBoundingClientRect().width + 0.02;
   // Letters may reach a little out of their line; a line too many is far more.
-  const overflows = () => box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight * 1.25;
+  const overflows = () =>
+    box.scrollWidth > box.clientWidth || isBarelyCut() || box.scrollHeight > box.clientHeight * 1.25;
   words.style.fontSize = '';
   for (
     let percent = 100 - STEP_PERCENT;
