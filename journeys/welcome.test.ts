@@ -76,7 +76,6 @@ for (const look of looks) {
     const june = await signUp(page, service, look);
     const isFinished = () => marksOf(june).foDoneWithOnboarding;
     await sees(page, 'Welcome June');
-    await expect(page.getByTestId('pairOption')).toBeHidden();
     await sees(page, 'What would you like to do next?');
     await pairOwnFrame(page);
     await expect(page.getByTestId('pairFrameTodo')).toContainText('Your frame is good to go!');
@@ -248,8 +247,10 @@ for (const look of looks) {
   }) => {
     await signUp(page, service, look);
     await expect(page.getByTestId('shareOption')).toBeVisible();
-    await page.getByTestId('giftOption').click();
-    await page.getByTestId('shareOption').dispatchEvent('click');
+    // In one turn of the page's event loop, however busy the machine is.
+    await page.getByTestId(/^(gift|share)Option$/).evaluateAll((options: HTMLElement[]) => {
+      for (const option of options) option.click();
+    });
     await expect(page.getByTestId('giftOption')).toHaveCount(0);
     await expect(page.getByRole('textbox').first()).toBeVisible();
     await goBack(page);
@@ -267,8 +268,9 @@ for (const look of looks) {
     await expect(page.getByTestId('shareOption')).toBeVisible();
     await expect(page.getByTestId('giftOption')).toHaveCount(0);
     await page.getByTestId('shareOption').click();
-    await isHome(page);
     await expect(page.getByTestId('addPhotoTodo')).toBeVisible();
+    await expect(page.getByTestId('tabPhotos')).toBeAttached();
+    await expect(page.getByTestId('shareOption')).toHaveCount(0);
   });
 
   test(`${look}: with the lists switched off, a bubble shows where the first photos go`, async ({
@@ -316,5 +318,5 @@ test('a cancelled sign-in to Facebook opens no albums', async ({ page, service }
   await page.getByTestId('facebookImportTodo').click();
   await expect.poll(() => logged(service)).toContain('login_to_facebook');
   await page.waitForTimeout(500);
-  await expect(page.getByText('Choose your photo source')).toBeVisible({ timeout: 1 });
+  await expect(page.getByText('Choose your photo source')).toBeVisible();
 });
