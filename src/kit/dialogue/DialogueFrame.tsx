@@ -4,6 +4,7 @@ import i18n from '@/i18n/i18n';
 import { Loading } from '@/kit/display/Loading';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitModal, type KitModalProps } from '@/kit/modals/KitModal';
+import { OpeningShield } from '@/kit/modals/OpeningShield';
 import { throttleWrapper } from '@/kit/press/pressGuards';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { Toast } from '@/kit/toaster/Toast';
@@ -52,6 +53,8 @@ export function DialogueFrame(props: DialogueFrameProps) {
             </ThrottledTouchable>
           )}
           {children}
+          {/* The card that follows the busy one may have another button in the same place. */}
+          <OpeningShield />
         </View>
       )}
     </KitModal>
