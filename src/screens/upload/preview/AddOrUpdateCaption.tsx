@@ -118,7 +118,7 @@ export function AddOrUpdateCaption() {
           typeScale="heading4"
           color="white"
           align="center"
-          numberOfLines={1}
+          numberOfLines={2}
           style={styles.title}
         />
         <HeaderButton

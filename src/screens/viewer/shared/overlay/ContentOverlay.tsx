@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
@@ -6,6 +6,7 @@ import { useTextsVersion } from '@/components/shownState';
 import { LIKE_TODO } from '@/core/featureConstants';
 import type { SocialCaption } from '@/core/records/socialRecords';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+import { systemBars } from '@/platform/systemBars';
 import type { RootState } from '@/state/rootState';
 import type { PhotoLikedBy } from '@/state/viewer/contentViewerSelectors';
 import { contentViewerStyles } from '../contentViewerStyles';
@@ -47,6 +48,8 @@ export interface ContentOverlayProps<Item> extends StripButtons {
   ref?: Ref<ContentOverlayHandle>;
 }
 
+const setBars = (isLight: boolean) => systemBars.changeBarColors(isLight, '#50000000', 'transparent');
+
 /** The header, the caption, the likes and the buttons over a viewer's pictures. */
 export function ContentOverlay<Item extends CaptionedContent>(props: ContentOverlayProps<Item>) {
   const { index, contentId, content, contents, photoLikedBy, avatar, ref } = props;
@@ -57,6 +60,10 @@ export function ContentOverlay<Item extends CaptionedContent>(props: ContentOver
   const areNamesLoading = useSelector((state: RootState) => state.loading.socialData.getSocialNames);
   const [hasTooltip, setHasTooltip] = useState(props.mobileOnboarding === LIKE_TODO);
   const folding = useShowAll(contentId);
+  useEffect(() => {
+    setBars(true);
+    return () => setBars(false);
+  }, []);
   if (!isPresent) return null;
 
   const isLiked = sessionLikes[contentId]?.isLiked ?? photoLikedBy.isLikedByMe;
