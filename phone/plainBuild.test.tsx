@@ -5,7 +5,10 @@ import { device } from './standIns/device';
 import { arriveAt, press, runApplication, signIn } from './support/application';
 
 jest.mock('./support/buildEnvironment', () => ({
-  buildEnvironment: { SERVICE_ORIGIN: jest.requireActual('./standIns/network').SERVICE_ORIGIN },
+  buildEnvironment: {
+    SERVICE_ORIGIN: jest.requireActual('./standIns/network').SERVICE_ORIGIN,
+    INSTAGRAM_CLIENT_ID: '',
+  },
 }));
 
 runApplication();
