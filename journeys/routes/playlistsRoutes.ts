@@ -17,5 +17,9 @@ export const playlistsRoutes: RouteSamples = {
   PlaylistRenameDialog: inPlaylist,
   PlaylistSortActionSheet: inPlaylist,
   PlaylistUnavailableDialog: () => ({ playlistName: 'Holidays' }),
-  PlaylistViewerActionSheet: seeded => ({ ...inPlaylist(seeded), ...onFrame(seeded) }),
+  PlaylistViewerActionSheet: seeded => ({
+    ...inPlaylist(seeded),
+    frameId: seeded.frame("Ruth's Bedroom").id,
+    username: seeded.person('ruth').username,
+  }),
 };

@@ -78,6 +78,8 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
         name="email"
         testID="Email"
         placeholder={i18n.t('users.email')}
+        // Enlarged further, the Japanese placeholder would be cut.
+        maxFontSizeMultiplier={1.1}
         keyboardType="email-address"
         textContentType="emailAddress"
         autoComplete="email"

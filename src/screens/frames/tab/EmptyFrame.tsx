@@ -7,21 +7,27 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { textScale } from '@/kit/text/textScale';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
-import { screenWidth } from '@/platform/screenSize';
+import { screenHeight, screenWidth } from '@/platform/screenSize';
 import { selectIsMobileOnboardingEnabled } from '@/state/selectors';
 import { ContentEmptyStyles } from '../shared/ContentEmptyStyles';
 import { FramePlusFormComponent } from './FramePlusFormComponent';
+
+/** On a small phone enlarged texts would push the picture into the title of the tab. */
+const hasRoomForPicture = screenHeight / textScale >= 560;
 
 function FrameEmpty() {
   const { navigate } = useAppNavigation();
   return (
     <View style={ContentEmptyStyles.container}>
       <View style={[ContentEmptyStyles.textContainer, styles.aboveButton]}>
-        <View style={ContentEmptyStyles.image}>
-          <FrameEmptyIllustration width="100%" height="100%" />
-        </View>
+        {hasRoomForPicture && (
+          <View style={ContentEmptyStyles.image}>
+            <FrameEmptyIllustration width="100%" height="100%" />
+          </View>
+        )}
         <NText tl="frames.yourFrame" typeScale="heading3" align="center" />
         <NText tl="frames.yourFrameDesc" color="grey700" align="center" mt={8} />
       </View>

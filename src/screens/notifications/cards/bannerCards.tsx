@@ -12,13 +12,17 @@ const groundOf = ({ data }: CardProps) => ({
   backgroundColor: cardColor(data?.extras?.['background-colour']) ?? color.white,
 });
 
+/** A banner has one height, which enlarged texts would overflow. */
+const fixedSize = { allowFontScaling: false };
+
 function BannerTexts({ data, style }: Pick<CardProps, 'data'> & { style: StyleProp<ViewStyle> }) {
   const extras = data?.extras ?? {};
   const countdown = useCountdown(data);
   return (
     <View style={[styles.texts, style]}>
-      <CardLine text={countdown || extras.category} tint={extras.theme} typeScale="heading6" />
+      <CardLine {...fixedSize} text={countdown || extras.category} tint={extras.theme} typeScale="heading6" />
       <CardLine
+        {...fixedSize}
         text={data?.title}
         tint={extras['main-text-colour']}
         color="grey700"
@@ -26,6 +30,7 @@ function BannerTexts({ data, style }: Pick<CardProps, 'data'> & { style: StylePr
         numberOfLines={2}
       />
       <CardLine
+        {...fixedSize}
         text={extras['sub-text']}
         tint={extras['sub-text-colour']}
         color="neutralLight"
