@@ -1,15 +1,19 @@
-import { type ComponentType, createElement, lazy, useState } from 'react';
+import { type ComponentType, createElement, lazy, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
+import { steadyNow } from '@/core/steadyNow';
 
 type Load = () => Promise<ComponentType>;
 
 const loads: Load[] = [];
 const likelyLoads: Load[] = [];
-const RETRY_PAUSE = 2000;
-/** The first page and its data go first. */
-const START = 6000;
-
+const RETRY_PAUSE_MS = 2000;
+/** The first screen and its data go first. */
+const START_MS = 6000;
 const LIKELY_START_MS = 1000;
+/** So does a screen that has just been opened. */
+const OPENING_MS = 1000;
+
+let openedAt = 0;
 
 const pause = (duration: number) => new Promise(done => setTimeout(done, duration));
 /** Only a browser fetches code; its failure names what was asked for. */
@@ -21,7 +25,7 @@ async function untilFetched(load: Load): Promise<ComponentType> {
       return await load();
     } catch (error) {
       if (!isLostOnTheWay(error)) throw error;
-      await pause(RETRY_PAUSE);
+      await pause(RETRY_PAUSE_MS);
     }
   }
 }
@@ -42,6 +46,9 @@ export function lateScreen(load: Load, { isLikely = false } = {}): ComponentType
   return function LateScreen(props) {
     // A lazy component suspends once even when its code is there, and React then holds the page back for 300 ms.
     const [Screen] = useState<ComponentType>(() => fetched ?? Awaited);
+    useEffect(() => {
+      openedAt = steadyNow();
+    }, []);
     return createElement(Screen, props);
   };
 }
@@ -56,8 +63,9 @@ export function prepareLikelyScreens() {
 /** Fetches the code of all screens behind the first page, so that they open without a connection, too. */
 export async function fetchLateScreens() {
   if (Platform.OS !== 'web') return;
-  await pause(START);
+  await pause(START_MS);
   for (const load of loads) {
+    while (steadyNow() - openedAt < OPENING_MS) await pause(OPENING_MS);
     await untilFetched(load);
     await pause(50);
   }

@@ -8,12 +8,22 @@ interface HeaderCenterTTextProps {
   text?: string;
 }
 
+/** The title keeps clear of a button on either side. */
+const BUTTON_WIDTH = 50;
+
 export function HeaderCenterTText({ tl, text }: HeaderCenterTTextProps) {
   const { width } = useWindowDimensions();
   if (!tl) return null;
   return (
-    <View style={[styles.title, { maxWidth: width - 50 }]}>
-      <NText tl={tl} typeScale="heading4" align="center" numberOfLines={1} accessibilityRole="header" />
+    <View style={[styles.title, { maxWidth: width - 2 * BUTTON_WIDTH }]}>
+      <NText
+        tl={tl}
+        typeScale="heading4"
+        align="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        accessibilityRole="header"
+      />
       {!!text && <NText text={text} typeScale="bodyxs" color="mistBlue04" align="center" numberOfLines={1} />}
     </View>
   );

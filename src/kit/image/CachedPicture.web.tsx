@@ -1,5 +1,6 @@
 import { Image, type ImageProgressEventData } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isPlain, PlainPicture } from './PlainPicture.web';
 import type { CachedPictureProps } from './types';
 
 type OnProgress = (event: ImageProgressEventData) => void;
@@ -54,6 +55,7 @@ export function CachedPicture({ source, onLoadStart, onProgress, ...rest }: Cach
     if (uri) started();
   }, [uri]);
   const shown = useDownload(uri, onProgress);
+  if (remote && !remote.headers && isPlain(rest)) return <PlainPicture {...rest} uri={shown} />;
   // Without an address the browser would draw the frame of a missing picture.
   const shownSource = shown ? { ...remote, uri: shown } : null;
   return (

@@ -28,7 +28,11 @@ function shrinkToFit(words: HTMLElement | null, smallestScale: number) {
 
 function Fitted({ smallestScale, children }: { smallestScale: number; children: ReactNode }) {
   const words = useRef<HTMLSpanElement>(null);
-  useLayoutEffect(() => shrinkToFit(words.current, smallestScale));
+  // With the frame, whose layout is due anyway: measuring during the commit would lay the screen out once more.
+  useLayoutEffect(() => {
+    const frame = requestAnimationFrame(() => shrinkToFit(words.current, smallestScale));
+    return () => cancelAnimationFrame(frame);
+  });
   // A page that was hidden had nothing to measure.
   useEffect(() => {
     // In the next frame: an observer must not change the size that it is told of.
