@@ -1,5 +1,5 @@
 /**
- * The values of a build that talks to the local service. An address that begins with "/" lies on the
+ * The values of a build that talks to the local service. A URL that begins with "/" lies on the
  * service's own origin: the page's origin in the browser, SERVICE_ORIGIN on a phone.
  */
 const localBuildValues = {
@@ -69,7 +69,7 @@ const localBuildValues = {
   MULTIPASS_US_SECRET: undefined,
 };
 
-// The service's pages, one address a language; a page that a language lacks opens in English.
+// The service's pages, one URL a language; a page that a language lacks opens in English.
 for (const language of ['en', 'de', 'ja', 'fr', 'it', 'es']) {
   const suffix = language === 'en' ? '' : `_${language.toUpperCase()}`;
   const page = name => `/pages/${language}/${name}.html`;
@@ -116,7 +116,7 @@ const buildValuesOf = environment =>
     Object.entries(localBuildValues).map(([key, local]) => [key, environment[key] ?? local]),
   );
 
-/** The whole address that a phone makes of a value; empty when there is none. */
+/** The whole URL that a phone makes of a value; empty when there is none. */
 function resolveAddress(build, key) {
   const value = build[key] ?? '';
   return value.startsWith('/') ? build.SERVICE_ORIGIN + value : value;

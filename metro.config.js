@@ -7,7 +7,7 @@ const appConfig = require('./app.config');
 process.env.EXPO_PUBLIC_IS_RELEASE = String(appConfig.extra.build.ENV !== 'dev');
 
 const config = getDefaultConfig(__dirname);
-// A module is run when it is first used, so that the first page does not wait for the code of all others.
+// A module is run when it is first used, so that the first screen does not wait for the code of all others.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: !process.env.NO_INLINE },
 });

@@ -18,7 +18,7 @@ export default defineConfig({
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },
     locale: 'en-US',
-    // Pages come and go at once; the journey that looks at the transitions says otherwise.
+    // Screens come and go at once; the journey that looks at the transitions says otherwise.
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: findChromium() },
     screenshot: 'only-on-failure',

@@ -135,7 +135,7 @@ test('of a long upload everything but the refused file arrives once, although th
   for (const name of ['Living Room', 'Brooks Family', 'Oliver Brooks']) {
     await page.getByRole('checkbox', { name }).click();
   }
-  // Time to open the monitor, one refused photo, one whose answer is lost, and then no answer at all.
+  // Time to open the monitor, one refused photo, one whose response is lost, and then no response at all.
   const faults = [
     { delay: 3000 },
     { times: 2 },

@@ -11,15 +11,15 @@ import { arriveAt, eventually, press, runApplication, settle, signIn } from './s
 
 const service = runApplication();
 
-/** Opens the route over the present page, lets it load, and puts everything back. */
+/** Opens the route over the present screen, lets it load, and puts everything back. */
 async function visit(name: RouteName) {
   const before = navigationRef.getRootState();
   try {
     const params = fittingParams(name, service().world, SERVICE_ORIGIN);
-    // The pages of a frame are reached from its card, which has made it the current one.
+    // The screens of a frame are reached from its card, which has made it the current one.
     const id = params && 'frameId' in params ? params.frameId : undefined;
     if (typeof id === 'number') act(() => void store.dispatch({ type: SET_CURRENT_FRAME, payload: { id } }));
-    // A loader leads on as soon as it is drawn, so the route is looked for among all that came.
+    // A loader leads on as soon as it is rendered, so the route is looked for among all that came.
     const seen = new Set([currentRouteName()]);
     const stopLooking = navigationRef.addListener('state', () => seen.add(currentRouteName()));
     act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));

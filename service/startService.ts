@@ -68,7 +68,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     return world;
   };
   let world = makeWorld();
-  // An address such as /app/?scenario=albums-5000 starts afresh unless that scenario already runs.
+  // A URL such as /app/?scenario=albums-5000 starts afresh unless that scenario already runs.
   const enterScenario = (scenario: string | null) => {
     if (scenario !== null && scenarioWords(scenario).join() !== world.scenario.join()) reset(scenario);
   };

@@ -8,7 +8,7 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 interface Device {
   /** Stands for the application's sandbox; files in it are real. */
   folder: string;
-  /** Where the build's service address leads. */
+  /** Where the build's service URL leads. */
   serviceOrigin: string;
   requestsUnderWay: number;
   /** What native code tells the script. */

@@ -42,7 +42,7 @@ export const standIns: Record<string, () => unknown> = {
   'react-native/Libraries/Linking/Linking': () => require('./linking'),
 };
 
-/** Native packages that only draw or take orders: what the preset or the package itself puts in their place will do. */
+/** Native packages that only render or take orders: what the preset or the package itself puts in their place will do. */
 export const leftToThePreset = [
   '@bacons/apple-targets',
   '@braze/expo-plugin',

@@ -13,13 +13,13 @@ import { findDrawingFaults } from './findDrawingFaults';
 
 const STEP_MS = 50;
 const PATIENCE_MS = 30_000;
-/** A page that has just opened takes no touches, so that a double tap does not reach it. */
+/** A screen that has just opened takes no touches, so that a double tap does not reach it. */
 const NEW_PAGE_MS = 300;
 const layout = { x: 0, y: 0, width: 390, height: 600 };
 
 const laidOut = new WeakSet<Element>();
 
-/** Lets a moment pass, gives new views a size, as native layout would, and looks at what is drawn. */
+/** Lets a moment pass, gives new views a size, as native layout would, and looks at what is rendered. */
 async function step() {
   await act(() => new Promise<void>(resolve => setTimeout(resolve, STEP_MS)));
   const elements: Element[] = screen.UNSAFE_root.findAll(() => true);

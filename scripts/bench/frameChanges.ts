@@ -5,7 +5,7 @@ import { report } from './support/report';
 // Frames report their state several times a second, while the cards of a hundred albums are on the screen.
 
 const CHANGES = 1000;
-/** Tall enough for every card, as the list only draws those near the window. */
+/** Tall enough for every card, as the list only renders those near the window. */
 const HEIGHT = 30_000;
 
 const changeFrame = (frameId: number) => `async () => {
@@ -32,14 +32,14 @@ async function main() {
   const { page, service, close } = await openApplication({ photosEach: 4, height: HEIGHT });
   await page.getByTestId('tabPhotos').click();
   const cards = page.getByTestId('playlistPages').getByTestId('PlaylistThumbnailButton');
-  // The list draws its cards in portions; what is still to come would count as drawn.
+  // The list renders its cards in portions; what is still to come would count as rendered.
   let shown = 0;
   while (shown < PLAYLISTS || shown !== (await cards.count())) {
     shown = await cards.count();
     await page.waitForTimeout(3000);
   }
 
-  /** Draws in the list of albums while the script runs. */
+  /** Renders in the list of albums while the script runs. */
   const countDraws = async (script: string) => {
     await page.evaluate(`window.pageSpy.watched = 'playlistPages'; window.pageSpy.draws = 0`);
     await page.evaluate(`(${script})()`);

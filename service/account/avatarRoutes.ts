@@ -10,7 +10,7 @@ import type { Person } from '../world/records';
 
 const INITIALS_COLOURS = 'background=dfe7eb&color=466a77';
 
-/** Somebody's picture, or the address of their initials. */
+/** Somebody's picture, or the URL of their initials. */
 export function avatarAddress(origin: string, person: Person) {
   if (person.avatarKey) return signedAddress(origin, person.avatarKey);
   if (person.portrait) return `${origin}/portraits/${person.portrait}.jpg`;

@@ -81,7 +81,7 @@ export const signInRoutes: Route[] = [
   open('POST /api/v1/auth/register-user', register),
   open('GET /api/v1/auth/email-taken', isTaken),
   open('GET /api/v1/auth/username-taken', isTaken),
-  // The same answer for every address, so that nobody learns who has an account.
+  // The same response for every address, so that nobody learns who has an account.
   open('POST /api/v1/auth/forgot-password', ({ body }) => ({
     success: true,
     email: requiredText(body, 'email'),

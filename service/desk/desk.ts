@@ -2,21 +2,21 @@ import type { ServerResponse } from 'node:http';
 import type { DeskState as DeviceState } from '@/platform/desk/types';
 import { lentShopSecret } from '../shop/lentShopSecret';
 
-/** How the next matching answers differ from what the service would say. */
+/** How the next matching responses differ from what the service would say. */
 export interface Fault {
   /** A part of the path, or a pattern with "*". */
   path: string;
   method?: string;
   status?: number;
-  /** Milliseconds before the answer leaves. */
+  /** Milliseconds before the response leaves. */
   delay?: number;
   body?: unknown;
   notJson?: boolean;
-  /** Closes the connection without an answer. */
+  /** Closes the connection without a response. */
   drop?: boolean;
-  /** Does what was asked, then closes the connection without an answer. */
+  /** Does what was asked, then closes the connection without a response. */
   loseAnswer?: boolean;
-  /** How many answers it applies to; once when missing. */
+  /** How many responses it applies to; once when missing. */
   times?: number;
 }
 
@@ -52,7 +52,7 @@ const LOG_LENGTH = 2000;
 // With no application named, only the desk's own page listens.
 const NOBODY = new Set<string>();
 
-// Tokens travel in some addresses and must not stay readable in a log.
+// Tokens travel in some URLs and must not stay readable in a log.
 const hideSecrets = (address: string) =>
   address.replace(/((?:access_)?token|signature|header)=[^&]+/gi, '$1=…').replace(/(\/input\/)[^/#]+/, '$1…');
 

@@ -116,7 +116,7 @@ export function receiveMail(
 const takeRequests = (sender: MailSender) =>
   sender.requests.splice(0, sender.requests.length).flatMap(({ pictures }) => pictures);
 
-/** Time for the application to hear the answer before the notice of the pictures. */
+/** Time for the application to hear the response before the notice of the pictures. */
 const NOTICE_DELAY = 300;
 
 export function acceptSender(world: World, person: Person, sender: MailSender) {

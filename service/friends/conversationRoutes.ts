@@ -29,7 +29,7 @@ function readConversation(call: SignedInCall) {
   if (!friendship) return { items: [] };
   const next = queryNumber(call, 'next') ?? Number.POSITIVE_INFINITY;
   const older = visibleEntries(world, friendship, person).filter(({ timestamp }) => timestamp < next);
-  // The summary of the friends list comes from the same address and is told by this field.
+  // The summary of the friends list comes from the same URL and is told by this field.
   if (query.has('last')) {
     const { seenAt } = notesOf(world, friendship, person);
     return {

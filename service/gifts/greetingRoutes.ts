@@ -22,7 +22,7 @@ function dropMedia(greeting: GiftGreeting) {
   delete greeting.videoUploadId;
 }
 
-/** The address and form fields of one file, flat, as the gift screens post them. */
+/** The URL and form fields of one file, flat, as the gift screens post them. */
 function policy({ world, person, origin }: SignedInCall) {
   const { uploadId, uploadPolicy } = storagePolicy(world, origin, { ownerId: person.id, kind: 'greeting' });
   return { s3UploadUrl: uploadPolicy.url, batchUploadId: uploadId, ...uploadPolicy.fields };

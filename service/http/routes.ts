@@ -14,7 +14,7 @@ export interface Call {
   method: string;
   /** The path with its query, as it was asked for. */
   address: string;
-  /** Scheme, host and port under which the caller reached the service; begins every address in an answer. */
+  /** Scheme, host and port under which the caller reached the service; begins every URL in a response. */
   origin: string;
   params: Record<string, string>;
   query: URLSearchParams;
@@ -34,7 +34,7 @@ export interface Route {
   handle: (call: Call, signIn: () => SignedInCall) => unknown;
 }
 
-/** An answer that is not "200 with a JSON body". */
+/** A response that is not "200 with a JSON body". */
 export class Reply {
   constructor(
     readonly status: number,
@@ -43,7 +43,7 @@ export class Reply {
   ) {}
 }
 
-/** An answer that stays open and goes on sending. */
+/** A response that stays open and goes on sending. */
 export class EventStream {
   constructor(readonly open: (response: ServerResponse) => void) {}
 }

@@ -5,7 +5,7 @@ interface ErrorKind {
   errorType?: string;
 }
 
-/** Thrown by a handler to refuse a request; becomes the answer's status and error body. */
+/** Thrown by a handler to refuse a request; becomes the response's status and error body. */
 export class ServiceError extends Error {
   constructor(
     readonly status: number,

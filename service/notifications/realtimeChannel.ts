@@ -19,7 +19,7 @@ interface Message {
   };
 }
 
-/** The address may carry the key as base64 of a JSON record under "header". */
+/** The URL may carry the key as base64 of a JSON record under "header". */
 function hasKeyInAddress(request: IncomingMessage) {
   const header = new URL(request.url ?? '/', 'http://localhost').searchParams.get('header');
   if (!header) return false;

@@ -77,7 +77,7 @@ export const facebookRoutes: Route[] = [
       return album ? photosAnswer(call, album.pictures) : refusal(404, 'The album does not exist');
     }),
   ),
-  // An image element asks for this address and follows it to the file.
+  // An image element asks for this URL and follows it to the file.
   open(
     `GET ${ROOT}/{id}/picture`,
     connected(call => {

@@ -45,7 +45,7 @@ export const outsidePictures = (world: World) =>
     .flatMap(({ pictures }) => pictures)
     .sort((one, other) => other.takenAt - one.takenAt);
 
-/** The token of the outside account: as a bearer, or in the address. */
+/** The token of the outside account: as a bearer, or in the URL. */
 export const outsideToken = ({ headers, query }: Call) =>
   /^Bearer (.+)$/i.exec(headers.authorization ?? '')?.[1] ?? query.get('access_token') ?? '';
 

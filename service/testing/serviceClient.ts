@@ -52,7 +52,7 @@ export function startClient() {
     },
     claims: (token: string) =>
       JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString()) as TokenClaims,
-    /** Asks again until the answer is the expected one. */
+    /** Asks again until the response is the expected one. */
     until: async (question: () => Promise<unknown>, expected: unknown) => {
       const end = Date.now() + PATIENCE;
       let answer = await question();

@@ -17,7 +17,7 @@ interface StoredFile extends Target {
 
 const storedFiles = (_world: World) => new Map<string, StoredFile>();
 
-/** A permission to post one file to the object storage: the address and the form fields that must go along. */
+/** A permission to post one file to the object storage: the URL and the form fields that must go along. */
 export function storagePolicy(_world: World, origin: string, { ownerId, kind }: Target) {
   const uploadId = randomUUID();
   const policy = Buffer.from(JSON.stringify({ ownerId, kind, uploadId })).toString('base64');

@@ -109,7 +109,7 @@ async function receiveFile(call: SignedInCall) {
 
 const receivedFiles = (_world: World) => new Map<string, ReturnType<typeof receiveFile>>();
 
-/** A phone that lost the answer sends the file again under its old name; that makes no second picture. */
+/** A phone that lost the response sends the file again under its old name; that makes no second picture. */
 function uploadFile(call: SignedInCall) {
   const fileId = textOf(call.body.fileId);
   if (!fileId) return receiveFile(call);
@@ -121,7 +121,7 @@ function uploadFile(call: SignedInCall) {
   return answer;
 }
 
-/** Takes over pictures that lie at an address of this service, as the outside photo sources hand them out. */
+/** Takes over pictures that lie at a URL of this service, as the outside photo sources hand them out. */
 function uploadByAddress(call: SignedInCall) {
   const { world, person, body } = call;
   const delivery = findDelivery(call);
@@ -138,7 +138,7 @@ function uploadByAddress(call: SignedInCall) {
   return { success: pictures.length > 0, photos: pictures.map(({ id, key }) => ({ id, s3filename: key })) };
 }
 
-/** The signature shows that the address was handed out; a picture's name alone gives no right to it. */
+/** The signature shows that the URL was handed out; a picture's name alone gives no right to it. */
 function pictureAtAddress(world: World, address: string): Picture | undefined {
   const [, path, query] = /\/media\/([^?]+)\?(.*)/.exec(address) ?? [];
   if (!path || !isSignatureValid(path, new URLSearchParams(query))) return undefined;

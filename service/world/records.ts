@@ -50,7 +50,7 @@ export interface Picture {
   width: number;
   height: number;
   bytes: number;
-  /** A file that cannot be read: its addresses answer 403. */
+  /** A file that cannot be read: its URLs answer 403. */
   broken?: boolean;
 }
 
@@ -106,7 +106,7 @@ export interface Album {
 }
 
 export interface Frame {
-  /** The numeric key, `framePk` in most answers. */
+  /** The numeric key, `framePk` in most responses. */
   id: number;
   /** The text id by which the frame reports its changes. */
   frameId: string;

@@ -25,7 +25,7 @@ export function storeAccessToken(token: string) {
 }
 
 async function replaceByMarker(token: string | undefined) {
-  // The answer to a sign-out may come when the next user's token is already in place.
+  // The response to a sign-out may come when the next user's token is already in place.
   if ((await secureStore.getGeneric())?.password !== token) return;
   await secureStore.resetGeneric();
   await secureStore.setGeneric(USER, SIGNED_OUT_MARKER);

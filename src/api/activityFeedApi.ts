@@ -6,7 +6,7 @@ import { records } from './recordLists';
 
 const FEED = '/v3/notification-feed';
 
-/** The feed reports some failures inside an answer that otherwise looks like a success. */
+/** The feed reports some failures inside a response that otherwise looks like a success. */
 function readPage(answer: ActivityFeedPage & { code?: number }): ActivityFeedPage {
   if (answer.code === 500) throw answer;
   return {

@@ -29,7 +29,7 @@ export interface TokenToRevoke {
   deviceId?: string;
 }
 
-/** Some answers carry their text one level deeper than the others. */
+/** Some responses carry their text one level deeper than the others. */
 function serviceErrorText(failure: unknown): never {
   throw messageOf((failure as { error?: unknown } | null | undefined)?.error) ?? messageOf(failure);
 }

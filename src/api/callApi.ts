@@ -100,7 +100,7 @@ function answerOf(url: string, token: string | undefined, { status, text }: Rece
   const body = parse(text);
   if (status < 400) return dropNulls(body);
   if (isAuthenticationError(body) && !url.includes('/d/')) {
-    // A late answer to a token that was renewed or signed out meanwhile says nothing about the present session.
+    // A late response to a token that was renewed or signed out meanwhile says nothing about the present session.
     if (!token || token === store.currentToken()) forceSignOut();
     throw undefined;
   }

@@ -22,7 +22,7 @@ export function messageText(failure: unknown): never {
 
 export const unexpectedAnswer = () => new Error(i18n.t('common.errorOccured'));
 
-/** For answers that take the place of a kept record: an empty one must not. */
+/** For responses that take the place of a kept record: an empty one must not. */
 export function requireRecord<Answer>(answer: Answer): Answer {
   if (typeof answer !== 'object' || answer === null) throw unexpectedAnswer();
   return answer;

@@ -15,7 +15,7 @@ function inviteesOf(audience: FrameAudience | undefined) {
   return Array.isArray(selected) ? selected : [selected];
 }
 
-/** The refusal of an invitation stands deeper in the answer than elsewhere. */
+/** The refusal of an invitation stands deeper in the response than elsewhere. */
 function refusedInvitation(failure: unknown): never {
   const inner = (failure as { error?: unknown } | null | undefined)?.error;
   throw new Error(messageOf(inner) ?? messageOf(failure) ?? '');

@@ -2,7 +2,7 @@ import type { Playlist, PlaylistSlide } from '@/core/records/playlistRecords';
 import { unexpectedAnswer } from './failures';
 
 /**
- * A list inside a response as screens can draw it: entries without their `key` are left out, and the others get
+ * A list inside a response as screens can render it: entries without their `key` are left out, and the others get
  * `defaults` for what they lack. A missing list is an empty one.
  */
 export function records<Entry extends object>(

@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 /** Browsers and phones have their own words for this; the error toast knows only these. */
 export const connectionLost = () => new Error('Network request failed');
 
-// A browser that may keep an answer lets the same question asked meanwhile wait for it. Phones don't, and would add
-// a word to the address.
+// A browser that may keep a response lets the same question asked meanwhile wait for it. Phones don't, and would add
+// a word to the URL.
 const ownAnswer: RequestInit = Platform.OS === 'web' ? { cache: 'no-store' } : {};
 
 /** A request that needs none of the rules of `callApi`. */

@@ -10,7 +10,7 @@ interface Invitations {
 
 const ROOT = '/v3/shared/playlists';
 
-/** The three requests that invite people fail with the service's answer as it came: their screens read its name. */
+/** The three requests that invite people fail with the service's response as it came: their screens read its name. */
 export const createSharedPlaylistsMember = (callApi: CallApi) => ({
   getSharableFriends: (token: string, playlistId: number) =>
     callApi<{ friends?: SharableFriend[] }>('GET', `${ROOT}/${playlistId}/friends`, { token }).catch(wrapped),

@@ -14,7 +14,7 @@ const UNLIKE = '/v3/social-data/unlike';
 const listed = (name: string, ids: (string | number)[] = []) =>
   ids.length > 0 ? `?${name}=${ids.map(escapeText).join(',')}` : '';
 
-/** A refused like fails with the service's answer as it came: the viewers read its reason. */
+/** A refused like fails with the service's response as it came: the viewers read its reason. */
 export const createSocialDataMember = (callApi: CallApi) => {
   const changePlaylist = (path: string) => (token: string, playlistId: number, slides: LikeableSlide[]) =>
     callApi('POST', path, { token, data: { playlistId, mediaItemIds: slides.map(mediaItemIdOf) } });

@@ -19,7 +19,7 @@ export const createUserMember = (callApi: CallApi) => ({
   getUserConfig: (token: string) => callApi<UserConfig>('GET', '/v1/features', { token }).catch(wrapped),
   getAllUserFeatures: (token: string) =>
     callApi<{ features?: AccountFeature[] }>('GET', '/v1/all-features', { token }).catch(wrapped),
-  /** Named values that the service keeps with the account; the answer holds the value under its name. */
+  /** Named values that the service keeps with the account; the response holds the value under its name. */
   getUserDetail: (token: string, name: string) =>
     callApi<Record<string, string | undefined>>('GET', `/v1/users/details?name=${escapeText(name)}`, {
       token,

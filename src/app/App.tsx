@@ -18,13 +18,13 @@ import { isStartPrepared, prepareStart } from './prepareStart';
 import { serveRequests, store } from './store';
 import { WindowFrame } from './WindowFrame';
 
-// "?catalogue" in the address of a development build shows the controls in place of the application.
+// "?catalogue" in the URL of a development build shows the controls in place of the application.
 const Catalogue =
   process.env.EXPO_PUBLIC_IS_RELEASE !== 'true' && globalThis.location?.search?.includes('catalogue')
     ? lazy(async () => ({ default: (await import('./navigators/CatalogueNavigator')).CatalogueNavigator }))
     : undefined;
 
-// The first page takes the launch picture away when it has something to show.
+// The first screen takes the launch picture away when it has something to show.
 splashScreen.keep();
 
 /** A browser tells the margins of its screen only after a first drawing, and mostly there are none. */
@@ -37,7 +37,7 @@ interface BoundaryState {
   hasFailed: boolean;
 }
 
-/** Records a tree that fails to draw and offers to draw it again. */
+/** Records a tree that fails to render and offers to render it again. */
 class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
   override state: BoundaryState = { hasFailed: false };
 
@@ -86,7 +86,7 @@ function RestoreGate({ children }: { children: ReactNode }) {
 
 const Share = lazy(async () => ({ default: (await import('./Share')).Share }));
 
-/** Share sheets open the application itself, running or not; each share gets pages of its own. */
+/** Share sheets open the application itself, running or not; each share gets screens of its own. */
 function Pages() {
   const [share, setShare] = useState(() => Number(shareExtensionHost.isOpen()));
   useEffect(

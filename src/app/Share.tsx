@@ -10,7 +10,7 @@ import { ShareExtPlaylist } from '@/screens/upload/share/ShareExtPlaylist';
 import { ShareExtPreview } from '@/screens/upload/share/ShareExtPreview';
 import { ShareStack } from '@/screens/upload/share/shareRoutes';
 
-/** Stands in place of the application's own pages while another application's photos are being sent. */
+/** Stands in place of the application's own screens while another application's photos are being sent. */
 export function Share() {
   useEffect(() => splashScreen.hide(), []);
   useResumeUploads();

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** An application that starts in the background draws no frames, but goes on all the same. */
+/** An application that starts in the background renders no frames, but goes on all the same. */
 const LONGEST_FRAME = 500;
 
-/** Runs a task as soon as what has just been built is drawn; the result takes it back. */
+/** Runs a task as soon as what has just been built is rendered; the result takes it back. */
 export function afterFrame(task: () => void): () => void {
   let isDue = true;
   function run() {
@@ -17,7 +17,7 @@ export function afterFrame(task: () => void): () => void {
   };
 }
 
-/** For parts that the first page is shown sooner without. */
+/** For parts that the first screen is shown sooner without. */
 export function useIsPageDrawn(): boolean {
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => afterFrame(() => setIsDrawn(true)), []);

@@ -1,4 +1,4 @@
-// It has to come before everything that draws.
+// It has to come before everything that renders.
 import 'react-native-gesture-handler';
 import { startApplication } from './startApplication';
 

@@ -21,7 +21,7 @@ function openInPhoneFrame() {
   document.body.replaceChildren(frame);
 }
 
-/** The largest packages that the first page needs; otherwise their code would run while the page is drawn. */
+/** The largest packages that the first page needs; otherwise their code would run while the page is rendered. */
 function runFirstCode() {
   require('react-dom/client');
   require('react-native-reanimated');

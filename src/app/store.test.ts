@@ -56,7 +56,7 @@ test('two people use one phone after each other, and each finds their own', asyn
   await Promise.all([ask(types.GET_PLAYLISTS_RESOLVER), ask(types.GET_FRIENDS), ask(types.GET_FRAMES)]);
   expect(JSON.stringify(store.getState())).toContain('Living Room');
 
-  // One answer comes when the next person is there, another one tells that the old session has ended.
+  // One response comes when the next person is there, another one tells that the old session has ended.
   service.desk.addFault({ path: '/v2/frames/status', delay: 2000, body: { frames: [{ framePk: 1 }] } });
   service.desk.addFault({ path: '/v1/friends/invites', delay: 2000, status: 401 });
   store.dispatch({ type: types.GET_FRAMES_STATUS });

@@ -76,8 +76,8 @@ export const restored = start();
 let isServing = false;
 
 /**
- * Lets the workflows begin, to be called when the first page is drawn: answers that come earlier would only make it
- * draw itself again.
+ * Lets the workflows begin, to be called when the first screen is rendered: responses that come earlier would only make it
+ * render itself again.
  */
 export function serveRequests() {
   if (isServing) return;

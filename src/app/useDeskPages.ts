@@ -10,7 +10,7 @@ function popAllStacks(state: NavigationState | PartialState<NavigationState> | u
   popAllStacks(state.routes[0]?.state);
 }
 
-/** Opens the page that the local service's desk names. */
+/** Opens the screen that the local service's desk names. */
 export function useDeskPages() {
   useEffect(
     () =>

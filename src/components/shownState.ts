@@ -8,7 +8,7 @@ onTextsLoaded(() => {
   textsRevision++;
 });
 
-/** Redraws the caller when the texts change; the value differs each time they do. */
+/** Re-renders the caller when the texts change; the value differs each time they do. */
 export function useTextsVersion(): string {
   const languageCode = useSelector(selectLanguageCode);
   const revision = useSyncExternalStore(onTextsLoaded, () => textsRevision);

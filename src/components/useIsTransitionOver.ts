@@ -3,10 +3,10 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
-/** A page without an animation reports no end. A browser moves pages on a thread that rendering cannot hold up. */
+/** A screen without an animation reports no end. A browser moves screens on a thread that rendering cannot hold up. */
 const LONGEST_TRANSITION_MS = Platform.OS === 'web' ? 0 : 600;
 
-/** False while the page slides in, which heavy rendering would make stutter. */
+/** False while the screen slides in, which heavy rendering would make stutter. */
 export function useIsTransitionOver() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const [isOver, setIsOver] = useState(false);

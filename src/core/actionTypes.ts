@@ -465,7 +465,7 @@ export const GET_GOOGLE_PHOTOS_CONTENT = '@request.GET_GOOGLE_PHOTOS_CONTENT';
 export const GET_GOOGLE_PHOTOS_CONTENT_SUCCESS = 'GET_GOOGLE_PHOTOS_CONTENT_SUCCESS';
 export const GET_GOOGLE_PHOTOS_CONTENT_ERROR = 'GET_GOOGLE_PHOTOS_CONTENT_ERROR';
 
-// Adding friends, signed addresses, Google albums and dynamic playlists
+// Adding friends, signed URLs, Google albums and dynamic playlists
 export const ADD_FRIEND = '@request.ADD_FRIEND';
 export const ADD_FRIEND_SUCCESS = 'ADD_FRIEND_SUCCESS';
 export const UPDATE_ADD_FRIEND = 'UPDATE_ADD_FRIEND';

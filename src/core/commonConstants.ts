@@ -44,5 +44,5 @@ export const SHARE_LIMIT_OVERRIDE = 100;
 /** Photos of an album that follows Google Photos. */
 export const MAX_DYNAMIC_PLAYLIST_CONTENT = 2500;
 
-/** The entry of the default preferences that is set once the welcome pages of the first start were left. */
+/** The entry of the default preferences that is set once the welcome screens of the first start were left. */
 export const FIRST_TIME_INSTALL = 'FIRST_TIME_INSTALL';

@@ -1,4 +1,4 @@
-/** The storage key inside a signed address, without the marks of its small versions. */
+/** The storage key inside a signed URL, without the marks of its small versions. */
 export function getS3keyFromUrl(address: string): string {
   const key = /\d+\/\d+_[\s\S]*(?=\?)/.exec(address)?.[0];
   return key ? key.replace('_PREVIEW', '').replace('_MICRO_THUMBNAIL', '') : address;

@@ -20,7 +20,7 @@ const toFriend = new Map<EventType, TextKey>([
   ['reject', 'friends.rejectedFriendIngoing'],
 ]);
 
-/** Whether the user did it. The answer to a request names the sides of that request. */
+/** Whether the user did it. The response to a request names the sides of that request. */
 export function isOutgoingActivity(activity: FriendActivity): boolean {
   const { comment, deletedPhotos, sender, receiver, connectionEvent, mediaExchange } = activity;
   if (comment) return comment.sender === activity.username;

@@ -10,7 +10,7 @@ function wordsOf(failure: unknown): string | undefined {
   return wordsOf(message) ?? wordsOf(errorMessage) ?? wordsOf(error);
 }
 
-/** What to tell the user about whatever a request failed with: an error, a refused form, an answer or nothing. */
+/** What to tell the user about whatever a request failed with: an error, a refused form, a response or nothing. */
 export function failureText(failure: unknown): string {
   const text = wordsOf(failure) ?? '';
   if (/Network request failed|No network/.test(text)) return i18n.t('common.noInternetConnection');

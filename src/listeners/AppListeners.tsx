@@ -14,7 +14,7 @@ import { useTermsCheck } from './useTermsCheck';
 import { useUploadInBackground } from './useUploadInBackground';
 import { useUploadProgressListener } from './useUploadProgressListener';
 
-/** Draws nothing; reacts to the device and to the account while a user is signed in. */
+/** Renders nothing; reacts to the device and to the account while a user is signed in. */
 export function AppListeners() {
   useAppStateListener();
   useContentCardsListener();

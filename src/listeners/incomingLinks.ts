@@ -29,7 +29,7 @@ function open(link: string | null | undefined) {
   );
 }
 
-/** For an address in a card or a notification: our own leads to its screen, a web page opens, all else is dropped. */
+/** For a URL in a card or a notification: our own leads to its screen, a web page opens, all else is dropped. */
 export function followAddress(address: string) {
   if (linkedRoute(formatUrl(address))) open(address);
   else links.openWebPage(address).catch(() => undefined);

@@ -31,7 +31,7 @@ import {
 
 const MODEL_WITH_TITLE_TOAST = 'iPhone8,2';
 
-/** A notification of the marketing service: it may carry a content card and an address. */
+/** A notification of the marketing service: it may carry a content card and a URL. */
 function handleMarketing(payload: PushPayload) {
   const card = readRecord(readRecord(getField(payload, 'ab'))?.ab_cd);
   if (card?.id) brazeContentCardRefresh(10);

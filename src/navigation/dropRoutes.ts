@@ -13,7 +13,7 @@ function dropFrom(state: NavigationState, names: readonly string[]) {
   for (const route of routes) if (route.state?.stale === false) dropFrom(route.state, names);
 }
 
-/** Closes these routes wherever they are open, so that going back passes over them: the pages of a finished wizard. */
+/** Closes these routes wherever they are open, so that going back passes over them: the screens of a finished wizard. */
 export function dropRoutes(...names: RouteName[]) {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (state) dropFrom(state, names);

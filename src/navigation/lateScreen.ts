@@ -44,7 +44,7 @@ export function lateScreen(load: Load, { isLikely = false } = {}): ComponentType
   const Awaited = lazy(async () => ({ default: await untilFetched(loadAndKeep) }));
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each route, when its table is read
   return function LateScreen(props) {
-    // A lazy component suspends once even when its code is there, and React then holds the page back for 300 ms.
+    // A lazy component suspends once even when its code is there, and React then holds the screen back for 300 ms.
     const [Screen] = useState<ComponentType>(() => fetched ?? Awaited);
     useEffect(() => {
       openedAt = steadyNow();
@@ -60,7 +60,7 @@ export function prepareLikelyScreens() {
   return () => clearTimeout(timer);
 }
 
-/** Fetches the code of all screens behind the first page, so that they open without a connection, too. */
+/** Fetches the code of all screens behind the first screen, so that they open without a connection, too. */
 export async function fetchLateScreens() {
   if (Platform.OS !== 'web') return;
   await pause(START_MS);

@@ -5,7 +5,7 @@ import type { RouteName } from './routeParams';
 
 export interface LinkedRoute {
   name: RouteName;
-  /** A tab of the home, a page of its own, or something that is drawn over the pages. */
+  /** A tab of the home, a screen of its own, or something that is rendered over the screens. */
   place: 'tab' | 'page' | 'overlay';
   params: Record<string, string | number> | undefined;
 }
@@ -50,13 +50,13 @@ function match(pattern: string, path: string): Record<string, string> | undefine
   return segments.length === 0 ? found : undefined;
 }
 
-/** An address inside a path has lost a slash of its scheme, and its own query looks like that of the link. */
+/** A URL inside a path has lost a slash of its scheme, and its own query looks like that of the link. */
 function carriedAddress(value: string, query: string): string {
   const address = /^https?:\//i.test(value) ? value + query : decodeText(value);
   return address.includes('://') ? address : address.replace(':/', '://');
 }
 
-/** The link of a card names its page in the query, and the card's id is appended to it. */
+/** The link of a card names its screen in the query, and the card's id is appended to it. */
 function cardPageFields(rest: string): Record<string, string> | undefined {
   if (!/^brazecontent\/params\/?[?&]/.test(rest)) return undefined;
   const fields = [...rest.matchAll(/[?&](id|url)=([^&]+)/g)];
@@ -65,7 +65,7 @@ function cardPageFields(rest: string): Record<string, string> | undefined {
 
 const ownAddresses = () =>
   [`${buildValue('APP_ID')}://`, `${buildValue('APP_DEEPLINK_SCHEME')}://`, buildValue('MOBILE_APP_PAGE_URL')]
-    // Without its address a build has no such page.
+    // Without its URL a build has no such page.
     .filter(prefix => prefix !== undefined);
 
 /** What a link opens for a signed-in user; nothing when it is not one of ours. */

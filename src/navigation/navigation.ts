@@ -28,7 +28,7 @@ export interface Navigation extends ToolkitNavigation {
   navigate<Name extends RouteName>(name: Name, ...params: Params<Name>): void;
   /** The same, but the route keeps the parameters that are not given. */
   returnTo<Name extends RouteName>(name: Name, ...params: Params<Name>): void;
-  /** Always opens another one; a page pushed from a dialog lies beneath that dialog. */
+  /** Always opens another one; a screen pushed from a dialog lies beneath that dialog. */
   push<Name extends RouteName>(name: Name, ...params: Params<Name>): void;
   /** Opens the route in place of the one that is on top of the same navigator. */
   replace<Name extends RouteName>(name: Name, ...params: Params<Name>): void;

@@ -14,7 +14,7 @@ function findOnTop(state: AnyState | undefined, key: string): AnyState | undefin
   return undefined;
 }
 
-/** Puts a page under the one with that key, so that going back leads there. Does nothing once it is no longer on top. */
+/** Puts a screen under the one with that key, so that going back leads there. Does nothing once it is no longer on top. */
 export function openBeneath<Name extends RouteName>(key: string, name: Name, params: RouteParams[Name]) {
   const state = navigationRef.isReady() ? findOnTop(navigationRef.getRootState(), key) : undefined;
   const top = state?.routes.at(-1);

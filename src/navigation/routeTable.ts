@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/textKeys';
 import type { RouteName, RouteParams } from './routeParams';
 
-/** What stands in a page's header; the screens behind the names are in the navigators. */
+/** What stands in a screen's header; the screens behind the names are in the navigators. */
 export interface HeaderPlan {
   title?: TextKey;
   /** A title component of its own. */
@@ -13,12 +13,12 @@ export interface HeaderPlan {
 
 export interface RouteEntry {
   name: RouteName;
-  /** Absent: the screen draws its own. */
+  /** Absent: the screen renders its own. */
   header?: HeaderPlan;
   animation?: 'none' | 'fade' | 'slide_from_right' | 'slide_from_bottom' | 'fade_from_bottom';
   orientation?: 'portrait' | 'portrait_up' | 'all';
   gesture?: 'vertical' | 'horizontal' | 'none';
-  /** Drawn over the page beneath, which stays visible. */
+  /** Rendered over the screen beneath, which stays visible. */
   isOverlay?: boolean;
   initialParams?: object;
 }
@@ -68,7 +68,7 @@ export const commonRootRoutes: readonly RouteEntry[] = [
   ...routes({ isOverlay: true, animation: 'fade' }, 'Loader', 'ResyncSuccessDialog'),
 ];
 
-/** Everything that is drawn over the pages of a signed-in user. */
+/** Everything that is rendered over the screens of a signed-in user. */
 export const overlayRoutes: readonly RouteEntry[] = [
   ...routes(
     sheet,
@@ -177,7 +177,7 @@ const titled: readonly [RouteName, TextKey][] = [
   ['CreateDynamicPlaylist', 'playlists.createDynamicPlaylist'],
 ];
 
-/** The pages; the first one is the home of a signed-in user. */
+/** The screens; the first one is the home of a signed-in user. */
 export const pageRoutes: readonly RouteEntry[] = [
   ...routes(
     {},

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 /**
  * Closes the screen that the caller stands on, whatever lies over it by now. Once the screen has left, further
- * calls do nothing, so that two quick presses never close the page beneath as well.
+ * calls do nothing, so that two quick presses never close the screen beneath as well.
  */
 export function useCloseScreen(): () => void {
   const navigation = useNavigation();

@@ -5,7 +5,7 @@ import { appData } from './appData';
 
 let check: Promise<boolean> | undefined;
 
-/** Calls that come while a check is under way share its answer: the start alone logs dozens of facts. */
+/** Calls that come while a check is under way share its response: the start alone logs dozens of facts. */
 function isReachable(): Promise<boolean> {
   check ??= connectivity.isInternetReachable().finally(() => {
     check = undefined;

@@ -23,7 +23,7 @@ export const config = {
   maxHeightOptimize: 2560,
   reactotronEnabled: false,
   instagramClientId: buildValue('INSTAGRAM_CLIENT_ID'),
-  /** Has no default and no place in a browser build; see the exchange address below. */
+  /** Has no default and no place in a browser build; see the exchange URL below. */
   instagramClientSecret: buildValue('INSTAGRAM_CLIENT_SECRET'),
   urls: {
     mobileApi: text('MOBILE_API_URL'),

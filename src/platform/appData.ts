@@ -12,7 +12,7 @@ export interface AppData {
   appsyncClient?: { mutate(request: { mutation: string }): Promise<unknown> };
 }
 
-/** Facts of this process that belong in no saved state and redraw no screen. Sign-out leaves them alone. */
+/** Facts of this process that belong in no saved state and re-render no screen. Sign-out leaves them alone. */
 export const appData: AppData = {
   allowToTrack: true,
   brazeRefreshTimer: 0,

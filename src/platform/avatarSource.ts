@@ -1,8 +1,8 @@
 import { config } from './appConfig';
 
 /**
- * The picture of a person, or drawn initials for somebody without one. The address of a picture stays the
- * same when the picture changes, so the time is added unless `previousUri` shows that the address is new.
+ * The picture of a person, or drawn initials for somebody without one. The URL of a picture stays the
+ * same when the picture changes, so the time is added unless `previousUri` shows that the URL is new.
  * @public
  */
 export function getSourceAvatar(uri?: string | null, previousUri = '', separator = '?', name = '') {

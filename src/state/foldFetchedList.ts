@@ -5,7 +5,7 @@ interface Held<Id, Entry> {
 
 /**
  * Takes a freshly fetched list over the held one. Whatever did not change keeps its instance: the records, the
- * list of ids and the map, so that nothing redraws after a refresh that brought no news.
+ * list of ids and the map, so that nothing re-renders after a refresh that brought no news.
  */
 export function foldFetchedList<Id extends number | string, Entry>(
   held: Held<Id, Entry>,

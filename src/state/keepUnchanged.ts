@@ -1,7 +1,7 @@
 import { deepEqual } from 'fast-equals';
 
 // The same things are fetched again at every focus. What came back unchanged keeps its instance, down to single
-// entries, so that nothing redraws and nothing is saved again.
+// entries, so that nothing re-renders and nothing is saved again.
 
 export const keepUnchanged = <Value>(held: Value | undefined, fetched: Value): Value =>
   held !== undefined && deepEqual(held, fetched) ? held : fetched;

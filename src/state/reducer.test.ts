@@ -95,7 +95,7 @@ const answers: Action[] = [
 
 const slicesOf = (state: RootState) => Object.entries(state) as [string, Record<string, unknown>][];
 
-/** Request marks are rewritten by each answer; everything else is what screens draw. */
+/** Request marks are rewritten by each response; everything else is what screens render. */
 function changedFields(before: RootState, after: RootState) {
   const held = Object.fromEntries(slicesOf(before));
   return slicesOf(after).flatMap(([name, slice]) =>

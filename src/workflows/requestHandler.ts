@@ -17,7 +17,7 @@ interface RequestSteps<Name extends ActionName, Answer> {
     payload: NonNullable<ActionOf<Name>['payload']>,
     state: RootState,
   ) => Promise<Answer> | SagaGenerator<Answer>;
-  /** The result action, or several in their order; none when the caller alone wants the answer. */
+  /** The result action, or several in their order; none when the caller alone wants the response. */
   succeeded?: (answer: Answer, action: ActionOf<Name>) => Action | Action[];
   failed?: (error: unknown, action: ActionOf<Name>) => Action | Action[];
   /** The usage event of a success, with its parameters when it has any. */

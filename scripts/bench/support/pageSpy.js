@@ -1,12 +1,12 @@
 // Runs in the page before the application does. React reports every commit to a hook of this name, in a finished
-// build too; through it a benchmark reaches the store and counts what is drawn.
+// build too; through it a benchmark reaches the store and counts what is rendered.
 
 const HAS_DRAWN = 1;
 const STATE_DATABASE = 'lumora-state';
 
 const spy = {
   store: undefined,
-  /** Components drawn anew below the watched element. */
+  /** Components re-rendered below the watched element. */
   draws: 0,
   watched: undefined,
   /** Characters that the saved state wrote. */

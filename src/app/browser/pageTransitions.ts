@@ -2,9 +2,9 @@ import type { RouteEntry } from '@/navigation/routeTable';
 import { prefersStillness } from './prefersStillness';
 
 interface Motion {
-  /** Where the page is before it comes and after it has gone. */
+  /** Where the screen is before it comes and after it has gone. */
   away: Keyframe;
-  /** Where the page beneath goes meanwhile. */
+  /** Where the screen beneath goes meanwhile. */
   covered?: Keyframe;
   durationMs: number;
 }
@@ -22,7 +22,7 @@ const motions: Record<string, Motion> = {
 
 const easing = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
 
-/** A page that has gone in this commit, with what its element loses when it is taken out. */
+/** A screen that has gone in this commit, with what its element loses when it is taken out. */
 interface Departure {
   page: HTMLElement;
   motion: Motion | undefined;
@@ -46,7 +46,7 @@ function play(page: Element, place: Keyframe, { durationMs }: Motion, offset: 0 
   return finished.catch(() => undefined);
 }
 
-/** React has let go of the element; it stays for the length of the transition as a picture of the page. */
+/** React has let go of the element; it stays for the length of the transition as a picture of the screen. */
 function bringBack({ page, scrolled }: Departure, insert: (page: HTMLElement) => void) {
   page.inert = true;
   page.ariaHidden = 'true';
@@ -59,7 +59,7 @@ function bringBack({ page, scrolled }: Departure, insert: (page: HTMLElement) =>
 async function arrive(page: HTMLElement, motion: Motion, replaced: Departure | undefined) {
   if (replaced) bringBack(replaced, element => page.before(element));
   const beneath = page.previousElementSibling;
-  // The first page of a stack comes with the stack.
+  // The first screen of a stack comes with the stack.
   if (!beneath) return;
   beneath.toggleAttribute('data-in-transition', true);
   if (motion.covered) void play(beneath, motion.covered, motion, 1);
@@ -79,7 +79,7 @@ async function depart(stack: HTMLElement, departure: Departure, motion: Motion) 
 function playChanges() {
   for (const [stack, { arrival, departure }] of changes) {
     if (!stack.isConnected) continue;
-    // Otherwise the browser would scroll to a field that takes the focus while its page is still outside.
+    // Otherwise the browser would scroll to a field that takes the focus while its screen is still outside.
     stack.style.overflow = 'clip';
     const gone = departure?.page.isConnected ? undefined : departure;
     if (arrival?.motion) void arrive(arrival.page, arrival.motion, gone);

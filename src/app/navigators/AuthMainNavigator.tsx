@@ -10,7 +10,7 @@ const AuthMainStack = createNativeStackNavigator();
 
 const LateListeners = () => useIsPageDrawn() && <AppListeners />;
 
-/** The pages, and over them every dialog, sheet and loader; the page beneath stays visible and mounted. */
+/** The screens, and over them every dialog, sheet and loader; the screen beneath stays visible and mounted. */
 export function AuthMainNavigator() {
   useUserLoad();
   return (

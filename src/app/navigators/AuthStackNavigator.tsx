@@ -9,9 +9,9 @@ import { TabsScreen } from './TabsScreen';
 
 const AuthStack = createNativeStackNavigator();
 
-/** Every page of the signed-in application, from the home tabs to the settings. */
+/** Every screen of the signed-in application, from the home tabs to the settings. */
 export const AuthStackNavigator = memo(function AuthStackNavigator() {
-  // The headers are drawn again when the language changes.
+  // The headers are re-rendered when the language changes.
   useTextsVersion();
   const [firstRoute] = useState(appData.isShowWelcome ? 'Welcome' : 'Home');
   return (

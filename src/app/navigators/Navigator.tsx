@@ -16,7 +16,7 @@ import { OnboardingTooltip } from './OnboardingTooltip';
 import { RootNavigator } from './RootNavigator';
 import { shieldNewPage } from './shieldNewPage';
 
-/** Pages with a dark ground, which take light system bars. */
+/** Screens with a dark ground, which take light system bars. */
 const lightPages: ReadonlySet<RouteName | undefined> = new Set<RouteName>([
   'Onboarding',
   'PlaylistContentViewer',
@@ -55,7 +55,7 @@ function goBack(): boolean {
 const archivedStart = { index: 1, routes: [{ name: 'Login' }, { name: 'AccountArchived' }] };
 const PAUSE_AFTER_SIGN_IN = 100;
 
-/** Builds the whole tree anew for each user; between signing in and the new tree a blank page shows. */
+/** Builds the whole tree anew for each user; between signing in and the new tree a blank screen shows. */
 export function Navigator() {
   const username = useSelector(selectUsername);
   const isArchived = useSelector(selectIsAccountArchived);

@@ -3,5 +3,5 @@ interface PageTransitionProps {
   animation: string | undefined;
 }
 
-/** A phone's stack moves its pages by itself. */
+/** A phone's stack moves its screens by itself. */
 export const PageTransition = (_: PageTransitionProps) => null;

@@ -6,7 +6,7 @@ import { Spinner } from '@/kit/display/Spinner';
 /** Most code is there before anybody could read a message. */
 const PATIENCE = 500;
 
-/** A page whose code is still on its way: empty for a moment; what lies beneath an overlay stays visible. */
+/** A screen whose code is still on its way: empty for a moment; what lies beneath an overlay stays visible. */
 export function ScreenOnItsWay() {
   const isLate = useIsShownFor(PATIENCE);
   if (!isLate) return null;

@@ -29,7 +29,7 @@ function titleOf({ title, titleComponent }: HeaderPlan, route: OpenRoute) {
   if (titleComponent === 'beneficiary') {
     return () => <HeaderCenterTText tl={params?.title ?? 'digitalSuccession.addBeneficiary'} />;
   }
-  // Without one the toolkit would draw an empty heading.
+  // Without one the toolkit would render an empty heading.
   return () => title && <HeaderCenterTText tl={title} />;
 }
 

@@ -6,7 +6,7 @@ let shown: { key: string; name: string } | undefined;
 
 const isTab = ({ name }: { name: string }) => name in tabTitles;
 
-/** Keeps the second tap of a double tap off the page that the first one has opened. People turn tabs faster. */
+/** Keeps the second tap of a double tap off the screen that the first one has opened. People turn tabs faster. */
 export function shieldNewPage() {
   const before = shown;
   shown = navigationRef.getCurrentRoute();

@@ -36,7 +36,7 @@ const SECRET_FIELDS: Readonly<Record<string, readonly string[]>> = {
   events: ['password', 'passwordHash', 'uploadPolicy'],
 };
 
-/** Addresses may carry a session; & and # end it in the written text as they do in an address. */
+/** URLs may carry a session; & and # end it in the written text as they do in a URL. */
 const withoutSessions = (text: string) =>
   text.includes('token=') ? text.replace(/token=(?:[^&#"\\]|\\.)*/g, 'token=') : text;
 

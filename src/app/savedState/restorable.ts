@@ -28,7 +28,7 @@ const fits = (saved: unknown, initial: unknown) =>
 
 /**
  * What a damaged copy, or one of a newer version, lacks or holds in another form keeps its initial value: the first
- * page would fail on it at every start.
+ * screen would fail on it at every start.
  */
 function mended(saved: unknown, initial: Slice): Slice | undefined {
   if (!isThere(saved) || typeof saved !== 'object' || Array.isArray(saved)) return undefined;

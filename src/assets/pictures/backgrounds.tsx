@@ -11,7 +11,7 @@ const phone = [390, 844] as const;
 const covering = { width: '100%', height: '100%', preserveAspectRatio: 'xMidYMax slice' } as const;
 
 function Sky({ from, to }: { from: string; to: string }) {
-  // A page behind this one may draw the same picture, and a hidden page's colours paint nothing.
+  // A screen behind this one may draw the same picture, and a hidden screen's colours paint nothing.
   const id = useId();
   return (
     <>

@@ -11,7 +11,7 @@ const page = {
 
 const night = '#0E3F4C';
 
-/** Dark at the top, where the white words of the page stand. */
+/** Dark at the top, where the white words of the screen stand. */
 function Dusk({ id, haze, horizon }: { id: string; haze: string; horizon: string }) {
   return (
     <>

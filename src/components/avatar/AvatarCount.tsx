@@ -15,7 +15,7 @@ interface AvatarCountProps extends Pick<MemberAvatarProps, 'withShadow' | 'mobil
 
 const MOST = 5;
 
-/** Who is drawn: everybody, or the first four and a circle with the number of the others. */
+/** Who is rendered: everybody, or the first four and a circle with the number of the others. */
 export function shownAvatars(avatars: AvatarPerson[]): AvatarPerson[] {
   if (avatars.length <= MOST) return avatars;
   const hidden = avatars.slice(MOST - 1);

@@ -15,7 +15,7 @@ import { pageAfterDrag, pageAfterTap } from './carouselRules';
 import { PageIndicator } from './PageIndicator';
 import { keyOf, useListPlace } from './useListPlace';
 
-/** An item may say how the container of its page is drawn. */
+/** An item may say how the container of its page is rendered. */
 interface ItemContainer {
   itemContainerComponent?: ComponentType<ViewProps>;
   itemContainerProps?: ViewProps;

@@ -31,7 +31,7 @@ export interface ContentListProps<Item> {
   /** Cells are squares unless this is given. */
   cellHeight?: number;
   style?: StyleProp<ViewStyle>;
-  /** Another value redraws every cell. */
+  /** Another value re-renders every cell. */
   extraData?: unknown;
   ListEmptyComponent?: ReactElement | null;
   ListFooterComponent?: ReactElement | null;
@@ -137,7 +137,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
   const grid = useRef<View>(null);
   useHoldScroll(grid, isHeld);
 
-  // The cells keep one handler for good, or each change of the screen would draw them all.
+  // The cells keep one handler for good, or each change of the screen would render them all.
   const latestPress = useRef<(index: number) => void>(undefined);
   useLayoutEffect(() => {
     latestPress.current = index => {

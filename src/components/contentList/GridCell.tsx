@@ -11,7 +11,7 @@ interface GridCellProps<Item> {
   total: number;
   shape: GridShape;
   renderItem: (info: { item: Item }) => ReactElement | null;
-  /** Only compared: another value redraws the cell. */
+  /** Only compared: another value re-renders the cell. */
   extraData?: unknown;
   onPress?: ((index: number) => void) | undefined;
   /** Never a button, so that it can hold buttons of its own. */
@@ -39,7 +39,7 @@ function Cell<Item>({ item, index, total, shape, renderItem, onPress, isPlain }:
   );
 }
 
-/** One place of the grid; it is drawn again only when what it holds has changed. */
+/** One place of the grid; it is re-rendered only when what it holds has changed. */
 export const GridCell = memo(Cell) as typeof Cell;
 
 const styles = StyleSheet.create({

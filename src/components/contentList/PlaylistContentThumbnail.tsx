@@ -34,7 +34,7 @@ interface PlaylistContentThumbnailProps {
 export const keyOfItem = ({ uniqueHtmlId, id }: Pick<ThumbnailItem, 'uniqueHtmlId' | 'id'>) =>
   uniqueHtmlId ?? String(id ?? '');
 
-/** One photo or video of a grid. The marks follow the screen's selection themselves; the picture is not drawn anew. */
+/** One photo or video of a grid. The marks follow the screen's selection themselves; the picture is not re-rendered. */
 export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
   props: PlaylistContentThumbnailProps,
 ) {

@@ -5,7 +5,7 @@ import type { PictureSource } from '@/kit/image/PictureView';
 import { withToken } from '@/state/playlists/googlePhotoAddresses';
 import { selectUserToken } from '@/state/selectors';
 
-/** The addresses that items of albums, playlists and uploads may have. */
+/** The URLs that items of albums, playlists and uploads may have. */
 export interface PicturedItem {
   thumbnailUrl?: string;
   microThumbnailUrl?: string;
@@ -21,7 +21,7 @@ const source = (uri: string | undefined, token?: string): PictureSource =>
 
 export function getContentThumbnailSource(item: PicturedItem | undefined, token?: string): PictureSource {
   const { microThumbnailUrl, thumbnailUrl } = item ?? {};
-  // Dropbox addresses reach us escaped once too often.
+  // Dropbox URLs reach us escaped once too often.
   const readable = thumbnailUrl?.includes('dropbox') ? decodeText(thumbnailUrl) : thumbnailUrl;
   return source(microThumbnailUrl || readable, token);
 }

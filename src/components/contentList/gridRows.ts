@@ -10,7 +10,7 @@ export const rowCount = (count: number, { columns }: GridShape) => {
   return Math.ceil(count / columns);
 };
 
-/** The rows to draw, the second not included, while `topRow` is the first one on the screen. */
+/** The rows to render, the second not included, while `topRow` is the first one on the screen. */
 export function drawnRows(topRow: number, viewHeight: number, count: number, shape: GridShape) {
   const rows = rowCount(count, shape);
   const onScreen = Math.ceil(viewHeight / shape.cellHeight) + 1;

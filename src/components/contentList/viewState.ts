@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** One value that the pieces of a screen share; each piece draws again only when its own part has changed. */
+/** One value that the pieces of a screen share; each piece re-renders only when its own part has changed. */
 export class ViewState<Value> {
   private readonly listeners = new Set<() => void>();
 

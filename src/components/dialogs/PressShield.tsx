@@ -37,7 +37,7 @@ function raise(isDark: boolean) {
 /** The second tap on a dialog's button must not press what appears beneath it. */
 export const raisePressShield = () => raise(true);
 
-/** Nor must one that opened a page press something on that page. */
+/** Nor must one that opened a screen press something on that screen. */
 export function raisePageShield() {
   if (!shield) raise(false);
 }

@@ -10,7 +10,7 @@ export interface ConfirmedRequest {
   titleTl: TextKey;
   descriptionTl: TextKey;
   descriptionParam?: TextOptions;
-  /** Drawn in place of title and description. */
+  /** Rendered in place of title and description. */
   contentComponent?: DialogTexts['contentComponent'];
   confirmTl: TextKey;
   /** The request; it answers the two callbacks. */
@@ -21,7 +21,7 @@ export interface ConfirmedRequest {
   isRotateEnabled?: boolean | undefined;
   /** Where the question was asked; a refused request leads back there. */
   origin?: OpenPage;
-  /** The page to return to after a success; without it only the question closes. */
+  /** The screen to return to after a success; without it only the question closes. */
   destination?: OpenPage;
 }
 

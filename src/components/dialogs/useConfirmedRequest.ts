@@ -7,7 +7,7 @@ import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { type ConfirmedRequest, confirmAndRun } from './confirmAndRun';
 
-/** Asks a question over the page and, when it is confirmed, runs the request behind it. */
+/** Asks a question over the screen and, when it is confirmed, runs the request behind it. */
 export function useConfirmedRequest() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState, Action>();

@@ -65,7 +65,7 @@ export function Picker2(props: Picker2FieldProps) {
   );
 }
 
-/** A choice from a full page with a search field. */
+/** A choice from a full screen with a search field. */
 export function Picker({ name, validate, onChange, ...rest }: Bound<FormKitPickerProps, unknown>) {
   const { input, meta } = useField(name, validate);
   return (

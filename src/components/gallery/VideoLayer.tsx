@@ -19,7 +19,7 @@ interface VideoLayerProps {
   ref?: Ref<VideoLayerHandle>;
 }
 
-/** A player without controls of its own; it lives as long as it is drawn. */
+/** A player without controls of its own; it lives as long as it is rendered. */
 export function VideoLayer(props: VideoLayerProps) {
   const { uri, paused, style, onBuffer, onProgress, onEnd, onError, ref } = props;
   const player = useVideoPlayer(uri, created => {

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-/** Fades a view in when it is first drawn and whenever one of the values changes. */
+/** Fades a view in when it is first rendered and whenever one of the values changes. */
 export function useFade(values: readonly unknown[] = []) {
   const opacity = useSharedValue(0);
   useLayoutEffect(() => {

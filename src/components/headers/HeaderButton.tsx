@@ -15,7 +15,7 @@ interface HeaderButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One glyph of a page's header, with a touch area that a thumb finds. */
+/** One glyph of a screen's header, with a touch area that a thumb finds. */
 export function HeaderButton(props: HeaderButtonProps) {
   const { icon, label, onPress, size = 24, color = palette.grey900, disabled, testID, style } = props;
   return (

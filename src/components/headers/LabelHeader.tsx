@@ -66,7 +66,7 @@ function SideLabel(props: SideLabelProps) {
   );
 }
 
-/** The top bar of screens that draw their own: a label on either side and one between them. */
+/** The top bar of screens that render their own: a label on either side and one between them. */
 export function LabelHeader(props: LabelHeaderProps) {
   const { left, center, right, backButtonEnabled, centered, touchable, pointerEvents } = props;
   return (

@@ -47,7 +47,7 @@ function BrokenThumbnail() {
   );
 }
 
-/** What lies over a picture while it loads and after it failed; it redraws without the picture. */
+/** What lies over a picture while it loads and after it failed; it re-renders without the picture. */
 export function ImageLoadOverlay(props: ImageLoadOverlayProps) {
   const { isProgress, isAnimatedProgress, BrokenComponent, reloadImage, ref } = props;
   const [phase, setPhase] = useState<Phase>('idle');

@@ -39,7 +39,7 @@ export type PaginationScrollProps<Item> = OwnProps &
       })
   );
 
-/** Functions are new at every redraw of the host; what a row shows comes from the data and `extraData`. */
+/** Functions are new at every render of the host; what a row shows comes from the data and `extraData`. */
 function showTheSame(before: object, after: object): boolean {
   const values = new Map(Object.entries(before));
   return Object.entries(after).every(

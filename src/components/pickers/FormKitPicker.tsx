@@ -39,7 +39,7 @@ export interface FormKitPickerProps extends Pick<FormKitTextProps, 'fontWeight' 
 }
 
 /**
- * Chooses one option from a full page that is searched by name. The search field belongs to the form around the
+ * Chooses one option from a full screen that is searched by name. The search field belongs to the form around the
  * picker.
  */
 export function FormKitPicker(props: FormKitPickerProps) {

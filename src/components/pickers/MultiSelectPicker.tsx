@@ -26,7 +26,7 @@ export interface MultiSelectPickerProps extends Omit<OptionPageLook, 'textStyle'
   ref?: Ref<MultiSelectHandle> | undefined;
   /** The choice at the start; later changes come through the handle. */
   data: SelectedItems;
-  /** Sections show on a full page only. */
+  /** Sections show on a full screen only. */
   options: readonly MultiSelectOption[] | readonly MultiSelectSection[];
   /** Hears of every press: the sorted keys of the choice, or nothing when the choice was full already. */
   onChange?: ((keys: string[] | undefined) => void) | undefined;

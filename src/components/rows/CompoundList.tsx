@@ -6,7 +6,7 @@ import { KitText } from '@/kit/text/KitText';
 
 export interface CompoundItem {
   id: string | number;
-  /** A text, or a function that draws it in the look of the row's first line. */
+  /** A text, or a function that renders it in the look of the row's first line. */
   title: TableCellLine;
   line2?: string | undefined;
   coverPhotoBaseUrl?: string | undefined;

@@ -22,7 +22,7 @@ export function MenuItem({ children, onClick }: { children: string; onClick: () 
   );
 }
 
-/** For menus that draw rows of another kind beside these. */
+/** For menus that render rows of another kind beside these. */
 const styles = StyleSheet.create({
   li: { paddingVertical: 10, paddingHorizontal: 15 },
   item: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

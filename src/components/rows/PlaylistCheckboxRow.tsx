@@ -19,7 +19,7 @@ interface PlaylistCheckboxRowProps extends CheckboxRowLook {
   /** Gets the mark as it is shown, not the new one. */
   onPress?: ((checked: boolean, index: number) => void) | undefined;
   disabled?: boolean | undefined;
-  /** Draw markers after the description. */
+  /** Render markers after the description. */
   current?: (() => ReactNode) | null | undefined;
   alert?: (() => ReactNode) | null | undefined;
   testID?: string | undefined;

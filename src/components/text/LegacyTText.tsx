@@ -7,7 +7,7 @@ export interface LegacyTTextProps extends Omit<KitTextProps, 'children'> {
   text?: string | undefined;
   tl?: TextKey | undefined;
   tp?: TextOptions | undefined;
-  /** Only a function is drawn: it gets the text and returns what to show in its place. */
+  /** Only a function is rendered: it gets the text and returns what to show in its place. */
   children?: ReactNode | ((shown: { tt: string | undefined }) => ReactNode);
 }
 

@@ -19,7 +19,7 @@ export interface TaggedTextProps extends TextProps {
   tl?: TextKey | undefined;
   tp?: TextOptions | undefined;
   text?: string | undefined;
-  /** One for every tag, or a list in which tag 0 finds entry 0; keep it stable between draws. */
+  /** One for every tag, or a list in which tag 0 finds entry 0; keep it stable between renders. */
   linkTextParams?: LinkTextParam | readonly LinkTextParam[] | undefined;
 }
 

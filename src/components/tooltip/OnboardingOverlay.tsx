@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Tooltip } from './Tooltip';
 import { useTooltips } from './tooltipRegistry';
 
-/** Lies over the whole application and draws the speech bubbles there, wherever their targets are. */
+/** Lies over the whole application and renders the speech bubbles there, wherever their targets are. */
 export function OnboardingOverlay() {
   const tooltips = useTooltips();
   if (tooltips.length === 0) return null;

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   arrowPlace: {
     width: ARROW,
     height: ARROW,
-    // Without the overlap a fine line of the page shows between arrow and bubble.
+    // Without the overlap a fine line of the screen shows between arrow and bubble.
     margin: -StyleSheet.hairlineWidth,
     alignItems: 'center',
     justifyContent: 'center',

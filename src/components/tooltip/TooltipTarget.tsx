@@ -8,7 +8,7 @@ interface TooltipTargetProps extends Omit<TooltipSpec, 'pos'> {
   isContainerDynamic?: boolean;
 }
 
-/** Sheets and pages have slid in by then. */
+/** Sheets and screens have slid in by then. */
 const MEASURE_PAUSE_MS = 300;
 
 /** Fills the control that it is placed in, unseen, and lets a speech bubble point at it for as long as it is there. */
@@ -19,7 +19,7 @@ export function TooltipTarget({ isContainerDynamic = true, ...spec }: TooltipTar
 
   const measure = useCallback(() => {
     const place = view.current?.getBoundingClientRect();
-    // A page that lies hidden has no size.
+    // A screen that lies hidden has no size.
     if (!place?.width) return;
     setPos(known =>
       known?.px === place.x && known.py === place.y ? known : anchorOf(place, targetPosition),
@@ -33,7 +33,7 @@ export function TooltipTarget({ isContainerDynamic = true, ...spec }: TooltipTar
     return () => clearInterval(timer);
   }, [isFollowing, measure]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: handlers made anew at each draw would redraw the bubble
+  // biome-ignore lint/correctness/useExhaustiveDependencies: handlers made anew at each render would re-render the bubble
   useEffect(() => {
     if (pos) setTooltip({ ...spec, pos });
   }, [id, pos]);

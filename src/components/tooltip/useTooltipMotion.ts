@@ -6,7 +6,7 @@ import type { TargetPosition, TooltipAnchor } from './tooltipRegistry';
 /** How much closer to the target a bubble begins. */
 const START = 8;
 
-/** Lets what is drawn fade in on its way from the target, and glide to a new place of the target. */
+/** Lets what is rendered fade in on its way from the target, and glide to a new place of the target. */
 export function useTooltipMotion(side: TargetPosition, pos: TooltipAnchor) {
   const isVertical = isUpright(side);
   const place = isVertical ? pos.y : pos.x;

@@ -16,7 +16,7 @@ interface WizardFormProps
   revealedField?: string;
 }
 
-/** A wizard page whose button submits its fields; pressed while they are invalid, it reveals their errors. */
+/** A wizard screen whose button submits its fields; pressed while they are invalid, it reveals their errors. */
 export function WizardForm(props: WizardFormProps) {
   const { form, initialValues, validate, onSubmit, buttonTl = 'common.next', revealedField, ...page } = props;
   const isValid = useSelector((state: RootState) => selectForm(state, form)?.valid ?? false);

@@ -14,7 +14,7 @@ export interface EmailSendersPayloads {
   SET_EMAIL_SHIELD_STATUS: { status: boolean } & Callbacks;
 
   GET_EMAIL_SHIELD_REQUESTS: Callbacks<{ requests: EmailSenderRequests }> | undefined;
-  /** For callers that wait for the answer: a newer one does not cancel it. */
+  /** For callers that wait for the response: a newer one does not cancel it. */
   GET_EMAIL_SHIELD_REQUESTS_WITH_RESOLVE: Callbacks<{ requests: EmailSenderRequests }> | undefined;
   GET_EMAIL_SHIELD_REQUESTS_SUCCESS: { requests: EmailSenderRequests };
   GET_EMAIL_SHIELD_REQUESTS_ERROR: ErrorPayload;

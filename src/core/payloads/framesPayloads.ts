@@ -17,7 +17,7 @@ type EntryId = number | string;
 
 type MemberRequest = { selectedMemberId?: number; frameId?: number; playlistId?: number } & Callbacks;
 
-/** The members screen hands its answer on inside the record of another request. */
+/** The members screen hands its response on inside the record of another request. */
 interface AdminRequest extends Pick<Callbacks, 'reject'> {
   selectedMemberId: number;
   callback?: { payload?: Callbacks };

@@ -2,7 +2,7 @@ import type { UploadIntent } from './uploadRecords';
 
 /** One photo or video that the user picked and has not sent yet. */
 export interface PickedAsset {
-  /** Address in the phone's library or at the outside source; the identity within the selection. */
+  /** URL in the phone's library or at the outside source; the identity within the selection. */
   uri: string;
   type?: string;
   fileSize?: number | string;
@@ -28,7 +28,7 @@ export interface PickedAsset {
   edited?: boolean;
   rawURI?: string;
   rawVideoFullFilePath?: string;
-  /** The address before the source was replaced. */
+  /** The URL before the source was replaced. */
   baseUri?: string;
   mime?: string;
   /** Android: so many of the chosen files no longer exist; such an entry is no asset. */
@@ -59,7 +59,7 @@ export interface PickerOptions {
   quality?: number;
   noData?: boolean;
   allowsMultipleSelection?: string;
-  /** Addresses of items that are already chosen. */
+  /** URLs of items that are already chosen. */
   assets?: string[];
   permissionStatus?: string;
   cameraPermission?: string;

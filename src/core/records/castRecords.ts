@@ -4,7 +4,7 @@ export interface CastOptions {
   transitionType?: string;
   /** Seconds a slide. */
   transitionInterval?: number;
-  /** The key of a background track, not its address. */
+  /** The key of a background track, not its URL. */
   musicUrl?: string;
   /** 0 to 100; 0 mutes the videos. */
   volume?: number;
@@ -35,5 +35,5 @@ export interface TvSession extends Omit<ListedTvSession, 'token'> {
   token: string;
 }
 
-/** The options as the TV runs them; its music is an address. */
+/** The options as the TV runs them; its music is a URL. */
 export type TvSettings = CastOptions & { name?: string };

@@ -6,7 +6,7 @@ export interface FrameModelSpec {
   series?: string;
   /** The first one is the default. */
   colors?: string[];
-  /** Addresses of the product photos by colour. */
+  /** URLs of the product photos by colour. */
   photo?: Record<string, string>;
   bezel?: Record<string, { portrait: string; landscape: string }>;
   features?: string[];

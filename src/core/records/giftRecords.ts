@@ -8,7 +8,7 @@ export interface GiftOccasion {
   date?: string;
 }
 
-/** The details of a gift as its set-up pages collect them. */
+/** The details of a gift as its set-up screens collect them. */
 export interface GiftSetupDraft {
   recipientName?: string;
   recipientEmail?: string;
@@ -27,7 +27,7 @@ export interface GiftFlags {
   isSkippedContributors?: boolean;
 }
 
-/** A gift just created carries the details of its set-up until the next list answer replaces it. */
+/** A gift just created carries the details of its set-up until the next list response replaces it. */
 export interface Gift extends Omit<GiftSetupDraft, 'occasion'>, GiftFlags {
   id?: number;
   giftId?: number;

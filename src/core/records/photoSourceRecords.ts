@@ -1,4 +1,4 @@
-/** An item as its source sends it, with the two addresses that every source gets. */
+/** An item as its source sends it, with the two URLs that every source gets. */
 export interface SourceMediaItem {
   id: string;
   baseUrl?: string | null;

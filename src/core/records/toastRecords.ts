@@ -7,7 +7,7 @@ export interface ToastOptions {
   /** How long it stays fully visible, in ms. */
   time?: number;
   maxShowing?: number;
-  /** An element drawn after the text. */
+  /** An element rendered after the text. */
   action?: unknown;
   theme?: 'dark' | 'light' | 'green' | 'error';
 }

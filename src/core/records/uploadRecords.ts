@@ -38,7 +38,7 @@ export interface UploadItem {
   meta?: UploadItemMeta;
 }
 
-/** One photo of an outside source; the service fetches it by its address. */
+/** One photo of an outside source; the service fetches it by its URL. */
 export interface SocialUploadItem {
   fileName: string;
   fileCaption?: string;
@@ -74,7 +74,7 @@ export interface ProcessingTracker {
   trackerId: string;
 }
 
-/** The answer to a request for receivers: the right to upload to them. */
+/** The response to a request for receivers: the right to upload to them. */
 export interface ReceiversToken {
   receiversToken?: string;
   trackerIds?: ProcessingTracker[];

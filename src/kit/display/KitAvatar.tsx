@@ -19,7 +19,7 @@ export interface KitAvatarProps extends ViewProps {
   size?: keyof typeof sizes | undefined;
   source?: ImageSource | null | undefined;
   style?: StyleProp<ViewStyle>;
-  /** Draws the product's badge, whose picture is `lumoraIcon`. */
+  /** Renders the product's badge, whose picture is `lumoraIcon`. */
   isLumoraAccount?: boolean;
   lumoraIcon?: ImageSource | number;
 }

@@ -8,11 +8,11 @@ interface ThumbnailProps extends Omit<KitImageProps, 'source' | 'style'> {
   source: PictureSource;
   /** Of the box; the picture covers it. */
   style?: StyleProp<ViewStyle>;
-  /** Draws a badge over the picture, given the box's width once that is known. */
+  /** Renders a badge over the picture, given the box's width once that is known. */
   renderRedDot?: ((width?: number) => ReactNode) | undefined;
 }
 
-// These addresses reach us escaped once too often.
+// These URLs reach us escaped once too often.
 const readable = (uri?: string) => (uri?.includes('dropbox') ? decodeText(uri) : uri);
 
 /** A photo as a square that covers its box, so that it covers it turned as well. */

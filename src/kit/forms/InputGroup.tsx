@@ -23,7 +23,7 @@ const Description = (props: Omit<KitTextProps, 'textStyle' | 'color'>) => (
 const isText = (child: ReactNode): child is ReactElement<TitleProps> =>
   isValidElement(child) && (child.type === Title || child.type === Description);
 
-/** A question of a settings page: title, description and the control that answers it. */
+/** A question of a settings screen: title, description and the control that answers it. */
 export function InputGroup({ horizontal = false, style, children, ...rest }: InputGroupProps) {
   const shown = Children.toArray(children);
   return (

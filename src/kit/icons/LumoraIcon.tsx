@@ -5,7 +5,7 @@ import { LumoraIcons, type LumoraIconsProps } from './LumoraIcons';
 
 export interface LumoraIconProps extends Omit<LumoraIconsProps, 'color'> {
   color?: ColorValueOrName | undefined;
-  /** Draws a badge beside the glyph; it positions itself. */
+  /** Renders a badge beside the glyph; it positions itself. */
   renderRedDot?: () => ReactNode;
 }
 

@@ -56,11 +56,11 @@ export function CachedPicture({ source, onLoadStart, onProgress, ...rest }: Cach
   }, [uri]);
   const shown = useDownload(uri, onProgress);
   if (remote && !remote.headers && isPlain(rest)) return <PlainPicture {...rest} uri={shown} />;
-  // Without an address the browser would draw the frame of a missing picture.
+  // Without a URL the browser would draw the frame of a missing picture.
   const shownSource = shown ? { ...remote, uri: shown } : null;
   return (
     <Image
-      // Of a picture without a text a screen reader would spell out the address.
+      // Of a picture without a text a screen reader would spell out the URL.
       accessibilityLabel=""
       // Lists render only what is near the screen, and that loads at once, as on a phone.
       loading="eager"

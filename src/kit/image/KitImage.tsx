@@ -40,7 +40,7 @@ function useRetries(source: KitImageProps['source'], onForbidden?: (response: Re
   async function onError() {
     const uri = addressOf(source);
     if (!uri) return;
-    // Without an answer there is no network: the picture stays as it is.
+    // Without a response there is no network: the picture stays as it is.
     const response = await fetch(uri, { method: 'HEAD' }).catch(() => undefined);
     if (!response) return;
     if (latest.current === current) {

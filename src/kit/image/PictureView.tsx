@@ -6,7 +6,7 @@ import type { CachedPictureProps } from './types';
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
 
 export interface PictureSource extends ImageSource {
-  /** What the picture is known by in the cache; without it, its address less the signature. */
+  /** What the picture is known by in the cache; without it, its URL less the signature. */
   cacheKey?: string;
 }
 
@@ -23,7 +23,7 @@ function withCacheKey(source: PictureSource): PictureSource {
   return source.uri ? { ...source, cacheKey: source.cacheKey ?? pictureCacheKey(source.uri) } : source;
 }
 
-/** A picture that stays when its address is signed anew, and leaves at once when its cell gets another. */
+/** A picture that stays when its URL is signed anew, and leaves at once when its cell gets another. */
 export function PictureView(props: PictureViewProps) {
   const { source, placeholder, resizeMode = 'cover', onLoad, onError, ...rest } = props;
   const remote = typeof source === 'object' && source ? source : undefined;

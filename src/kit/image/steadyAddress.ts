@@ -3,17 +3,17 @@ import { useState } from 'react';
 const signature =
   /([?&])(?:expires|signature|policy|key-pair-id|awsaccesskeyid|token|x-amz-[a-z0-9-]+)=[^&]*/gi;
 
-/** What a picture is known by: every answer of the service signs its address anew, the file stays the same. */
+/** What a picture is known by: every response of the service signs its URL anew, the file stays the same. */
 export function pictureCacheKey(address: string): string {
   return address.replace(signature, '$1').replace(/[?&]+$/, '');
 }
 
-/** The address each picture was first loaded from; a browser finds it in its cache by no other. */
+/** The URL each picture was first loaded from; a browser finds it in its cache by no other. */
 const loadedFrom = new Map<string, string>();
 
 /**
- * Keeps the address of a picture while only its signature changes, so that a refreshed list does not load
- * its pictures again. An address that has expired gives way to the latest one.
+ * Keeps the URL of a picture while only its signature changes, so that a refreshed list does not load
+ * its pictures again. A URL that has expired gives way to the latest one.
  */
 export function useSteadyAddress(address?: string, identity?: string) {
   const cacheKey = identity ?? (address && pictureCacheKey(address));
@@ -28,11 +28,11 @@ export function useSteadyAddress(address?: string, identity?: string) {
     cacheKey,
     address: current.address,
     onLoaded() {
-      // An address with a session in it must not outlive the session.
+      // A URL with a session in it must not outlive the session.
       const isLasting = current.address && !/[?&]token=/.test(current.address);
       if (cacheKey && isLasting && !loadedFrom.has(cacheKey)) loadedFrom.set(cacheKey, current.address ?? '');
     },
-    /** True when another address is tried now. */
+    /** True when another URL is tried now. */
     onFailed(): boolean {
       if (cacheKey) loadedFrom.delete(cacheKey);
       setKept({ ...current, failed: true });

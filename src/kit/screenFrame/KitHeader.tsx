@@ -43,7 +43,7 @@ interface KitHeaderProps {
 
 const NOTCH = 40;
 
-/** The header of a stack screen, drawn from the options of its scene. */
+/** The header of a stack screen, rendered from the options of its scene. */
 export function KitHeader({ navigation, scene }: KitHeaderProps) {
   const { options } = scene.descriptor;
   const { title, subtitle, avatar, leftButtons = [], rightButtons = [], onPressBack } = options;

@@ -20,7 +20,7 @@ export interface HeaderButtonRecord extends Omit<TouchableOpacityProps, 'onPress
   text?: string;
   textColor?: ColorName;
   bold?: boolean;
-  /** Drawn after icon and label. */
+  /** Rendered after icon and label. */
   custom?: () => ReactNode;
   buttonStyles?: StyleProp<TextStyle>;
   numberOfLines?: number;

@@ -16,7 +16,7 @@ interface TabBarDialogueProps extends TabBarDialogueContent {
   onRequestClose?: (() => void) | undefined;
 }
 
-/** What a tab can offer in place of its page: a question with one answer a row. */
+/** What a tab can offer in place of its screen: a question with one answer a row. */
 export function TabBarDialogue(props: TabBarDialogueProps) {
   const { ref, title, description, actions = [], onRequestClose } = props;
   const close = () => ref.current?.close();

@@ -13,7 +13,7 @@ interface LineLook {
   color: ColorValueOrName;
 }
 
-/** A text, or a function that draws the line in the look it is given. */
+/** A text, or a function that renders the line in the look it is given. */
 export type TableCellLine = string | ((look: LineLook) => ReactNode);
 
 interface ShortCell {
@@ -37,7 +37,7 @@ interface MediumCell {
 interface CellFrame {
   withArrow?: boolean;
   withDivider?: boolean;
-  /** Drawn before the arrow; each needs a key. */
+  /** Rendered before the arrow; each needs a key. */
   actions?: ReactElement[];
   customHeight?: number;
   /** True while the user's large text is off. */

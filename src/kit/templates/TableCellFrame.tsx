@@ -10,7 +10,7 @@ import { Actions, Line1, Line2, Line3, SelectedMark, TallRow } from './tableCell
 interface TableCellFrameProps extends ViewProps {
   frame: { photo?: string; name?: string; serial?: string; modelName?: string; location?: string };
   selected?: boolean;
-  /** Draws the given lines in place of the frame's own. */
+  /** Renders the given lines in place of the frame's own. */
   customText?: boolean;
   labelText?: string;
   labelColor?: ColorValueOrName;

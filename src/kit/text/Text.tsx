@@ -5,7 +5,7 @@ import { largestFontScale } from '@/kit/theme/largestFontScale';
 
 export type Text = NativeText;
 
-/** The framework's text, which follows the system's text size only as far as the pages hold it. */
+/** The framework's text, which follows the system's text size only as far as the screens hold it. */
 export const Text = (props: TextProps & { ref?: Ref<Text> }) => (
   <NativeText maxFontSizeMultiplier={largestFontScale} {...props} />
 );

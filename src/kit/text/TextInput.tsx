@@ -5,7 +5,7 @@ import { largestFontScale } from '@/kit/theme/largestFontScale';
 
 export type TextInput = NativeTextInput;
 
-/** The framework's field, which follows the system's text size only as far as the pages hold it. */
+/** The framework's field, which follows the system's text size only as far as the screens hold it. */
 export const TextInput = (props: TextInputProps & { ref?: Ref<TextInput> }) => (
   <NativeTextInput maxFontSizeMultiplier={largestFontScale} {...props} />
 );

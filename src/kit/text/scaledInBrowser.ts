@@ -3,7 +3,7 @@ import { textScale } from './textScale';
 
 type Scalable = Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier' | 'style'>;
 
-/** The style of a text as a phone would enlarge it, when the address asks for large text. */
+/** The style of a text as a phone would enlarge it, when the URL asks for large text. */
 export function scaledInBrowser(props: Scalable): StyleProp<TextStyle> {
   if (textScale === 1 || props.allowFontScaling === false) return props.style;
   const scale = Math.min(textScale, props.maxFontSizeMultiplier || textScale);

@@ -8,7 +8,7 @@ const steps: readonly [below: number, largest: number][] = [
   [1.33, 1.41],
 ];
 
-/** How far texts follow the size that is set for the whole device; beyond it the pages would not hold them. */
+/** How far texts follow the size that is set for the whole device; beyond it the screens would not hold them. */
 export const capOf = (deviceScale: number) => steps.find(([below]) => deviceScale < below)?.[1] ?? 1.2;
 
 export const largestFontScale = capOf(PixelRatio.getFontScale());

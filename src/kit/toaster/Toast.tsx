@@ -30,7 +30,7 @@ interface ToastChildProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** Lies under the translucent cards of an iPhone, or the page would show through the message. */
+/** Lies under the translucent cards of an iPhone, or the screen would show through the message. */
 const ground = (theme: ToastTheme) =>
   isIOS && { backgroundColor: theme === 'light' ? color.white : color.grey800 };
 

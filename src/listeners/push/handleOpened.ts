@@ -87,7 +87,7 @@ async function openFriendPhoto(arrival: PushArrival) {
   });
 }
 
-// Without an answer the user stays where the notification was opened.
+// Without a response the user stays where the notification was opened.
 const tryFriendPhoto: Handler = arrival => void openFriendPhoto(arrival).catch(() => undefined);
 
 function openEmailRequest(arrival: PushArrival) {

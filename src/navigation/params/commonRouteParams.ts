@@ -28,7 +28,7 @@ interface PermissionGuideParams {
 
 interface WebPageParams {
   webViewUrl?: string;
-  /** The address as links carry it, encoded; used when there is no `webViewUrl`. */
+  /** The URL as links carry it, encoded; used when there is no `webViewUrl`. */
   url?: string;
   injectedJavaScript?: string;
   injectedJavaScriptBeforeContentLoaded?: string;

@@ -16,7 +16,7 @@ export interface EventRules {
   publicAccess: boolean;
 }
 
-/** Grows from page to page of the wizard; an event that is edited brings its stored fields along. */
+/** Grows from screen to screen of the wizard; an event that is edited brings its stored fields along. */
 export interface EventSetupParams extends HostedEvent {
   mode?: 'edit';
   eventId?: number;

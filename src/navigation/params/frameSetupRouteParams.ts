@@ -8,7 +8,7 @@ export interface FrameSetupRouteParams {
   FramePairingWebView: {
     /** Holds the session token. */
     webViewUrl: string;
-    /** Empty where the page is to ask for it. */
+    /** Empty where the screen is to ask for it. */
     serial: string;
     modelName?: string | undefined;
     onPressHelp?: () => void;

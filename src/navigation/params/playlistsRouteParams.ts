@@ -24,7 +24,7 @@ interface FirstPhotosParams {
   playlistName?: string | undefined;
   uploadAssets?: boolean | undefined;
   assets?: UploadItem[] | undefined;
-  /** Takes the user on from the new album, in place of a return to the first page. */
+  /** Takes the user on from the new album, in place of a return to the first screen. */
   onFinishCreatePlaylist?: ((playlistId: number) => void) | undefined;
 }
 

@@ -55,12 +55,12 @@ export interface DestinationsParams {
   onSend?: ((choice: DestinationChoice) => void) | undefined;
 }
 
-/** For choosing among the pictures that the user has at the service; each page hands on what it got. */
+/** For choosing among the pictures that the user has at the service; each screen hands on what it got. */
 export interface CloudPickParams {
   /** How many items the receiver has room for. */
   selectLimit?: number | undefined;
   target?: 'playlist' | 'friend' | 'avatar' | undefined;
-  /** The page that asked; absent while more is added to an open preview. */
+  /** The screen that asked; absent while more is added to an open preview. */
   goBackTo?:
     | 'PlaylistContent'
     | 'FriendActivities'

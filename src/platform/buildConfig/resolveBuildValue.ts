@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 
 const values: Record<string, string | undefined> = Constants.expoConfig?.extra?.build ?? {};
 
-/** An address that begins with "/" lies on the service's own origin. */
+/** A URL that begins with "/" lies on the service's own origin. */
 export function resolveBuildValue(key: string, origin: string | undefined): string | undefined {
   const value = values[key];
   return value?.startsWith('/') && origin ? origin + value : value;

@@ -1,4 +1,4 @@
-/** One HEAD request; any answer counts, because it shows that the other side was reached. */
+/** One HEAD request; any response counts, because it shows that the other side was reached. */
 export async function ping(url: string, timeout: number): Promise<boolean> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeout);

@@ -13,12 +13,12 @@ async function download({ url, fileName, onProgress }: DownloadOptions, signal: 
     if (total > 0) onProgress?.(received / total);
   }
   const blob = new Blob(chunks, { type: response.headers.get('Content-Type') ?? '' });
-  // The part after "#" changes nothing about the address and gives the saved file its name.
+  // The part after "#" changes nothing about the URL and gives the saved file its name.
   const path = `${URL.createObjectURL(blob)}#/${fileName}`;
   return { statusCode: response.status, path };
 }
 
-/** `path` is an address that only this page can read; the media picker saves it as the browser's download. */
+/** `path` is a URL that only this page can read; the media picker saves it as the browser's download. */
 export const fileDownload = createFileDownload(options => {
   const controller = new AbortController();
   return {

@@ -10,7 +10,7 @@ export interface FilePost {
 export interface FormPost {
   /**
    * Posts a multipart form without the session token and without a time limit. Resolves with the status of any
-   * response; rejects when there is none, no address or no such file.
+   * response; rejects when there is none, no URL or no such file.
    */
   send(post: FilePost): Promise<number>;
 }

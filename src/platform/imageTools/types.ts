@@ -18,6 +18,6 @@ export interface RenderOptions {
 /** Both take a local file and count its pixels as the picture stands upright. */
 export interface ImageTools {
   size(address: string): Promise<PixelSize>;
-  /** Writes a new temporary file at full quality and resolves with its address. */
+  /** Writes a new temporary file at full quality and resolves with its URL. */
   render(address: string, options: RenderOptions): Promise<string>;
 }

@@ -4,8 +4,8 @@ export interface Links {
   /** Links that arrive while the application runs; the result ends the subscription. */
   subscribe(listener: (url: string) => void): () => void;
   canOpen(url: string): Promise<boolean>;
-  /** Hands an address to the system: web pages, mail, telephone and other applications. */
+  /** Hands a URL to the system: web pages, mail, telephone and other applications. */
   open(url: string): Promise<void>;
-  /** For addresses that come from outside: rejects whatever is not http or https. */
+  /** For URLs that come from outside: rejects whatever is not http or https. */
   openWebPage(url: string): Promise<void>;
 }

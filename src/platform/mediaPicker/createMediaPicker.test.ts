@@ -18,7 +18,7 @@ const exportOptions: ExportOptions = {
 };
 
 let serial = 0;
-/** A file as the system hands it over: under a new address each time. */
+/** A file as the system hands it over: under a new URL each time. */
 function choose(name: string): Pick {
   serial += 1;
   const type = name.startsWith('v') ? 'video' : 'image/jpeg';

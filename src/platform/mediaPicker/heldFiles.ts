@@ -1,4 +1,4 @@
-/** Files that the page holds, by the address under which a picture element can show them. */
+/** Files that the page holds, by the URL under which a picture element can show them. */
 const held = new Map<string, Blob>();
 const exported = new Set<string>();
 
@@ -9,7 +9,7 @@ export function holdFile(file: Blob, { isExport = false } = {}): string {
   return address;
 }
 
-/** Undefined when nothing is there, as with every address of an earlier page. */
+/** Undefined when nothing is there, as with every URL of an earlier page. */
 export async function readFile(address: string): Promise<Blob | undefined> {
   const file = held.get(address);
   if (file) return file;

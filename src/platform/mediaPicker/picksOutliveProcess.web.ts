@@ -1,2 +1,2 @@
-/** The addresses of picked files end with the page. */
+/** The URLs of picked files end with the page. */
 export const picksOutliveProcess = false;

@@ -14,7 +14,7 @@ export interface PickRequest {
 }
 
 export interface ExportOptions {
-  /** Addresses of the items, in their order. */
+  /** URLs of the items, in their order. */
   assets: string[];
   itemOptions: PickedAsset[];
   /** Seconds. */

@@ -1,6 +1,6 @@
 import type { OperatingSystem } from './types';
 
-// The browser plays an Android phone, or an iPhone when the address says "?platform=ios".
+// The browser plays an Android phone, or an iPhone when the URL says "?platform=ios".
 const wanted = typeof location === 'undefined' ? null : new URLSearchParams(location.search).get('platform');
 
 export const isIOS = wanted === 'ios';

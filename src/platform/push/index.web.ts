@@ -11,7 +11,7 @@ async function requestPermission(): Promise<PushPermission> {
   return (await permissions.requestNotifications()) === 'granted' ? 'authorised' : 'denied';
 }
 
-/** Notifications come from the desk; one in the address (`?notification={"title":…}`) starts the application. */
+/** Notifications come from the desk; one in the URL (`?notification={"title":…}`) starts the application. */
 export const push: Push = {
   requestPermission,
   checkPermissions: async () => ({ alert: (await permissions.checkNotifications()) === 'granted' }),

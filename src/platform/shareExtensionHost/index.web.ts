@@ -19,7 +19,7 @@ async function askForFiles(): Promise<SharedData> {
   return { images, fileProvider: 'files' };
 }
 
-/** `?share` in the address opens the application as a share sheet would, with the desk's items or chosen files. */
+/** `?share` in the URL opens the application as a share sheet would, with the desk's items or chosen files. */
 export const shareExtensionHost: ShareExtensionHost = {
   isOpen: () => new URLSearchParams(location.search).has('share'),
   subscribe: watchShares,

@@ -19,7 +19,7 @@ export function pause(milliseconds: number, signal: AbortSignal) {
 }
 
 /**
- * A lost connection is no result: the request is repeated until an answer comes or the job is cancelled.
+ * A lost connection is no result: the request is repeated until a response comes or the job is cancelled.
  * A service that answers with failures gets a few tries.
  */
 export async function askUntilAnswered(

@@ -15,7 +15,7 @@ const receivers: TransportAnswer = {
   body: { token: 'receivers', trackerIds: [{ type: 'playlist', receiver: 5, trackerId: 't' }] },
 };
 
-/** One answer a request of a file, in order; "lost" stands for a connection that broke. */
+/** One response a request of a file, in order; "lost" stands for a connection that broke. */
 type Script = (TransportAnswer | 'lost' | 'never')[];
 
 function makeJob(names: string[]): UploadJob {

@@ -53,7 +53,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     const posterPath = mime?.includes('video') ? thumbnail : undefined;
     const fields: Record<string, string> = {
       uploadToken,
-      // The answer may be what was lost: by this name the service knows a file that it already has.
+      // The response may be what was lost: by this name the service knows a file that it already has.
       fileId: `${job.id}-${index}`,
       caption: job.captions[index] ?? '',
       metadata: JSON.stringify(job.metaDatas[index] ?? {}),

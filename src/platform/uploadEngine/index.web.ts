@@ -4,7 +4,7 @@ import { createUploadEngine } from './createUploadEngine';
 import { postJson, requestHeaders, toAnswer } from './postJson';
 import type { FileTransfer, TransportAnswer } from './types';
 
-/** When a network goes away, a browser may wait for the answer for ever. In ms. */
+/** When a network goes away, a browser may wait for the response for ever. In ms. */
 const LONGEST_SILENCE = 120_000;
 
 /** A request of the older kind: only it tells how many bytes have left. */
@@ -40,7 +40,7 @@ async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
   });
 }
 
-/** Jobs end with the page: the addresses of their files die with it. */
+/** Jobs end with the page: the URLs of their files die with it. */
 export const uploadEngine = createUploadEngine({
   post: (url, token, body, signal) =>
     postJson(url, token, body, AbortSignal.any([signal, AbortSignal.timeout(LONGEST_SILENCE)])),

@@ -97,9 +97,9 @@ export interface KeptJob extends Omit<UploadJob, 'token'> {
 
 /** What differs between a phone and a browser. */
 export interface UploadTransport {
-  /** Rejects only when no answer came. */
+  /** Rejects only when no response came. */
   post(url: string, token: string, body: object, signal: AbortSignal): Promise<TransportAnswer>;
-  /** Rejects only when no answer came. */
+  /** Rejects only when no response came. */
   sendFile(transfer: FileTransfer): Promise<TransportAnswer>;
   /** Bytes; undefined when the file cannot be read. */
   fileSize(filePath: string): Promise<number | undefined>;

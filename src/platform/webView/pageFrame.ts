@@ -45,7 +45,7 @@ export class PageFrame implements WebViewHandle {
 
   goBack() {
     if (this.depth === 0) return;
-    // One step here for the one that the new address will add.
+    // One step here for the one that the new URL will add.
     this.depth -= 2;
     readableWindow(this.frame)?.history.back();
   }

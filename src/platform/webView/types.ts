@@ -13,7 +13,7 @@ export interface WebViewNavigation {
   canGoBack: boolean;
 }
 
-/** Pages open in the view itself, never in a new window; only http and https addresses load. */
+/** Pages open in the view itself, never in a new window; only http and https URLs load. */
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   url: string;

@@ -6,12 +6,12 @@ import { color } from '@/kit/theme/colorPalette';
 
 interface AccountPageProps {
   header?: ReactNode;
-  /** Stands over the page: the keyboard bar, dialogs. */
+  /** Stands over the screen: the keyboard bar, dialogs. */
   overlay?: ReactNode;
   children: ReactNode;
 }
 
-/** The ground of the pages of a signed-out user: a form that scrolls where the screen or the keyboard leaves no room. */
+/** The ground of the screens of a signed-out user: a form that scrolls where the screen or the keyboard leaves no room. */
 export function AccountPage({ header, overlay, children }: AccountPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (

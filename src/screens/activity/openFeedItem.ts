@@ -18,7 +18,7 @@ interface Surroundings {
 
 type Opener = (item: ActivityFeedItem, surroundings: Surroundings) => void;
 
-/** The feed has only the keys; the addresses come from the conversation, which a first press may have to fetch. */
+/** The feed has only the keys; the URLs come from the conversation, which a first press may have to fetch. */
 const openFriendMedia: Opener = ({ type, data = {} }, { dispatch, getState, navigation }) => {
   const { s3Keys = [], actorUsername: username, actorName, albumId } = data;
   const cached = getState().friendActivities.friendCache.find(({ cacheKey }) => cacheKey === username);

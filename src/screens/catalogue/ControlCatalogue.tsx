@@ -52,7 +52,7 @@ const groups: Record<string, ComponentType> = {
   Colours: ColorSamples,
 };
 
-/** Every control in all its states; "?platform=ios" in the address shows the other look. */
+/** Every control in all its states; "?platform=ios" in the URL shows the other look. */
 export function ControlCatalogue() {
   const dispatch = useDispatch();
   const largeText = useLargeText();

@@ -56,7 +56,7 @@ function DetailRow({ icon, text, lines = 1, children }: DetailRowProps) {
   );
 }
 
-/** What the service knows about one photo. Nothing shows before an answer, so that no dashes flash up. */
+/** What the service knows about one photo. Nothing shows before a response, so that no dashes flash up. */
 export function ExifDetailsDialog() {
   const { pictureId, userFullName } = useRouteParams<'ExifDetailsDialog'>();
   const details = useSelector((state: RootState) =>

@@ -24,7 +24,7 @@ interface PermissionGuideProps {
   onPress: () => void;
 }
 
-/** A full page that explains an access and leads to granting it. */
+/** A full screen that explains an access and leads to granting it. */
 export function PermissionGuide(props: PermissionGuideProps) {
   const { titleTl, picture, instructionTl, noteTl, buttonTl, onPress } = props;
   useTextsVersion();

@@ -13,7 +13,7 @@ import { selectLanguageCode } from '@/state/account/appSelectors';
 
 /** A menu of the web site leads here; inside the application the page before it stays. */
 const MENU_ADDRESS = 'source=mobile_nav_menu';
-/** The pages before it would only lead back to it. */
+/** The screens before it would only lead back to it. */
 const INSTAGRAM_LOGIN = 'instagram.com/accounts/login';
 
 /** The application's own browser: one page under a header whose arrow first steps back through the page's history. */

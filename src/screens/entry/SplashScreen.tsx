@@ -16,7 +16,7 @@ import { isFirstStart } from './firstStart';
 import { useStartAt } from './useStartAt';
 
 const SHORTEST_VIEW = 800;
-/** The offered languages are asked for; without an answer the known ones are offered. */
+/** The offered languages are asked for; without a response the known ones are offered. */
 const LONGEST_WAIT = 4000;
 
 /** The phone's language when its identifier names one, as in "de_DE". */
@@ -51,7 +51,7 @@ function useOffers(): boolean {
   return step === 'late' || (step === 'asked' && !isLoading);
 }
 
-/** The first seconds on a new phone: they end with the welcome pages in its language, or with the question for one. */
+/** The first seconds on a new phone: they end with the welcome screens in its language, or with the question for one. */
 export function SplashScreen() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

@@ -2,7 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { RouteName } from '@/navigation/routeParams';
 
-/** Puts the given pages in the place of all that is open; the last one shows. */
+/** Puts the given screens in the place of all that is open; the last one shows. */
 export function useStartAt() {
   const navigation = useNavigation();
   return useCallback(

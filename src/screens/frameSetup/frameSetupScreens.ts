@@ -1,7 +1,7 @@
 import { lateScreen } from '@/navigation/lateScreen';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-// One piece of code for all pages, so that each step opens at once.
+// One piece of code for all screens, so that each step opens at once.
 const pages = () => import('./frameSetupPages');
 
 export const frameSetupScreens = {

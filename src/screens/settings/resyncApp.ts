@@ -10,7 +10,7 @@ import { selectUserToken } from '@/state/selectors';
 
 type AppStore = Store<RootState, Action>;
 
-/** By then the signed-out pages are there. */
+/** By then the signed-out screens are there. */
 const PAGE_CHANGE_MS = 500;
 
 async function startAfresh({ dispatch, getState }: AppStore) {

@@ -5,7 +5,7 @@ import type { RequestMeta } from '@/core/records/requestMeta';
 /** A state saved by an earlier version brings back the name alone. */
 export interface AvatarState {
   username: string;
-  /** Without an address from the activation of a new picture until it is fetched. */
+  /** Without a URL from the activation of a new picture until it is fetched. */
   source?: { uri?: string; activateResponse?: unknown };
   meta?: RequestMeta;
 }

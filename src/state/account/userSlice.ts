@@ -12,7 +12,7 @@ import { keepUnchanged } from '../keepUnchanged';
 
 export interface UserState extends Partial<LoginIdentity> {
   archiveStatus?: string;
-  /** Local time of the last answer about the archive, always in its English form. */
+  /** Local time of the last response about the archive, always in its English form. */
   lastFetchArchiveStatus?: string;
   /** How the user signed in on this device; absent after a token check or a renewal. */
   loginInfo?: LoginInfo | Record<string, never>;

@@ -17,7 +17,7 @@ export interface SenderItems {
 
 export interface EmailShieldState {
   meta: { loading: boolean; error: unknown };
-  /** `requests.data` is absent until the first answer. */
+  /** `requests.data` is absent until the first response. */
   data: EmailSenderLists & { requests: EmailSenderRequests };
   requestsByUser: Record<string, SenderItems>;
   /** In the order of the sender's request ids. */

@@ -61,7 +61,7 @@ async function submission(settings: FormSettings, values: Values): Promise<Submi
   }
 }
 
-/** Like `openForm`, but the store hears of the form only when it is held: safe while a screen draws. */
+/** Like `openForm`, but the store hears of the form only when it is held: safe while a screen renders. */
 export function prepareForm(name: string, settings: FormSettings): FormApi<Values> {
   const existing = forms.get(name);
   if (existing) {

@@ -115,7 +115,7 @@ export const selectCurrentFrameSlideshow = (state: RootState) =>
   selectCurrentFrameState(state)?.slideshow?.value;
 export const selectCurrentFramePower = (state: RootState) => selectCurrentFrameState(state)?.power?.value;
 export const selectCurrentFrameStatus = ofCurrentFrame(selectFrameStatus);
-/** Both answers are there: whether the frame is online, and whether it is switched on. */
+/** Both responses are there: whether the frame is online, and whether it is switched on. */
 export const selectIsCurrentFrameKnown = (state: RootState) =>
   selectCurrentFrameStatus(state) !== undefined && selectCurrentFramePower(state) !== undefined;
 export const selectCurrentFrameSettings = ofCurrentFrame(selectFrameSettings);

@@ -17,7 +17,7 @@ export interface FramesState {
   frames: FrameRecord[];
   /** The entry of the frames list that the user looked at last; 0 for none. */
   lastAccessedFrame: number | string;
-  /** Counts are absent until the first answer, which screens wait for. */
+  /** Counts are absent until the first response, which screens wait for. */
   frameCount?: number;
   pairedFrameCount?: number;
   userSharedFrameCount?: number;
@@ -33,7 +33,7 @@ export interface FramesState {
   unsharedFrame: ByFrame<RemovedFrame>;
   unsharedFrameCount?: number;
   frameMember: ByFrame<SharedFrameMembers>;
-  /** The last members answer, whichever frame it was for. */
+  /** The last members response, whichever frame it was for. */
   frameMembers: FrameMembersAnswer;
   frameSharableFriends: ByFrame<{
     sharableFriends: string[];

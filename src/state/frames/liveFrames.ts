@@ -31,7 +31,7 @@ function withSettings(state: FramesState, framePk: number, settings: FrameSettin
   return withChange(state, { frameSettings });
 }
 
-/** A value that was commanded just now holds against an answer that was read before the frame obeyed. */
+/** A value that was commanded just now holds against a response that was read before the frame obeyed. */
 function keepPending(state: FramesState, framePk: number, settings: FrameSettingsData): FrameSettingsData {
   const held = state.frameSettings[framePk];
   const next = { ...settings };
@@ -42,7 +42,7 @@ function keepPending(state: FramesState, framePk: number, settings: FrameSetting
   return next;
 }
 
-/** An answer may come after its frame has gone; it must not bring the frame back. */
+/** A response may come after its frame has gone; it must not bring the frame back. */
 function withNameAndPlace(
   state: FramesState,
   framePk: number,
@@ -64,7 +64,7 @@ function outdatedFrames(state: FramesState, specs: FrameSpecs) {
   return frameNeedUpdate;
 }
 
-/** Nobody will hear the answer to a command of an earlier run; if the frame obeyed, its next report says so. */
+/** Nobody will hear the response to a command of an earlier run; if the frame obeyed, its next report says so. */
 function withoutUnanswered(state: FramesState): FramesState {
   let next = state;
   for (const id of Object.keys(state.framePreventPowerChange)) next = revertState(next, id, 'power');

@@ -48,7 +48,7 @@ const withGift = (state: GiftingState, giftId: number, change: object): GiftingS
   gift: { ...state.gift, [giftId]: { ...state.gift[giftId], ...change } },
 });
 
-/** The new gift stands with the details of its set-up until the next list answer brings the service's record. */
+/** The new gift stands with the details of its set-up until the next list response brings the service's record. */
 function withCreatedGift(state: GiftingState, { giftId, playlistId, giftCode }: CreatedGift): GiftingState {
   if (!giftId) return state;
   const giftIds = [...state.giftIds, giftId];

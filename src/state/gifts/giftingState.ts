@@ -15,7 +15,7 @@ type ById<Value> = Record<string, Value | undefined>;
 export interface GiftingState {
   giftIds: number[];
   gift: ById<Gift>;
-  /** Both counts are absent until the first answer, which screens wait for. */
+  /** Both counts are absent until the first response, which screens wait for. */
   giftCount?: number;
   giftInviteIds: string[];
   giftInvite: ById<GiftInvitation>;

@@ -5,7 +5,7 @@ import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import { keepUnchanged, keepUnchangedList, withChange } from '../keepUnchanged';
 import { mapMemberContributors, mapMemberInvites, mapSharableFriends } from '../sliceHelpers';
 
-/** Each group is present once its answer has come. People are listed by one identifier and found by each. */
+/** Each group is present once its response has come. People are listed by one identifier and found by each. */
 export interface SharedPlaylistMembers {
   sharableFriends?: string[];
   sharableFriendsById?: Record<string, SharableFriend>;

@@ -5,7 +5,7 @@ import type { RequestMeta } from '@/core/records/requestMeta';
 
 export interface SystemMessageState {
   data: ServiceMessage;
-  /** Absent until the first answer, empty after a failed request. */
+  /** Absent until the first response, empty after a failed request. */
   cutoffData?: GeneralMessages;
   meta: RequestMeta;
 }

@@ -37,7 +37,7 @@ export function foldTvSessions(state: PlaylistsState, listed: ListedTvSession[] 
   return { ...state, tvSession: { sessions, sessionIds, session } };
 }
 
-/** The TV names its music by address, the application by key. */
+/** The TV names its music by URL, the application by key. */
 export function foldTvSettings(state: PlaylistsState, token: string, settings?: TvSettings): PlaylistsState {
   const musicUrl = settings && music.find(({ url }) => url === settings.musicUrl)?.key;
   return { ...state, tvSession: withSession(state.tvSession, token, { ...settings, musicUrl }) };

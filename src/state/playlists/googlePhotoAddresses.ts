@@ -7,7 +7,7 @@ const RELAY_PATH = '/google-photos/media-items/';
 
 const originOf = (address: string) => /^https?:\/\/[^/?#\\]+/i.exec(address)?.[0].toLowerCase();
 
-/** The token goes to the service itself only, whatever address a picture names. */
+/** The token goes to the service itself only, whatever URL a picture names. */
 export function withToken<Address extends string | undefined>(
   address: Address,
   token?: string,

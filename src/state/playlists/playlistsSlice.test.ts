@@ -8,7 +8,7 @@ const fold = (actions: Action[], state: PlaylistsState = initialState) => action
 
 const cover = (url: string, orientation = 1) => JSON.stringify([{ url, orientation }, { url: '' }]);
 
-/** A fresh copy each time, as a new answer of the service would be. */
+/** A fresh copy each time, as a new response of the service would be. */
 const family = (): Playlist => ({
   id: 1,
   name: 'Family',

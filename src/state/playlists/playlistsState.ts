@@ -20,7 +20,7 @@ export interface CastSessions {
   session: Record<string, TvSession>;
 }
 
-/** Maps are by playlist id unless they say otherwise; lists are absent until the first answer. */
+/** Maps are by playlist id unless they say otherwise; lists are absent until the first response. */
 export interface PlaylistsState {
   config: { maxSlides?: number };
   playlists: Playlist[];

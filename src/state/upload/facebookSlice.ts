@@ -23,7 +23,7 @@ const loading = (isLoading: boolean) => ({ loading: { albums: isLoading, photos:
 
 export const initialState: FacebookState = { auth: {}, photos: [], albums: [], meta: loading(false) };
 
-/** Covers come from the pictures themselves: an address made for the purpose would carry the access token. */
+/** Covers come from the pictures themselves: a URL made for the purpose would carry the access token. */
 const createPhotosObject = (title: string, photos: SourceMediaItem[]): PhotoSourceCollection => ({
   title,
   id: title.toUpperCase(),

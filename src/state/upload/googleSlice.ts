@@ -21,7 +21,7 @@ export interface GoogleState {
   /** The user's playlists that follow a Google source. */
   playlists: GooglePlaylistStatus[];
   meta: { loading: { albums: boolean; categories: boolean } };
-  /** Milliseconds of the last categories-and-library answer; 0 when there was none. */
+  /** Milliseconds of the last categories-and-library response; 0 when there was none. */
   lastUpdate: number;
 }
 
@@ -69,7 +69,7 @@ export function google(state: GoogleState = initialState, action: Action): Googl
     case types.LOGOUT_FROM_GOOGLE_ERROR:
     case types.LOGOUT_SUCCESS:
       return initialState;
-    // Only a sign-in gives a reason, and a page is waiting to hear of its end.
+    // Only a sign-in gives a reason, and a screen is waiting to hear of its end.
     case types.GET_GOOGLE_TOKEN_ERROR:
       return action.payload ? { ...initialState, auth: { error: 'failed' } } : initialState;
     case types.RESET_REQUEST_STATE:

@@ -16,7 +16,7 @@ const changeAsset = (
 /** Adds new picks behind the present ones; what is already there stays as it is. */
 export function processSelectedAssets(state: AssetsState, picks: PickedAsset[]): AssetsState {
   const present = new Set(state.assets.map(({ uri }) => uri));
-  // On Android an edited item has a new address and is found by its former one.
+  // On Android an edited item has a new URL and is found by its former one.
   const former = new Set(isAndroid ? state.assets.map(({ baseUri }) => baseUri) : []);
   const now = Date.now();
   const added: PickedAsset[] = [];
@@ -59,7 +59,7 @@ export function updateAllVideoLength(state: AssetsState, maxLength: number): Ass
   return { ...state, assets };
 }
 
-/** iOS: the address and the file from before the first edit stay known. */
+/** iOS: the URL and the file from before the first edit stay known. */
 export function addEditedAsset(state: AssetsState, source: EditedSource): AssetsState {
   const { key, phAsset, imglyPath, mediaType } = source;
   const edit = (asset: PickedAsset): PickedAsset => ({

@@ -4,7 +4,7 @@ import { latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 
-/** After a failure the last answer goes on deciding whether the application must be updated. */
+/** After a failure the last response goes on deciding whether the application must be updated. */
 const getAppVersions = requestHandler('GET_MINIMUM_APP_VERSIONS', {
   send: () => Lumora.app.getMinimumAppVersions(),
   succeeded: versions => ({ type: types.GET_MINIMUM_APP_VERSIONS_SUCCESS, payload: versions }),

@@ -63,7 +63,7 @@ export function* loginSaga(action: ActionOf<'SUBMIT_LOGIN'>): SagaIterator {
     if (!rawRequest.notificationKey) analytics.logAction('push_notif_key_empty');
     if (isNewUser) yield* welcomeNewUser(user, action);
     else resolveCallback(action, user);
-    // The pages that open now read the profile, too; theirs must not take the place of this one, which has more to do.
+    // The screens that open now read the profile, too; theirs must not take the place of this one, which has more to do.
     yield* put({ type: types.GET_USER_PROFILE_RESOLVER, payload: { event: EVENT_LOGIN } });
   } catch (failure) {
     rejectCallback(action, formError(signInError(failure)));
@@ -137,7 +137,7 @@ function* revokeSession(sessionToken: string, deviceId: string | undefined) {
   }
 }
 
-/** The phone is cleared at once; the service hears of it when it can, and its answer changes nothing here. */
+/** The phone is cleared at once; the service hears of it when it can, and its response changes nothing here. */
 export function* logoutSaga(action: ActionOf<'LOGOUT'>): SagaIterator {
   const present = yield* select(token);
   const sessionToken = action.payload.token ?? present;

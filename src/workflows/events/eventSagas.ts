@@ -54,7 +54,7 @@ const listEventIdMembers = requestHandler('LIST_EVENT_MEMBERS', {
   reject: nothing,
 });
 
-/** Events carry the album's password, so the answers to changes go to the caller alone. */
+/** Events carry the album's password, so the responses to changes go to the caller alone. */
 export const createEvent = requestHandler('CREATE_EVENT', {
   send: (token, payload) => Lumora.events.createEvent(token, withoutCallbacks(payload)),
   succeeded: () => ({ type: types.CREATE_EVENT_SUCCESS }),

@@ -14,7 +14,7 @@ import { foldFrameSettings } from './foldFrameSettings';
 
 const onlyError = (error: unknown) => ({ error });
 
-/** The answers of many frames come together; taking them a moment later lets the screen settle first. */
+/** The responses of many frames come together; taking them a moment later lets the screen settle first. */
 function* readCalmly(
   read: (token: string, framePk: number) => Promise<FrameSettingsData | undefined>,
   token: string,
@@ -27,7 +27,7 @@ function* readCalmly(
   try {
     let settings = yield* call(read, token, framePk);
     yield* delay(1000);
-    // What the user has changed meanwhile is newer than the answer.
+    // What the user has changed meanwhile is newer than the response.
     for (const { payload } of yield* flush(changes)) {
       if (!settings || payload.framePk !== framePk) continue;
       settings = { ...settings, [payload.category]: { ...settings[payload.category], ...payload.settings } };
@@ -80,7 +80,7 @@ const setFrameInfo = requestHandler('SET_FRAME_INFO', {
   reject: formError,
 });
 
-/** An answer that does not confirm the removal counts as a refusal: the frame is still paired. */
+/** A response that does not confirm the removal counts as a refusal: the frame is still paired. */
 function confirmed(answer: UnpairAnswer) {
   if (!answer.success) throw answer;
   return answer;
@@ -99,7 +99,7 @@ export const unpairFrame = requestHandler('UNPAIR_FRAME_ONLY', {
   failed: error => ({ type: types.UNPAIR_FRAME_ERROR, payload: { error } }),
 });
 
-/** For callers that go on to show the frame: they get its model's data along with the answer. */
+/** For callers that go on to show the frame: they get its model's data along with the response. */
 export const unpair = requestHandler('UNPAIR_FRAME', {
   *send(token, { framePk, password }) {
     const answer = yield* call(Lumora.frames.unpair, token, framePk, password);

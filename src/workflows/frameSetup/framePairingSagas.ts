@@ -57,7 +57,7 @@ export const getDiscoveredFrame = requestHandler('GET_DISCOVERED_FRAMES', {
   failed: discoveryFailed,
 });
 
-/** The address carries the session token, so it goes to the caller alone. */
+/** The URL carries the session token, so it goes to the caller alone. */
 export const getPairingWebAppURL = requestHandler('GET_PAIRING_WEBAPP_URL', {
   send: async (token, { serial }) =>
     `${config.urls.pairingWebappUrl}/app/v2/#/input/${token}/${encodeURIComponent(serial)}`,

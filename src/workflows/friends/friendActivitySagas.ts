@@ -47,7 +47,7 @@ const getComments = requestHandler('GET_COMMENTS', {
 
 const sendComment = requestHandler('SEND_PHOTO_COMMENT', {
   *send(sessionToken, { isReceived, md5, comment, friend, timestamp }) {
-    // Ends a reading of the comments that is under way: its answer would lack the new one.
+    // Ends a reading of the comments that is under way: its response would lack the new one.
     yield* put({ type: types.GET_COMMENTS });
     yield* call(
       Lumora.friendActivities.sendComment,
@@ -60,7 +60,7 @@ const sendComment = requestHandler('SEND_PHOTO_COMMENT', {
     );
     return sessionToken;
   },
-  // The sender has its answer by now: what fails from here on must not make it send the comment again.
+  // The sender has its response by now: what fails from here on must not make it send the comment again.
   *after(sessionToken, { payload: { md5, friend, timestamp } }) {
     const exchangedAt = timestamp === undefined ? undefined : Number(timestamp);
     const comments = yield* call(Lumora.friendActivities.getComments, sessionToken, md5, friend, exchangedAt);

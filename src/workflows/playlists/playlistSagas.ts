@@ -15,7 +15,7 @@ import { requestHandler } from '../requestHandler';
 const getPlaylists = requestHandler('GET_PLAYLISTS' as 'GET_PLAYLISTS' | 'GET_PLAYLISTS_RESOLVER', {
   *send(token) {
     const playlists = yield* call(Lumora.playlists.getPlaylists, token);
-    // Read after the answer: the account may have been connected or renamed meanwhile.
+    // Read after the response: the account may have been connected or renamed meanwhile.
     return {
       playlists,
       googleId: yield* select(googleId),

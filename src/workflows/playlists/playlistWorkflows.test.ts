@@ -32,7 +32,7 @@ const bindings = [
 const refusal = { name: 'Refused', message: 'Not today' };
 const REFUSE = Symbol('refuse');
 
-/** Runs the bound handler against answers by path; what is not listed answers with an empty record. */
+/** Runs the bound handler against responses by path; what is not listed answers with an empty record. */
 function request(action: Action, answers: Record<string, unknown> = {}, slices = {}) {
   const requests: string[] = [];
   service.mockImplementation(async (method, path, options) => {

@@ -22,7 +22,7 @@ import * as settings from './settingsSagas';
 type Handler = (action: never) => SagaIterator;
 type Api = Record<string, Record<string, (...args: never[]) => unknown>>;
 
-/** Puts answers in the place of requests; an Error or a refusal rejects. */
+/** Puts responses in the place of requests; an Error or a refusal rejects. */
 function answer(answers: Record<string, unknown>) {
   const asked: unknown[][] = [];
   for (const [path, value] of Object.entries(answers)) {

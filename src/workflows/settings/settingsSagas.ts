@@ -28,7 +28,7 @@ function* watchEmailShield(accepted: Promise<void>): SagaIterator {
     const emailShield = yield* select((state: RootState) => state.settings.confirmedEmailShield);
     yield* put({ type: types.SET_SETTINGS_SUCCESS, payload: { settings: { emailShield } } });
     yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
-    // An earlier change, whose answer nobody waited for any more, may have been accepted.
+    // An earlier change, whose response nobody waited for any more, may have been accepted.
     yield* put({ type: types.GET_SETTINGS });
   }
 }

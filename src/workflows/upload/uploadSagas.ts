@@ -45,7 +45,7 @@ function* uploadItems(action: ActionOf<'UPLOAD_ITEMS'>): SagaIterator {
   }
 }
 
-/** Items of outside sources: the service fetches them by their addresses. */
+/** Items of outside sources: the service fetches them by their URLs. */
 function* uploadSocialAssets(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): SagaIterator {
   const { items, playlistIds = [], friends = [], albumId = 0 } = action.payload.items;
   const destinations = { albumId, playlistIds, friends };
@@ -71,7 +71,7 @@ function* uploadSocialAssets(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): SagaIter
     if (!answer.success || !answer.photos?.length) throw new Error('');
     resolveCallback(action, { items: answer });
     const data = playlistTrackers(trackerIds);
-    // The job counts as done once the service has the addresses, and the end of a job drops its trackers.
+    // The job counts as done once the service has the URLs, and the end of a job drops its trackers.
     yield race([take(types.UPLOAD_SUCCESS), delay(LONGEST_HANDOVER)]);
     yield* put({ type: types.PLAYLIST_PROCESSING_STARTED, payload: { data } });
   } catch (error) {

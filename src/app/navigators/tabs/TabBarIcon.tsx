@@ -8,7 +8,7 @@ import { color } from '@/kit/theme/colorPalette';
 interface TabBarIconProps {
   name: GlyphName;
   focusedName?: GlyphName;
-  /** Drawn in place of a glyph while the tab is open. */
+  /** Rendered in place of a glyph while the tab is open. */
   FocusedPicture?: ComponentType;
   size?: number;
   focused: boolean;

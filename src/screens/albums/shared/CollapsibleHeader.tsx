@@ -40,7 +40,7 @@ const MOST_PLACEHOLDERS = 12;
 
 const keyExtractor = ({ id }: { id?: string | number }, index: number) => String(id ?? `place ${index}`);
 
-/** A page of three columns of pictures, under a title that shrinks into the bar. */
+/** A screen of three columns of pictures, under a title that shrinks into the bar. */
 export function CollapsibleHeader<Item extends { id?: string | number }>(
   props: CollapsibleHeaderProps<Item>,
 ) {
@@ -73,7 +73,7 @@ export function CollapsibleHeader<Item extends { id?: string | number }>(
   }, [isDoneAnimating, opacity]);
 
   function goBack() {
-    // A page without its pictures slides out smoothly.
+    // A screen without its pictures slides out smoothly.
     setIsLeaving(true);
     close();
   }

@@ -15,7 +15,7 @@ export function useAlbumSelection() {
     setSelectMode(false);
   }
   useHardwareBack(selectMode ? leave : undefined);
-  // A swipe from the edge would leave the page together with the choice.
+  // A swipe from the edge would leave the screen together with the choice.
   useEffect(() => navigation.setOptions({ gestureEnabled: !selectMode }), [navigation, selectMode]);
 
   return {

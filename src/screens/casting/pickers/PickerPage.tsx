@@ -16,7 +16,7 @@ interface PickerPageProps {
 
 const BAR = 52;
 
-/** A full page of choices under a title and a close button. */
+/** A full screen of choices under a title and a close button. */
 export function PickerPage({ tl, contentStyle, children }: PickerPageProps) {
   const close = useCloseScreen();
   const { bottom } = useSafeAreaInsets();

@@ -2,7 +2,7 @@ import { isWebAddress } from '@/platform/links/webAddress';
 
 export type TvCode = { kind: 'tv'; token: string } | { kind: 'invalid' } | { kind: 'other' };
 
-/** What a scanned text is to us. Its address is only read, never opened. */
+/** What a scanned text is to us. Its URL is only read, never opened. */
 export function readTvCode(text: string): TvCode {
   if (!text.includes('link?token=')) return { kind: 'other' };
   try {

@@ -94,7 +94,7 @@ export function CastSettings({ tvLoginToken, setTvLoginToken }: CastSettingsProp
           )}
         </Animated.View>
         <TvPages
-          // A cast that starts opens the pages anew, at its own TV.
+          // A cast that starts opens the screens anew, at its own TV.
           key={String(isCasting)}
           tokens={pages}
           firstToken={tvLoginToken}

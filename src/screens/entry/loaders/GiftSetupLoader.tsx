@@ -1,6 +1,6 @@
 import { LinkLoader, openDestination } from './LinkLoader';
 
-/** Leads to the first page of preparing a gift. */
+/** Leads to the first screen of preparing a gift. */
 export const GiftSetupLoader = () => (
   <LinkLoader
     fetch={resolve => resolve(undefined)}

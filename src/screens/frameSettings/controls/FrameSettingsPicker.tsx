@@ -14,7 +14,7 @@ type Source =
 
 type FrameSettingsPickerProps = Source & {
   titleTl?: TextKey;
-  /** Opens the list on a page with this title. */
+  /** Opens the list on a screen with this title. */
   fullscreenTl?: TextKey;
   /** A value that is not offered still shows in the bar. */
   isOffered?: (value: string) => boolean;

@@ -48,7 +48,7 @@ export function FramePairing() {
     const serial = frame?.serial ?? '';
     const modelName = frame?.locales ? frame.locales[languageCode] : (frame?.modelName ?? '');
     const resolve = (webViewUrl: string) => {
-      // The second tap of a double tap finds the page open.
+      // The second tap of a double tap finds the screen open.
       if (!navigation.isFocused()) return;
       navigation.push('FramePairingWebView', { webViewUrl, serial, modelName, disableBackButton: true });
     };

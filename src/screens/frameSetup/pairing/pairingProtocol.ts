@@ -3,8 +3,8 @@ const statuses = ['started', 'success', 'failed'] as const;
 export const withLanguage = (address: string, languageCode: string) => `${address}#&lang=${languageCode}`;
 
 /**
- * Some web views lose the second "#" of an address, so the page is sent there once more from inside. The script
- * runs on every page that the view opens, and the address holds the session token: it acts on the pairing page only.
+ * Some web views lose the second "#" of a URL, so the page is sent there once more from inside. The script
+ * runs on every page that the view opens, and the URL holds the session token: it acts on the pairing page only.
  */
 export function addressScript(address: string): string {
   const [page] = address.split('#');
@@ -23,7 +23,7 @@ export function pairingStatusOf(text: string) {
 
 export type PairingEnd = { isPaired: true; serial: string } | { isPaired: false };
 
-/** The page ends by going to one of two addresses. */
+/** The page ends by going to one of two URLs. */
 export function pairingEndOf(address: string, base: string): PairingEnd | undefined {
   const closePage = `${base}/app/v2/mobile/close.html#`;
   const success = `${closePage}success||`;

@@ -10,7 +10,7 @@ export interface WizardPlace {
 export const firstPlace: WizardPlace = { step: 0, lastMove: 1 };
 const LAST_STEP = 3;
 
-/** Where a control leads: to a page, to the end of the set-up, or back to the naming. */
+/** Where a control leads: to a screen, to the end of the set-up, or back to the naming. */
 export function move(place: WizardPlace, control: WizardControl): WizardPlace | 'finish' | 'naming' {
   const { step, lastMove } = place;
   if (control === 'back') {

@@ -9,7 +9,7 @@ type Comment = NonNullable<FriendActivity['comment']>;
 export const orientationOf = (content: ExchangedItems | undefined, name: string) =>
   ownEntry(content?.metadata ?? {}, name)?.orientation;
 
-/** The lists of an exchange need not share their order: an address belongs to the item whose key it holds. */
+/** The lists of an exchange need not share their order: a URL belongs to the item whose key it holds. */
 function itemsOf(content: ExchangedItems): FriendMediaItem[] {
   return (content.photos ?? []).map(id => {
     const key = getS3keyFromFilename(id);

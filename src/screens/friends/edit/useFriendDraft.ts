@@ -8,7 +8,7 @@ import type { RootState } from '@/state/rootState';
 const NEW_PLAYLIST_MS = 2000;
 
 /**
- * What the pages that choose or make an album write down for this one. An album that counts as new from an earlier
+ * What the screens that choose or make an album write down for this one. An album that counts as new from an earlier
  * visit is let go by `forgetNewPlaylist`.
  */
 export function useFriendDraft(forgetNewPlaylist: Action) {

@@ -44,7 +44,7 @@ export function Friends() {
   }, [dispatch]);
   useEffect(reload, [reload]);
 
-  // A newer load replaces the pulled one without an answer, so the state says when it is over.
+  // A newer load replaces the pulled one without a response, so the state says when it is over.
   const isLoading = useSelector(selectFriendsLoading);
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isLoading) setIsPulled(false);

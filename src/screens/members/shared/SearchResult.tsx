@@ -10,7 +10,7 @@ import { type Candidate, searchCandidate } from './searchCandidate';
 interface SearchResultProps {
   searchText: string;
   isLoading: boolean;
-  /** The button that invites; it is drawn only for somebody who can be invited. */
+  /** The button that invites; it is rendered only for somebody who can be invited. */
   renderButton: (candidate: Candidate) => ReactNode;
   isButtonBelow?: boolean;
 }

@@ -14,7 +14,7 @@ function createBrazeEventProperties(data: Card, value = ''): Record<string, stri
   return Object.fromEntries(Object.entries({ canvas, variant, card, value }).filter(([, text]) => text));
 }
 
-/** The page of a card finds its picture and title by the id. */
+/** The screen of a card finds its picture and title by the id. */
 const deeplinkUrl = (id: string, link: string) =>
   followAddress(link.includes('://brazecontent/params') ? `${link}&&id=${encodeURIComponent(id)}` : link);
 

@@ -61,7 +61,7 @@ function useNewBeginning() {
   }, [isDue, dispatch]);
 }
 
-/** Draws nothing; keeps the getting-started lists in step with what the user has. */
+/** Renders nothing; keeps the getting-started lists in step with what the user has. */
 export function MobileOnboardingTriggers() {
   useOnboardingSwitchDone(features.FO_ONBOARDING);
   useOnboardingSwitchDone(features.NFO_ONBOARDING);

@@ -31,7 +31,7 @@ export function stretchWithNewItems({ offset = 0, sortOrder }: PlaylistContentPa
 
 /**
  * The ways to fill a playlist. Each runs after the sheet has closed, so nothing here belongs to the sheet: what is
- * opened is pushed on the page beneath.
+ * opened is pushed on the screen beneath.
  */
 export function useAddSources() {
   const dispatch = useAppDispatch();

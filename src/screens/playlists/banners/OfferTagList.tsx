@@ -12,7 +12,7 @@ import { hasCards, useContentCards } from './useContentCards';
 /** Nothing tells when a refresh is over: cards come only if there are any. */
 const REFRESH_MS = 2000;
 
-/** The page behind the discount icon: cards without albums. */
+/** The screen behind the discount icon: cards without albums. */
 export function OfferTagList() {
   const isEmpty = !hasCards(useContentCards('offer'));
   const [refreshing, setRefreshing] = useState(false);

@@ -20,7 +20,7 @@ export function EmailPlaylistOnboarding() {
   const dispatch = useAppDispatch();
   function explore() {
     returnTo('OnboardingEmailShield');
-    // The card changes behind the page that opens, not before it.
+    // The card changes behind the screen that opens, not before it.
     setTimeout(() => dispatch({ type: INITIALIZE_ONBOARDING, payload: { feature: 'emailShield' } }));
   }
   return (

@@ -33,7 +33,7 @@ export function BroadcastTooltip() {
       dispatch({ type: SET_MOBILE_ONBOARDING, payload: [{ name: ZYRCAST_CAST_TOOLTIP, value: true }] });
   }
   const dismissOnLeaving = useEffectEvent(dismiss);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: returning to the page shows it anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: returning to the screen shows it anew
   useEffect(() => {
     if (appState === 'background') dismissOnLeaving();
     else setIsVisible(isWanted);

@@ -87,7 +87,7 @@ export function EditableContent(props: EditableContentProps) {
     });
   }
   useHardwareBack(isPlain ? undefined : leaveMode);
-  // A swipe from the edge would leave the page together with the choice.
+  // A swipe from the edge would leave the screen together with the choice.
   useEffect(() => navigation.setOptions({ gestureEnabled: isPlain }), [navigation, isPlain]);
 
   const renderItem = useCallback(

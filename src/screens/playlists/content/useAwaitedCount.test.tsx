@@ -29,7 +29,7 @@ it.each<[string, Action[], Action, number]>([
   expect(result.current).toBe(2);
   act(() => [...progress, end].forEach(store.dispatch));
   expect(result.current).toBe(expected);
-  // A page that opens after a quick upload waits, too.
+  // A screen that opens after a quick upload waits, too.
   expect(renderHook(() => useAwaitedCount(7), { wrapper }).result.current).toBe(expected);
   act(() => jest.advanceTimersByTime(30_000));
   expect(result.current).toBe(0);

@@ -14,7 +14,7 @@ export function findNamedItem(slides: readonly PlaylistSlide[], mediaItem: strin
   return exact < 0 ? slides.findIndex(({ uniqueHtmlId }) => uniqueHtmlId.includes(mediaItem)) : exact;
 }
 
-/** Reads the first page and who likes what; after a failure again, but never while an answer may still come. */
+/** Reads the first page and who likes what; after a failure again, but never while a response may still come. */
 export function useFirstContent(playlistId: number, type: string | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -14,7 +14,7 @@ import { isForeignFrame } from './newAlbumSteps';
 import { PlaylistForm } from './PlaylistForm';
 import { useCreatePlaylist } from './useCreatePlaylist';
 
-/** Makes an empty album for what a friend sends; the page that asked for it finds it chosen. */
+/** Makes an empty album for what a friend sends; the screen that asked for it finds it chosen. */
 export function AddNewPlaylist() {
   const store = useStore<RootState, Action>();
   const { goBack, navigate } = useAppNavigation();

@@ -12,7 +12,7 @@ interface ContentSourceProps {
   descriptionTl?: TextKey;
   descriptionTp?: TextOptions;
   onPress: () => void;
-  /** Drawn in place of the glyph. */
+  /** Rendered in place of the glyph. */
   iconComponent?: ReactNode;
   iconName?: GlyphName;
   iconSize?: number;

@@ -10,7 +10,7 @@ import { answerTodos, assignToFrames, leaveSteps, uploadInto } from './newAlbumS
 import { PlaylistForm } from './PlaylistForm';
 import { useCreatePlaylist } from './useCreatePlaylist';
 
-/** Makes an album from one page: its name and its frames, for photos that are there already or come later. */
+/** Makes an album from one screen: its name and its frames, for photos that are there already or come later. */
 export function CreatePlaylist() {
   const params = useRouteParams<'CreatePlaylist'>();
   const { playlistName, uploadAssets, assets = [], onFinishCreatePlaylist } = params;

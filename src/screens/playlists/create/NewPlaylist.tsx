@@ -15,7 +15,7 @@ import { PhoneSources } from './PhoneSources';
 import { SocialSources } from './SocialSources';
 import { useReturnToStart } from './useReturnToStart';
 
-/** A new album from one page: its name, if there is one yet, and where its photos come from. */
+/** A new album from one screen: its name, if there is one yet, and where its photos come from. */
 export function NewPlaylist() {
   useTextsVersion();
   const largeText = useLargeText();

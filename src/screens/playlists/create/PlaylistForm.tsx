@@ -24,7 +24,7 @@ interface PlaylistFormProps extends Omit<FormSettings, 'initialValues' | 'valida
   children?: ReactNode;
 }
 
-/** A page that asks for the name of an album and makes it at once. */
+/** A screen that asks for the name of an album and makes it at once. */
 export function PlaylistForm(props: PlaylistFormProps) {
   const { initialName, field, explanation, onConfirm, children, ...settings } = props;
   useTextsVersion();

@@ -6,7 +6,7 @@ import type { CreatedAlbum, CreatePlaylistLoaderParams } from '@/navigation/para
 import { analytics } from '@/platform/analytics';
 import { type AppStore, answerTodos, assignToFrames, leaveSteps, uploadInto } from './newAlbumSteps';
 
-/** The invitation page has settled by then. */
+/** The invitation screen has settled by then. */
 const PAGE_CHANGE_MS = 800;
 
 function inviteMembers(playlistId: number) {

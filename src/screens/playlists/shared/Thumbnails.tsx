@@ -7,7 +7,7 @@ import { COVER_HEIGHT, COVER_MARGIN, thumbnailStyles } from './thumbnailStyles';
 
 export interface ThumbnailsProps {
   thumbs: readonly Thumbnail[];
-  /** Makes the address to load of the one that is listed. */
+  /** Makes the URL to load of the one that is listed. */
   createUrlParameter?: ((url: string) => string) | undefined;
   imageStyle?: StyleProp<ViewStyle>;
   height?: number;

@@ -10,7 +10,7 @@ import { usePlaylistSheet } from './usePlaylistSheet';
 import { useProcessingPolls } from './useProcessingPolls';
 import { useRemoveUnshared } from './useRemoveUnshared';
 
-/** Keeps the tab's data; apart from the tab, so that news redraws nothing. */
+/** Keeps the tab's data; apart from the tab, so that news re-renders nothing. */
 function PhotosData() {
   usePhotosData();
   useProcessingPolls();
@@ -18,7 +18,7 @@ function PhotosData() {
   return null;
 }
 
-/** The first page of a signed-in user: all albums. */
+/** The first screen of a signed-in user: all albums. */
 export function PhotosTab() {
   const { push } = useAppNavigation();
   const { top } = useSafeAreaInsets();

@@ -13,7 +13,7 @@ import { NormalPlaylist } from '../cards/NormalPlaylist';
 import { PlaylistInvite } from '../cards/PlaylistInvite';
 import type { PlaylistCardProps, PlaylistHandlers } from '../cards/playlistCardProps';
 
-/** Looked up when a card is drawn, so that only the kinds that a person has are loaded. */
+/** Looked up when a card is rendered, so that only the kinds that a person has are loaded. */
 const cards: Partial<Record<CardKind, () => ComponentType<PlaylistCardProps>>> = {
   normal: () => NormalPlaylist,
   gift: () => GiftPlaylist,
@@ -28,7 +28,7 @@ interface PlaylistItemProps extends PlaylistHandlers {
   id: number;
 }
 
-/** One entry of the Photos tab; it redraws when its own record changes. */
+/** One entry of the Photos tab; it re-renders when its own record changes. */
 export const PlaylistItem = memo(function PlaylistItem({ id, ...handlers }: PlaylistItemProps) {
   const playlist = useSelector((state: RootState) => selectPlaylist(state)[id]);
   const invitation: PlaylistInvitation | undefined = useSelector(

@@ -58,7 +58,7 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
   }, [isActive, hasPlus, setIsShowPlusButton]);
 
   const onScroll = useAnimatedScrollHandler(event => {
-    // Further down the line stays as it is, and nothing needs to be drawn anew.
+    // Further down the line stays as it is, and nothing needs to be re-rendered.
     if (isActive) scroll.value = Math.min(Math.max(event.contentOffset.y, 0), LINE_SHOWN);
   });
   return (

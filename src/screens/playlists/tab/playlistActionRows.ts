@@ -2,7 +2,7 @@ import type { DialogButton } from '@/navigation/params/dialogButton';
 import type { ContentAction } from '../moreSheet/contentActions';
 import type { PlaylistAction } from './playlistActions';
 
-/** How the sheets of a playlist's card and of its page name what can be done with it. */
+/** How the sheets of a playlist's card and of its screen name what can be done with it. */
 export const playlistActionRows: Record<PlaylistAction | ContentAction, DialogButton> = {
   share: { testID: 'SharePlaylist', tl: 'playlists.SharePlaylist' },
   senders: { testID: 'ManageEmailSenders', tl: 'emailShield.manageSenders' },

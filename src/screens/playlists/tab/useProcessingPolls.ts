@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 
 const INTERVAL_MS = 3000;
-/** A question whose answer got lost must not stop the others. */
+/** A question whose response got lost must not stop the others. */
 const PATIENCE_MS = 30_000;
 
 /**

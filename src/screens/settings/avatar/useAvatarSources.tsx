@@ -23,7 +23,7 @@ export type AvatarHost = keyof typeof origins;
 interface AvatarSources {
   host: AvatarHost;
   onOffline: () => void;
-  /** Gets the local address of a picture from the gallery or the camera. */
+  /** Gets the local URL of a picture from the gallery or the camera. */
   onPicked: (address: string) => void;
   /** Gets a picture of the cloud albums; without it they open the preview themselves. */
   getAvatar?: (address: string) => void;

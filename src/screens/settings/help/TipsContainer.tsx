@@ -10,7 +10,7 @@ import { isIOS } from '@/platform/os';
 import { settingsPage } from '../settingsPage';
 import { GetHelp } from '../shared/GetHelp';
 
-/** Brings the section that the address names into view and starts its video. */
+/** Brings the section that the URL names into view and starts its video. */
 const playSection = `addEventListener('load', () => {
   const section = document.getElementById(decodeURIComponent(location.hash.slice(1)));
   if (!section) return;

@@ -10,7 +10,7 @@ export interface AccountSettingsPickerProps extends Omit<SettingPickerProps, 'va
   tl: TextKey;
 }
 
-/** A row with its choice under its label; a press opens the options on a full page. */
+/** A row with its choice under its label; a press opens the options on a full screen. */
 export function AccountSettingsPicker({ keyState, tl, ...rest }: AccountSettingsPickerProps) {
   const { state, updateState } = useAccountSettingsForm();
   const change = (value: string) =>

@@ -52,7 +52,7 @@ function useIsKeyboardShown() {
   return isShown;
 }
 
-/** Picture, name and frame address on one page with a save button. */
+/** Picture, name and frame address on one screen with a save button. */
 export function EditProfile() {
   useTextsVersion();
   const dispatch = useAppDispatch();

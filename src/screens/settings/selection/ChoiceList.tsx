@@ -17,7 +17,7 @@ interface ChoiceListProps<Value> {
   empty?: ReactElement;
 }
 
-/** A page that changes one preference with a single tap. */
+/** A screen that changes one preference with a single tap. */
 export function ChoiceList<Value extends string | number>(props: ChoiceListProps<Value>) {
   const { choices, marked, onChoose, numberOfLines = 1, empty } = props;
   const { isFocused } = useAppNavigation();

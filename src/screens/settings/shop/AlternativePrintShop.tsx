@@ -41,7 +41,7 @@ export function AlternativePrintShop() {
 }
 
 const styles = StyleSheet.create({
-  // In the flow, not over the page as on other tabs: with large text it would reach into the header.
+  // In the flow, not over the screen as on other tabs: with large text it would reach into the header.
   panel: { flexGrow: 1, justifyContent: 'center', gap: 24, paddingTop: 8, paddingBottom: 24 },
   texts: { marginTop: 0, marginHorizontal: 24 },
   picture: { marginTop: 0 },

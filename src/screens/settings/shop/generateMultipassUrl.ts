@@ -20,7 +20,7 @@ export const multipassCustomer = (profile: UserProfile, returnTo: string) => ({
 
 export type MultipassCustomer = ReturnType<typeof multipassCustomer>;
 
-/** The address that signs the customer in to the web shop. It is as good as a password: never log it. */
+/** The URL that signs the customer in to the web shop. It is as good as a password: never log it. */
 export function generateMultipassUrl(
   customer: MultipassCustomer,
   shop: { secret: string; signInUrl: string },

@@ -19,7 +19,7 @@ export function useOpenShop() {
     if (!secret || !signInUrl) return void toastError('common.errorOccured');
     const address = generateMultipassUrl(multipassCustomer(profile ?? {}, giftShop), { secret, signInUrl });
     analytics.logAction('web_printshop_button');
-    // The failure would name the address.
+    // The failure would name the URL.
     links.openWebPage(address).catch(() => undefined);
   }
   return useGuardedPress(openShop, { wait: 800, restarts: false });

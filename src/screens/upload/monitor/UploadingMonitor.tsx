@@ -18,7 +18,7 @@ import { useFileProgress } from './useFileProgress';
 
 const selectQueue = (state: RootState) => state.upload.items;
 
-/** Every file of the running upload; the page closes with the end of the queue. */
+/** Every file of the running upload; the screen closes with the end of the queue. */
 export function UploadingMonitor() {
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();

@@ -50,7 +50,7 @@ export function AddOrUpdateCaption() {
 
   useFocusEffect(
     useCallback(() => {
-      // Android opens its keyboard only for a page that has arrived.
+      // Android opens its keyboard only for a screen that has arrived.
       const timer = setTimeout(() => field.current?.focus(), isIOS ? 0 : 500);
       return () => clearTimeout(timer);
     }, []),

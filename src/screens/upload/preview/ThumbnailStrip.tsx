@@ -12,7 +12,7 @@ import { TOOLS_WINDOW } from './PreviewTool';
 interface ThumbnailStripProps {
   assets: PickedAsset[];
   position: number;
-  /** Addresses of items that could not be exported. */
+  /** URLs of items that could not be exported. */
   unsupported: readonly string[];
   maxVideoLength: number;
   fromSocial: boolean;

@@ -147,7 +147,7 @@ export function UploadPreview() {
   const askToDiscard = useDiscardPicks(closePreview);
   const goBack = () => {
     pause();
-    // Otherwise the next page could open over the question.
+    // Otherwise the next screen could open over the question.
     picks.cancel();
     if (tool) closeTool();
     else if (isEditing) askToDiscard();

@@ -11,7 +11,7 @@ export function useDiscardPicks(closePreview: () => void) {
   function discard(closeSheet: () => void) {
     orientation.lockPortrait();
     closeSheet();
-    // The page beneath stands upright; it is shown after the turn.
+    // The screen beneath stands upright; it is shown after the turn.
     setTimeout(() => {
       closePreview();
       dispatch({ type: types.CLEAR_SELECTED_ASSETS });

@@ -28,7 +28,7 @@ const todos = {
   instagram: { key: INSTAGRAM_IMPORT_TODO, selectCount: selectInstagramImportCount },
 };
 
-/** Sends items of an outside source by their addresses; no file passes through the phone. */
+/** Sends items of an outside source by their URLs; no file passes through the phone. */
 export function useSendSocialPicks(params: UploadPreviewParams, closePreview: () => void) {
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();

@@ -7,7 +7,7 @@ import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { selectSharedPlaylistNotOwnedId } from '@/state/selectors';
 
-/** By then the upload has taken the user to the page where the dialog belongs. */
+/** By then the upload has taken the user to the screen where the dialog belongs. */
 const LIST_PAUSE_MS = 1800;
 
 /** Photos for a playlist that someone shares with the user may complete a getting-started to-do. */

@@ -18,7 +18,7 @@ interface AddPhotosButtonProps {
 
 const LETTER = 11;
 
-/** Lies over the bottom of a page full of photos. */
+/** Lies over the bottom of a screen full of photos. */
 export function AddPhotosButton({
   onPress,
   disabled,

@@ -15,7 +15,7 @@ export const discardQuestion = (discard: (closeSheet: () => void) => void): Rout
         align="center"
         style={styles.text}
       />
-      {/* On an iPhone the sheet draws it. */}
+      {/* On an iPhone the sheet renders it. */}
       {!isIOS && <ButtonDivider />}
     </>
   ),

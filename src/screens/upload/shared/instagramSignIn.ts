@@ -7,7 +7,7 @@ import { signInEnded } from './signInEnded';
 
 const { instagramApi, instagramRedirectUrl } = config.urls;
 
-/** Without this part of its address the page does not insist on the Facebook application. */
+/** Without this part of its URL the page does not insist on the Facebook application. */
 const stayInPage = `if (location.href.includes('&enable_fb_login=1')) {
   location.replace(location.href.replace('&enable_fb_login=1', ''));
 }`;
@@ -15,10 +15,10 @@ const stayInPage = `if (location.href.includes('&enable_fb_login=1')) {
 const parametersOf = (address: string): Record<string, string | undefined> =>
   Object.fromEntries([...address.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
 
-/** A part of the sign-in's answer; only the page that we asked to be sent back to can bring one. */
+/** A part of the sign-in's response; only the page that we asked to be sent back to can bring one. */
 function answered(name: 'code' | 'error', address: string, redirect: string): string | undefined {
   try {
-    // The answer may be wrapped into the address of a page that warns of foreign links.
+    // The response may be wrapped into the URL of a page that warns of foreign links.
     const { u: wrapped } = parametersOf(address);
     const answer = wrapped ? decodeURIComponent(wrapped) : address;
     if (!redirect || !answer.startsWith(redirect)) return undefined;
@@ -33,7 +33,7 @@ export const instagramCode = (address: string, redirect = instagramRedirectUrl) 
 
 /** Shows Instagram's own sign-in; `resolve` follows once the account is connected. */
 export function signInToInstagram(dispatch: Dispatch<Action>, resolve?: () => void) {
-  // The page may report the same address again.
+  // The page may report the same URL again.
   let isAnswered = false;
   frontNavigation.push('WebView', {
     webViewUrl:

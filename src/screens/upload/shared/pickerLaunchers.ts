@@ -7,7 +7,7 @@ import type { PermissionStatus } from '@/platform/permissions/types';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 interface Launch {
-  /** Those of the first draw count. */
+  /** Those of the first render count. */
   options?: PickerOptions;
   resolve?: (picked: PickedAsset[]) => void;
   reject?: (reason?: unknown) => void;

@@ -19,7 +19,7 @@ import { selectUserConfigMaxDynPlaylistItems } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { connectedAlbumName } from './sourceRows';
 
-/** A connected album from one page: its name, a glance at what it will follow, and the frames that will play it. */
+/** A connected album from one screen: its name, a glance at what it will follow, and the frames that will play it. */
 export function CreateDynamicPlaylist() {
   useTextsVersion();
   const {

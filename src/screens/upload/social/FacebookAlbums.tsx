@@ -46,7 +46,7 @@ export function FacebookAlbums() {
   function open(collection: PhotoSourceCollection) {
     const { id: albumId, type } = collection;
     if (!albumId) return;
-    // On its way while the page slides in.
+    // On its way while the screen slides in.
     if (type === 'album') dispatch({ type: types.GET_FACEBOOK_ALBUM_CONTENT, payload: { albumId } });
     navigation.push('SocialAlbumContent', { ...target, source: 'facebook', albumId, collection });
   }

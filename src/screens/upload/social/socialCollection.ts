@@ -46,7 +46,7 @@ export function pageRequest(
     : undefined;
 }
 
-/** An item of any source in the form of a pick, which the service will fetch by its address. */
+/** An item of any source in the form of a pick, which the service will fetch by its URL. */
 export function toSocialAsset(item: SourceMediaItem, index: number): PickedAsset {
   const { id, mimeType, mediaMetadata } = item;
   const url = item.baseUrl ?? '';

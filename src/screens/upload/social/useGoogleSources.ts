@@ -11,7 +11,7 @@ import { signInEnded } from '../shared/signInEnded';
 /** The categories cost 27 requests. */
 const CATEGORIES_LAST_MS = 24 * 3_600_000;
 
-/** Loads what the Google account offers once its sign-in has ended, and closes the page if that came to nothing. */
+/** Loads what the Google account offers once its sign-in has ended, and closes the screen if that came to nothing. */
 export function useGoogleSources() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
@@ -37,7 +37,7 @@ export function useGoogleSources() {
     dispatch({ type: types.GET_DYNAMIC_PLAYLISTS });
   }
   const loadForAccount = useEffectEvent(load);
-  // The sign-in runs beside this page and may replace a token that has expired.
+  // The sign-in runs beside this screen and may replace a token that has expired.
   useEffect(() => {
     if (email && accessToken) loadForAccount();
   }, [email, accessToken]);

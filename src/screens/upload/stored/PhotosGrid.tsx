@@ -31,7 +31,7 @@ interface CellProps {
   onPress: (picture: AlbumPicture) => void;
 }
 
-/** Reads its mark from the pick list itself, so that a tap redraws one cell. */
+/** Reads its mark from the pick list itself, so that a tap re-renders one cell. */
 function Cell({ picture, index, selectMode, onPress }: CellProps) {
   const { id, caption, filename, rotation = 0, videoUrl, videoDuration = 0 } = picture;
   const isPicked = useSelector(({ albums }: RootState) =>
@@ -79,7 +79,7 @@ interface PhotosGridProps {
   hasMore: boolean;
   loading: boolean;
   selectMode: boolean;
-  /** Cells keep the function that they were drawn with, so it has to look up the state when it runs. */
+  /** Cells keep the function that they were rendered with, so it has to look up the state when it runs. */
   onPressContent: (picture: AlbumPicture) => void;
   ListEmptyComponent: ReactElement;
 }

@@ -12,7 +12,7 @@ export const isMediaDeleted = (id = '') => id.endsWith('.DELETED');
 
 const isVideo = ({ mediaKey = '' }: FriendMediaItem) => mediaKey.startsWith('video:');
 
-/** A photo's address here is that of its preview; the original has to be signed first. */
+/** A photo's URL here is that of its preview; the original has to be signed first. */
 export function fileOf(item: FriendMediaItem): FileToSave {
   const kind = isVideo(item) ? 'video' : 'photo';
   const address = (kind === 'video' ? item.videoUrl : item.previewUrl) ?? '';
