@@ -17,6 +17,8 @@ export default defineConfig({
   use: {
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },
+    // Every pixel is painted by the processor.
+    deviceScaleFactor: 1,
     locale: 'en-US',
     // Screens come and go at once; the journey that looks at the transitions says otherwise.
     contextOptions: { reducedMotion: 'reduce' },
