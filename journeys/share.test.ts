@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { expect, quit, test } from './lumoraTest';
+import { expect, openLogin, quit, signIn, test } from './lumoraTest';
 import { arrive, button, looks, sees } from './people';
 import { seededIn } from './routes/seeded';
 
@@ -47,4 +47,13 @@ test('a share without an account says so and ends', async ({ page, service }) =>
   await sees(page, 'No Lumora Account');
   await button(page, 'OK').click();
   await sees(page, 'Skip');
+});
+
+test('a share waits for the new terms to be accepted', async ({ page, service }) => {
+  await openLogin(page);
+  await signIn(page, 'victor');
+  await expect(page.getByTestId('btnConfirm')).toBeVisible();
+  await quit(page);
+  await page.goto(`${service.origin}/app/?share`);
+  await sees(page, 'Please open the Lumora app and accept the Terms of Service before you share photos.');
 });

@@ -4,24 +4,15 @@ import { NText } from '@/components/text/NText';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
+import type { LoaderParams, Settle } from '@/navigation/params/commonRouteParams';
 
-type Settle = (value?: unknown) => void;
-
-interface LoaderWork {
-  /** Starts the work and calls one of the two, once. */
-  callback?: (resolve: Settle, reject: Settle) => void;
-  resolve?: Settle;
-  reject?: Settle;
-  withBackgroundOverlay?: boolean;
-}
-
-interface LoaderProps extends LoaderWork {
+interface LoaderProps extends LoaderParams {
   tl?: TextKey;
   /** A second line, for work that can say how far it is. */
   progress?: string | undefined;
   isFullScreenModal?: boolean;
   navigation?: { goBack: () => void };
-  route?: { params?: object };
+  route?: { params?: LoaderParams };
 }
 
 /**
@@ -36,7 +27,7 @@ export function Loader({
   route,
   ...props
 }: LoaderProps) {
-  const params = (route?.params ?? {}) as LoaderWork;
+  const params = route?.params ?? {};
   const withBackgroundOverlay = params.withBackgroundOverlay ?? props.withBackgroundOverlay ?? true;
   const latest = useRef<{ resolve?: Settle; reject?: Settle; close?: () => void } | undefined>(undefined);
   const [opacity] = useState(() => new Animated.Value(0));

@@ -4,7 +4,6 @@ import type { Callbacks } from '@/core/action';
 import type { TextKey } from '@/i18n/i18n';
 import type { PermissionStatus, PermissionStatuses } from '@/platform/permissions/types';
 import type { WebViewNavigation } from '@/platform/webView/types';
-import type { Callback } from './callback';
 import type { DialogButton, DialogTexts } from './dialogButton';
 
 interface DialogParams extends DialogTexts {
@@ -41,13 +40,22 @@ interface WebPageParams {
   onPressBack?: () => void;
 }
 
+/** Takes whatever the work ended with. */
+export type Settle = (outcome?: unknown) => void;
+
+export interface LoaderParams {
+  /** Starts the work and calls one of the two, once. */
+  callback?: (resolve: Settle, reject: Settle) => void;
+  resolve?: Settle;
+  reject?: Settle;
+  withBackgroundOverlay?: boolean;
+}
+
 export interface CommonRouteParams {
   WebView: WebPageParams | undefined;
   Dialog: DialogParams | undefined;
   WebViewTOS: WebPageParams | undefined;
-  Loader:
-    | { callback?: Callback; resolve?: Callback; reject?: Callback; withBackgroundOverlay?: boolean }
-    | undefined;
+  Loader: LoaderParams | undefined;
   ResyncSuccessDialog: undefined;
   AccessItemPermissionGuide: PermissionGuideParams | undefined;
   AccessCameraPermissionGuide:
@@ -89,7 +97,5 @@ export interface CommonRouteParams {
   ExifDetailsDialog: { pictureId?: number; userFullName?: string } | undefined;
   ContentViewerDialog: DialogParams | undefined;
   ContentViewerBottomSheet: BottomSheetParams | undefined;
-  ContentViewerLoader:
-    | { callback?: Callback; resolve?: Callback; reject?: Callback; withBackgroundOverlay?: boolean }
-    | undefined;
+  ContentViewerLoader: LoaderParams | undefined;
 }

@@ -52,6 +52,8 @@ export function user(state: UserState = initialState, action: Action): UserState
       return { ...state, archiveStatus: 'unarchiving' };
     case types.GET_USER_PROFILE_SUCCESS:
       return withProfile(state, { ...state.profile, ...action.payload.profile });
+    case types.ACCEPT_TNC_LICENSE_SUCCESS:
+      return state.profile ? withProfile(state, { ...state.profile, user_accepted_tnc: true }) : state;
     case types.SET_USER_PROFILE_SUCCESS:
       return withProfile(state, action.payload.profile);
     case types.SUBMIT_CHANGE_USER_SETTINGS_SUCCESS: {

@@ -18,8 +18,6 @@ import { eventSetup } from './eventSetup';
 import { PlaylistEventLabel } from './PlaylistEventLabel';
 import type { PlaylistCardProps } from './playlistCardProps';
 
-type Settle = (value?: unknown) => void;
-
 /** The card of the album of an event that the user hosts; until the event is set up it leads to the checklist. */
 export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) {
   const { id, eventHostId: eventId = 0, picture_count: count = 0 } = playlist;
@@ -60,7 +58,7 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
       return;
     }
     navigate('Loader', {
-      callback: (resolve: Settle, reject: Settle) => void checkSetup().then(resolve, reject),
+      callback: (resolve, reject) => void checkSetup().then(resolve, reject),
       resolve: openAlbum,
       reject: openChecklist,
     });
@@ -69,8 +67,7 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
   function openActions() {
     if (!setup.isComplete) return openChecklist();
     navigate('Loader', {
-      callback: (resolve: Settle, reject: Settle) =>
-        dispatch({ type: SHOW_EVENT_ID, payload: { eventId, resolve, reject } }),
+      callback: (resolve, reject) => dispatch({ type: SHOW_EVENT_ID, payload: { eventId, resolve, reject } }),
       resolve: () =>
         navigate('PlaylistContentActionSheet', {
           playlistId: id,

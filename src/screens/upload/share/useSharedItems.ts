@@ -8,6 +8,7 @@ import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { isAndroid } from '@/platform/os';
 import { permissions } from '@/platform/permissions';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { systemAlert } from '@/platform/systemAlert';
@@ -19,6 +20,8 @@ export const alertAndClose = (title: string, message: string) =>
   systemAlert.alert(title, message, [{ text: i18n.t('common.ok'), onPress: shareExtensionHost.close }], {
     cancelable: false,
   });
+
+const selectOwesTerms = ({ user }: RootState) => String(user.profile?.user_accepted_tnc) === 'false';
 
 function tellRejection(rejection: Record<string, unknown>, state: RootState) {
   if ('error' in rejection || 'fileProvider' in rejection) {
@@ -55,6 +58,8 @@ export function useSharedItems() {
       alertAndClose(i18n.t('contents.alertNoAccount'), i18n.t('contents.alertMsgNoAccount'));
     } else if (selectIsAccountArchived(getState())) {
       alertAndClose(i18n.t('common.error'), i18n.t('contents.alertMsgAccountArchived'));
+    } else if (isAndroid && selectOwesTerms(getState())) {
+      alertAndClose(i18n.t('contents.alertNeedTOS'), i18n.t('contents.alertMsgNeedTOS'));
     } else {
       const options = defaultPickerOptions();
       dispatchPromise({ type: types.GET_SHARE_EXT_PERMISSION }, dispatch)
