@@ -117,7 +117,7 @@ test('a job from the request to the last reload', async () => {
   log.length = 0;
   emit('completed', { event: 'didFinishUploading', items: files });
   expect(getState().upload).toMatchObject({ items: [], meta: { status: 'completed', loading: false } });
-  expect(log).toEqual([types.UPLOAD_SUCCESS]);
+  expect(log).toEqual([types.UPLOAD_SUCCESS, types.SET_HAS_UPLOAD_PHOTO_UPON_ONBOARDING]);
   await jest.advanceTimersByTimeAsync(299);
   expect(toasts()).toEqual([]);
   await jest.advanceTimersByTimeAsync(1);
