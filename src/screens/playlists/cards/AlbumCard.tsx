@@ -12,6 +12,7 @@ import { PlaylistBadge } from './PlaylistBadge';
 import { PlaylistMemberAvatars } from './PlaylistMemberAvatars';
 import { PlaylistProcessingStatus, usePlaylistProgress } from './PlaylistProcessingStatus';
 import { PlaylistTitle } from './PlaylistTitle';
+import { useFetchAhead } from './useFetchAhead';
 
 interface AlbumCardProps {
   playlist: Playlist;
@@ -26,6 +27,7 @@ interface AlbumCardProps {
 export function AlbumCard({ playlist, renderCounts, label, onPress, onPressMore }: AlbumCardProps) {
   const { id, name, picture_count: count = 0, sharing } = playlist;
   const progress = usePlaylistProgress(id);
+  const fetchAhead = useFetchAhead(id);
   const isFull = useSelector(selectPlaylistMaxSlides) <= count;
   const withBackground = count > 0;
   return (
@@ -43,6 +45,7 @@ export function AlbumCard({ playlist, renderCounts, label, onPress, onPressMore 
         )
       }
       avatars={sharing && <PlaylistMemberAvatars id={id} />}
+      onPressIn={fetchAhead}
       onPress={onPress}
       onPressMore={onPressMore}
     >

@@ -9,6 +9,8 @@ export function CoverButton({ style, ...rest }: GuardedButtonProps) {
       testID="PlaylistThumbnailButton"
       throttleTime={1200}
       activeOpacity={0.8}
+      // As on a phone; a browser would wait 50 ms.
+      delayPressIn={0}
       {...rest}
       style={[thumbnailStyles.touchContainer, style]}
     />

@@ -20,6 +20,7 @@ interface CoverCardProps {
   avatars?: ReactNode;
   /** Stands in the middle of the card. */
   overlay?: ReactNode;
+  onPressIn?: () => void;
   onPress: () => void;
   onPressMore?: (() => void) | undefined;
   /** Of the "more" button; by default all cards share one short pause. */
@@ -35,7 +36,7 @@ export function CoverCard(props: CoverCardProps) {
     props;
   return (
     <View style={thumbnailStyles.thumbContainer}>
-      <CoverButton aria-label={name} onPress={onPress}>
+      <CoverButton aria-label={name} onPressIn={props.onPressIn} onPress={onPress}>
         {cover}
       </CoverButton>
       <View style={[thumbnailStyles.playlistContainer, styles.passive]}>
