@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { useIsPastFirstRender } from '@/components/useIsPastFirstRender';
 import { useAppNavigation } from '@/navigation/navigation';
 import { PlaylistList } from './PlaylistList';
 import { SendPhotosNoDestinationDialog } from './SendPhotosNoDestinationDialog';
@@ -23,6 +24,7 @@ export function PhotosTab() {
   const { push } = useAppNavigation();
   const { top } = useSafeAreaInsets();
   const openSheet = usePlaylistSheet();
+  const areAlbumsShown = useIsPastFirstRender();
   const open = useCallback(
     (playlistId: number, route: 'PlaylistContent' = 'PlaylistContent', type = 'normal') =>
       push(route, { playlistId, type }),
@@ -34,7 +36,7 @@ export function PhotosTab() {
       <ErrorBoundary>
         <PlaylistList onPressMore={openSheet} onPressPlaylist={open} />
       </ErrorBoundary>
-      <SendPhotosNoDestinationDialog />
+      {areAlbumsShown && <SendPhotosNoDestinationDialog />}
     </View>
   );
 }

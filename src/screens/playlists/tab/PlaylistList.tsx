@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
+import { useIsPastFirstRender } from '@/components/useIsPastFirstRender';
 import { Spinner } from '@/kit/display/Spinner';
 import { useRouteParams } from '@/navigation/navigation';
 import { screenWidth } from '@/platform/screenSize';
@@ -58,6 +59,7 @@ export function PlaylistList(handlers: PlaylistHandlers) {
   // The bubble about the first photos needs the button to point at.
   const isPointedAt = useSelector(selectIsShowAddPhotoTutorialOverlay);
   const hasPlusButton = useSelector(selectIsShowPlusButton) || isPointedAt;
+  const areAlbumsShown = useIsPastFirstRender();
 
   const pager = useRef<ViewPagerHandle>(null);
   const scroll = useSharedValue(0);
@@ -121,7 +123,7 @@ export function PlaylistList(handlers: PlaylistHandlers) {
             return <PlaylistPage tag={tag} scroll={scroll} {...handlers} />;
           }}
         />
-        {hasPlusButton && <AddPhoto />}
+        {hasPlusButton && areAlbumsShown && <AddPhoto />}
       </View>
     </PlaylistFilter>
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactElement, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   LinearTransition,
@@ -7,6 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
+import { useIsPastFirstRender } from '@/components/useIsPastFirstRender';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { PlaylistFilter, type PlaylistTag } from '@/screens/playlists/shared/playlistFilters';
@@ -28,7 +29,7 @@ const rowMove = LinearTransition.delay(120);
 interface PlaylistTagListProps<Item> {
   tag: PlaylistTag;
   data: readonly Item[];
-  renderItem: (item: Item) => ReactNode;
+  renderItem: (item: Item) => ReactElement;
   keyOf: (item: Item) => string;
   /** How far the open page is scrolled. */
   scroll: SharedValue<number>;
@@ -57,6 +58,8 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
     if (isActive) setIsShowPlusButton(hasPlus);
   }, [isActive, hasPlus, setIsShowPlusButton]);
 
+  // The first card goes to the screen before the others are rendered, or any is measured for its moves.
+  const isFilled = useIsPastFirstRender();
   const onScroll = useAnimatedScrollHandler(event => {
     // Further down the line stays as it is, and nothing needs to be re-rendered.
     if (isActive) scroll.value = Math.min(Math.max(event.contentOffset.y, 0), LINE_SHOWN);
@@ -66,7 +69,9 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
     <View aria-hidden={!isActive} style={styles.page}>
       <Animated.FlatList
         data={data as Item[]}
-        renderItem={({ item }) => <>{renderItem(item)}</>}
+        renderItem={({ item, index }) =>
+          isFilled || index === 0 ? renderItem(item) : <View style={styles.gap} />
+        }
         keyExtractor={keyOf}
         getItemLayout={(_, index) => ({
           length: COVER_ROW_HEIGHT,
@@ -78,7 +83,7 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
         initialNumToRender={4}
         maxToRenderPerBatch={10}
         windowSize={7}
-        itemLayoutAnimation={rowMove}
+        itemLayoutAnimation={isFilled ? rowMove : undefined}
         onScroll={onScroll}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
@@ -93,5 +98,6 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  gap: { height: COVER_ROW_HEIGHT },
   content: { paddingBottom: listBottomPadding },
 });
