@@ -7,7 +7,9 @@ import { report } from './support/report';
 
 // Opens the application of a signed-in person again and again, in turn with an application that does nothing.
 
-const RUNS = 9;
+/** Not counted: the browser is still filling its cache of compiled code, which a phone has from the build. */
+const WARM_UP_RUNS = 6;
+const RUNS = 25;
 const HIGHEST_RATIO = 1.5;
 const EMPTY_PORT = 4390;
 
@@ -51,11 +53,12 @@ async function main() {
   const times: { application: number[]; empty: number[] } = { application: [], empty: [] };
   await page.getByTestId('PlaylistThumbnailButton').first().waitFor();
   await page.waitForTimeout(3000);
-  for (let run = 0; run < RUNS; run += 1) {
+  for (let run = 0; run < WARM_UP_RUNS + RUNS; run += 1) {
     times.application.push(await timeUntil(page, `${service.origin}/app/`, 'PlaylistThumbnailButton'));
     times.empty.push(await timeUntil(page, `http://127.0.0.1:${EMPTY_PORT}/app/`, 'ready'));
   }
-  const [full, bare] = [median(times.application), median(times.empty)];
+  const full = median(times.application.slice(WARM_UP_RUNS));
+  const bare = median(times.empty.slice(WARM_UP_RUNS));
   report(
     'Page load to the albums',
     `${full.toFixed(0)} ms`,
