@@ -4,7 +4,7 @@ import type { Service } from '../service/startService';
 import { expect, signIn, test } from './lumoraTest';
 import { openRoute } from './people';
 import { faultsOfScreen, watchPage } from './routes/pageWatch';
-import { fittingParams, signedInRouteNames, signedOutRouteNames } from './routes/routesToOpen';
+import { actionsBefore, fittingParams, signedInRouteNames, signedOutRouteNames } from './routes/routesToOpen';
 import { seededIn } from './routes/seeded';
 
 /** The README tells what these do. */
@@ -35,6 +35,9 @@ async function visitAll(page: Page, service: Service, names: RouteName[]) {
   const watch = await watchPage(page);
   const faults: string[] = [];
   for (const name of names) {
+    const actions = actionsBefore(name, service.world, service.origin);
+    for (const action of actions) service.desk.send('action', action);
+    if (actions.length > 0) await watch.untilQuiet();
     await openRoute(page, service, name, fittingParams(name, service.world, service.origin));
     const hasOpened = await watch.sees(name);
     await watch.untilQuiet();

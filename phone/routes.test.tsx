@@ -5,7 +5,12 @@ import { store } from '@/app/store';
 import { SET_CURRENT_FRAME } from '@/core/actionTypes';
 import { currentRouteName, navigationRef } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
-import { fittingParams, signedInRouteNames, signedOutRouteNames } from '../journeys/routes/routesToOpen';
+import {
+  actionsBefore,
+  fittingParams,
+  signedInRouteNames,
+  signedOutRouteNames,
+} from '../journeys/routes/routesToOpen';
 import { SERVICE_ORIGIN } from './standIns/network';
 import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
 
@@ -19,6 +24,9 @@ async function visit(name: RouteName) {
     // The screens of a frame are reached from its card, which has made it the current one.
     const id = params && 'frameId' in params ? params.frameId : undefined;
     if (typeof id === 'number') act(() => void store.dispatch({ type: SET_CURRENT_FRAME, payload: { id } }));
+    const actions = actionsBefore(name, service().world, SERVICE_ORIGIN);
+    for (const action of actions) act(() => void store.dispatch(action));
+    if (actions.length > 0) await settle();
     // A loader leads on as soon as it is rendered, so the route is looked for among all that came.
     const seen = new Set([currentRouteName()]);
     const stopLooking = navigationRef.addListener('state', () => seen.add(currentRouteName()));

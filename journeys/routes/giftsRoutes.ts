@@ -1,5 +1,4 @@
-import { pictureAddress } from '../../service/media/mediaAddresses';
-import { ofGift, type RouteSamples, type Seeded } from './seeded';
+import { ofGift, type RouteSamples, type Seeded, somePictures } from './seeded';
 
 const inWizard = (seeded: Seeded) => ({ ...ofGift(seeded), recipientName: 'Margaret Doyle' });
 
@@ -30,8 +29,5 @@ export const giftsRoutes: RouteSamples = {
     removeImage: false,
     hasTxtChange: true,
   }),
-  RemoteAssetViewer: ({ world, origin }) => {
-    const [picture] = world.pictures.values();
-    return { asset: { image: picture && pictureAddress(origin, picture, 'preview') } };
-  },
+  RemoteAssetViewer: seeded => ({ asset: { image: somePictures(seeded)[0]?.previewUrl } }),
 };

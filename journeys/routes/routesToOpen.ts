@@ -20,6 +20,7 @@ import { frameSetupRoutes } from './frameSetupRoutes';
 import { framesRoutes } from './framesRoutes';
 import { friendsRoutes } from './friendsRoutes';
 import { giftsRoutes } from './giftsRoutes';
+import { loadedBefore } from './loadedBefore';
 import { membersRoutes } from './membersRoutes';
 import { notificationsRoutes } from './notificationsRoutes';
 import { onboardingRoutes } from './onboardingRoutes';
@@ -55,6 +56,10 @@ const samples: RouteSamples = {
 /** What the route is opened with; nothing for one without an entry. `origin` is the service's, as the application knows it. */
 export const fittingParams = (name: RouteName, world: World, origin: string) =>
   samples[name]?.(seededIn(world, origin));
+
+/** What has to be dispatched before the route is opened. */
+export const actionsBefore = (name: RouteName, world: World, origin: string) =>
+  loadedBefore[name]?.(seededIn(world, origin)) ?? [];
 
 const once = (names: RouteName[]) => [...new Set(names)];
 

@@ -1,6 +1,7 @@
 import type { RouteName, RouteParams } from '@/navigation/routeParams';
 import { hostedEvents } from '../../service/events/hostedEvents';
 import { gifts } from '../../service/gifts/gifts';
+import { pictureAddress } from '../../service/media/mediaAddresses';
 import { findPerson, framesOf, playlistsOf } from '../../service/world/findRecords';
 import type { World } from '../../service/world/world';
 
@@ -43,3 +44,10 @@ export const inPlaylist = ({ playlist }: Seeded) => ({ playlistId: playlist('Liv
 export const onFrame = ({ frame }: Seeded) => ({ frameId: frame('Living Room').id });
 export const ofGift = ({ gift }: Seeded) => ({ giftId: gift('Margaret Doyle').id });
 export const ofEvent = ({ event }: Seeded) => ({ eventId: event("Walter's 80th").id });
+
+export const somePictures = ({ world, origin }: Seeded) =>
+  [...world.pictures.values()].slice(0, 3).map(picture => ({
+    id: picture.id,
+    thumbnailUrl: pictureAddress(origin, picture, 'thumbnail'),
+    previewUrl: pictureAddress(origin, picture, 'preview'),
+  }));

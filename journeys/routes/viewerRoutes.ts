@@ -1,6 +1,6 @@
 import { feedOf } from '../../service/activity/feed';
 import { pictureAddress } from '../../service/media/mediaAddresses';
-import { inPlaylist, type RouteSamples, type Seeded } from './seeded';
+import { inPlaylist, type RouteSamples, type Seeded, somePictures } from './seeded';
 
 const SENDER = 'rosa.keller@mail.example';
 
@@ -25,7 +25,10 @@ export const viewerRoutes: RouteSamples = {
     notificationId: entriesOf(seeded).find(({ data }) => data.actorName === SENDER)?.notificationId,
   }),
   ActivityMediaViewer: commentedPhoto,
-  AddOrUpdateCaption: () => ({ content: { id: 1, caption: 'At the lake' }, contentGroup: 'playlist' }),
+  AddOrUpdateCaption: seeded => ({
+    content: { ...somePictures(seeded)[0], caption: 'At the lake' },
+    contentGroup: 'playlist',
+  }),
   AlbumContentViewer: ({ album }) => ({ contentGroupId: album('Summer at Crescent Lake').id }),
   EmailSenderContentViewer: () => ({ email: SENDER }),
   FramePlaylistContentViewer: inPlaylist,

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { RouteName, RouteParams } from '@/navigation/routeParams';
 import { desk } from '@/platform/desk';
+import { useAppDispatch } from '@/state/useAppDispatch';
 
 function popAllStacks(state: NavigationState | PartialState<NavigationState> | undefined) {
   if (state?.type !== 'stack') return;
@@ -12,6 +13,8 @@ function popAllStacks(state: NavigationState | PartialState<NavigationState> | u
 
 /** Opens the screen that the local service's desk names. */
 export function useDeskPages() {
+  const dispatch = useAppDispatch();
+  useEffect(() => desk.on('action', dispatch), [dispatch]);
   useEffect(
     () =>
       desk.on('page', ({ name, params, closesOthers }) => {

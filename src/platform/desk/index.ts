@@ -11,6 +11,7 @@ const listeners: { [Name in keyof DeskEvents]: Set<Listener<Name>> } = {
   push: new Set(),
   link: new Set(),
   page: new Set(),
+  action: new Set(),
   cards: new Set(),
   memoryWarning: new Set(),
 };

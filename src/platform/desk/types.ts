@@ -1,3 +1,4 @@
+import type { Action } from '@/core/action';
 import type { Place, Position } from '@/platform/location/types';
 import type { ContentCardsUpdate } from '@/platform/marketing/types';
 import type { DiscoveredService } from '@/platform/mdnsBrowser/types';
@@ -33,6 +34,8 @@ export interface DeskEvents {
   push: { title: string; body: string; data?: Record<string, unknown>; badge?: number; opened?: boolean };
   link: { url: string };
   page: { name: string; params?: object; closesOthers?: boolean };
+  /** Dispatched as it is, for a screen that shows what the one before it has loaded. */
+  action: Action;
   cards: ContentCardsUpdate;
   memoryWarning: Record<string, never>;
 }
