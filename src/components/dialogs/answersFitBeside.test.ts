@@ -7,6 +7,7 @@ it.each([
   ['Abbrechen', 1, true],
   ['Abbrechen', 1.3, false],
   ['Not now, thank you', 1.3, true],
+  ['Allow Access to Photo Library', 1, false],
   ['キャンセル', 1, true],
   ['キャンセル', 1.3, false],
   ['フォトライブラリへのアクセスを許可', 1, false],

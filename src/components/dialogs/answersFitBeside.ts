@@ -15,8 +15,13 @@ const longest = (label: string, word: RegExp) =>
 const widestWord = (label: string) =>
   Math.max(longest(label, /\p{Script=Latin}+/gu) * LETTER_WIDTH, longest(label, /[ァ-ヺー]+/g) * KANA_WIDTH);
 
-/** Answers may wrap between words; a word that is longer than its answer's share would break apart. */
+const MOST_LINES = 2;
+
+/** Answers may wrap once, between words; a word that is longer than its answer's share would break apart. */
 export function answersFitBeside(buttons: readonly DialogButton[], scale = textScale): boolean {
   const share = dialogWidth / buttons.length - SPACE;
-  return buttons.every(({ tl, text = '' }) => widestWord(tl ? i18n.t(tl) : text) * scale <= share);
+  return buttons.every(({ tl, text = '' }) => {
+    const label = tl ? i18n.t(tl) : text;
+    return widestWord(label) * scale <= share && label.length * LETTER_WIDTH <= MOST_LINES * share;
+  });
 }

@@ -79,6 +79,8 @@ export function EmailManageSendersContent() {
           role="heading"
           typeScale="heading4"
           align="center"
+          numberOfLines={1}
+          adjustsFontSizeToFit
           style={styles.title}
         />
         <HeaderButton

@@ -14,6 +14,7 @@ import type { ModalHandle } from '@/kit/modals/KitModal';
 import { throttleWrapper } from '@/kit/press/pressGuards';
 import { Toast } from '@/kit/toaster/Toast';
 import { screenWidth } from '@/platform/screenSize';
+import { contentViewerStyles } from '@/screens/viewer/shared/contentViewerStyles';
 import { ViewerFooter } from '@/screens/viewer/shared/overlay/ViewerFooter';
 import { ViewerHeader } from '@/screens/viewer/shared/overlay/ViewerHeader';
 import { ViewerPage } from '@/screens/viewer/shared/ViewerPage';
@@ -74,9 +75,10 @@ export function RequestReview(props: RequestReviewProps) {
             text={email}
             role="heading"
             typeScale="heading4"
+            numberOfLines={1}
+            adjustsFontSizeToFit
             color="white"
             align="center"
-            numberOfLines={2}
           />
           {photos.length > 1 && (
             <NText
@@ -95,6 +97,7 @@ export function RequestReview(props: RequestReviewProps) {
             textStyle={largeText ? 'subhead' : 'footnote'}
             color="white"
             textAlign="center"
+            style={contentViewerStyles.shadow}
           />
           <OnceButton testID="Accept" disabled={isDisabled} onPress={onAccept} style={styles.button}>
             <KitButton.Text>{i18n.t('common.accept')}</KitButton.Text>

@@ -29,11 +29,7 @@ function GuestCard({ guest, items, isWaiting, onPress }: GuestCardProps) {
   if (!first) return null;
   const name = guestName(guest);
   return (
-    <GuardedButton
-      accessibilityLabel={isWaiting ? `${name}, ${i18n.t('events.pendingApprovals')}` : name}
-      onPress={onPress}
-      style={styles.card}
-    >
+    <GuardedButton onPress={onPress} style={styles.card}>
       <GuestPicture item={first} width={screenWidth - 2 * MARGIN} height={287} style={styles.rounded} />
       <View style={styles.row}>
         {(items.length > 1 ? items.slice(1, 6) : items).map(item => (
@@ -51,7 +47,9 @@ function GuestCard({ guest, items, isWaiting, onPress }: GuestCardProps) {
         <View style={styles.shrinking}>
           <View style={styles.name}>
             <NText text={name} typeScale="heading4" numberOfLines={1} style={styles.shrinking} />
-            <Dot tint={isWaiting ? 'red' : 'green'} />
+            <View {...(isWaiting && { role: 'img', accessibilityLabel: i18n.t('events.pendingApprovals') })}>
+              <Dot tint={isWaiting ? 'red' : 'green'} />
+            </View>
           </View>
           <NText text={guest.email} typeScale="bodyxs" color="grey600" numberOfLines={1} />
         </View>

@@ -49,6 +49,8 @@ export const FrameNewPlaylistButton = memo(function FrameNewPlaylistButton() {
         textStyle="title3"
         color="white"
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.6}
         style={pillStyles.label}
       />
       <AssignFramePlaylistTooltip />

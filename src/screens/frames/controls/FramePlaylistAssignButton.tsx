@@ -26,6 +26,8 @@ export const FramePlaylistAssignButton = memo(function FramePlaylistAssignButton
         textStyle="title3"
         color="blue"
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.6}
         style={pillStyles.label}
       />
       {hasTooltip && <AssignFramePlaylistTooltip />}

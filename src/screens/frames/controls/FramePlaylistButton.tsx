@@ -11,7 +11,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
 import { selectCurrentFrameId, selectCurrentFramePlayingPlaylistIds } from '@/state/selectors';
 import { playlistOnFrame, titleOnFrame } from '../playlistOnFrame';
-import { pillStyles } from './pillStyles';
+import { isBetweenFloating, pillStyles } from './pillStyles';
 
 const selectPlayingCount = (state: RootState) => selectCurrentFramePlayingPlaylistIds(state)?.length ?? 0;
 
@@ -41,6 +41,8 @@ export const FramePlaylistButton = memo(function FramePlaylistButton() {
             textStyle="title3"
             color={count > 1 ? 'blue' : 'black'}
             numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.6}
             style={pillStyles.label}
           >
             {count > 1 ? i18n.t('common.playAll') : titleOnFrame(playlist)}
@@ -53,6 +55,6 @@ export const FramePlaylistButton = memo(function FramePlaylistButton() {
 });
 
 const styles = StyleSheet.create({
-  button: { paddingHorizontal: 44 },
+  button: isBetweenFloating ? { paddingLeft: 16, paddingRight: 38 } : { paddingHorizontal: 44 },
   caret: { position: 'absolute', right: 18, transform: [{ rotate: '90deg' }] },
 });

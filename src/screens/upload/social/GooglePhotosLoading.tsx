@@ -16,6 +16,7 @@ export function GooglePhotosLoading({ isConnected }: { isConnected: boolean }) {
         tl="contents.fetchingLatest"
         textStyle={largeText ? 'subhead' : 'footnote'}
         color="grey03"
+        textAlign="center"
       />
     </View>
   );

@@ -110,6 +110,7 @@ export function SelectedContentPreview() {
     <View style={styles.page}>
       <ViewPager
         ref={pager}
+        tabIndex={0}
         data={pictures}
         pageSize={{ width, height }}
         keyExtractor={({ id }) => String(id)}
