@@ -43,6 +43,15 @@ test('two videos that are cut within one second keep their own content', async (
   expect(exported.map(({ meta }) => meta?.duration)).toEqual([5, 5]);
 });
 
+test('a video that lies in the cloud is picked with the others', async () => {
+  const away = video('away.mov', 2);
+  device.inCloud.add(away.uri);
+  expect(await pick([await photo('here.jpg'), away])).toMatchObject([
+    { fileName: 'here.jpg' },
+    { fileName: 'away.mov', duration: 2 },
+  ]);
+});
+
 test('a photo that fits goes as it is', async () => {
   const small = await photo('small.jpg', 800, 600);
   expect(await pickAndExport([small])).toMatchObject([{ fullFilePath: small.uri, meta: { width: 800 } }]);

@@ -20,6 +20,8 @@ interface Device {
   keychain: Map<string, string>;
   /** What the user chooses when the picker opens next. */
   picks: ImagePickerAsset[];
+  /** Files of the library that the phone has moved to the cloud. */
+  inCloud: Set<string>;
   /** What another application has shared. */
   shared: ImagePickerAsset[];
 }
@@ -34,6 +36,7 @@ export const device: Device = {
   faults: new Set(),
   keychain: new Map(),
   picks: [],
+  inCloud: new Set(),
   shared: [],
 };
 

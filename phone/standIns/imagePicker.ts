@@ -9,7 +9,7 @@ const ANDROID_PICK_LIMIT = 100;
 export const UIImagePickerPreferredAssetRepresentationMode = { Compatible: 'compatible' };
 
 export async function launchImageLibraryAsync(options: ImagePickerOptions) {
-  const { selectionLimit = 0, exif } = options;
+  const { selectionLimit = 0, exif, shouldDownloadFromNetwork = false } = options;
   noted('picker.open')(options);
   if (Platform.OS === 'android' && selectionLimit > ANDROID_PICK_LIMIT) {
     throw new Error(`The picker cannot take ${selectionLimit} items`);
@@ -18,6 +18,11 @@ export async function launchImageLibraryAsync(options: ImagePickerOptions) {
     .splice(0)
     .slice(0, selectionLimit || undefined)
     .map(asset => (exif ? asset : { ...asset, exif: null }));
+  // One video that is not on the phone refuses all that were chosen with it.
+  const isMissing = assets.some(({ uri, type }) => type === 'video' && device.inCloud.has(uri));
+  if (Platform.OS === 'ios' && isMissing && !shouldDownloadFromNetwork) {
+    throw new Error('The operation couldn’t be completed. (PHPhotosErrorDomain error 3164.)');
+  }
   return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
 }
 

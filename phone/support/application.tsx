@@ -1,7 +1,7 @@
 import { rmSync } from 'node:fs';
 import { format } from 'node:util';
 import { act, fireEvent, render, screen } from '@testing-library/react-native/pure';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, Platform } from 'react-native';
 import { startApplication } from '@/app/startApplication';
 import { currentRouteName } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
@@ -79,6 +79,18 @@ export async function press(name: string) {
   await eventually(find);
   await act(() => new Promise<void>(resolve => setTimeout(resolve, NEW_PAGE_MS)));
   fireEvent.press(await eventually(find));
+}
+
+/** Swipes to the right as far as an iPhone needs to go back; where it may begin is up to the screen. */
+export async function swipeBack(from: 'the edge' | 'the middle') {
+  await settle();
+  const pages: Element[] = screen.UNSAFE_root.findAll(
+    ({ type, props }: Element) => type === 'RNSScreen' && props.stackPresentation === 'push',
+  );
+  const { gestureEnabled, fullScreenSwipeEnabled, onDismissed } = pages.at(-1)?.props ?? {};
+  const isHeard = gestureEnabled !== false && (from === 'the edge' || fullScreenSwipeEnabled !== 'false');
+  if (Platform.OS === 'ios' && isHeard) act(() => onDismissed({ nativeEvent: { dismissCount: 1 } }));
+  await settle();
 }
 
 export async function signIn(username: string) {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { GestureDetector, type GestureType } from 'react-native-gesture-handler';
 import type { Element } from './element';
 
@@ -55,11 +55,18 @@ function gestureFaults({ props }: Element): string[] {
     );
 }
 
+/** Since version 26 iOS lays glass behind whatever stands at the sides of a header. */
+const headerFaults = ({ type, props }: Element) =>
+  type === 'RNSScreenStackHeaderSubview' && /left|right/.test(props.type) && !props.hidesSharedBackground
+    ? [`iOS draws glass behind the ${props.type} of this header`]
+    : [];
+
 function faultsOf(element: Element): string[] {
   if (element.type === GestureDetector) return gestureFaults(element);
   if (!isHost(element)) return textFaults(element);
   if (/^[a-z]/.test(String(element.type))) return [`DOM element <${element.type}>`];
-  return [...textFaults(element), ...styleFaults(element)];
+  const systemFaults = Platform.OS === 'ios' ? headerFaults(element) : [];
+  return [...textFaults(element), ...styleFaults(element), ...systemFaults];
 }
 
 /** What the test renderer puts up with and a phone does not. */

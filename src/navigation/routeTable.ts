@@ -38,6 +38,8 @@ const sheet: Options = {
 const dialog: Options = { isOverlay: true, animation: 'none', orientation: 'portrait' };
 const freeDialog: Options = { ...dialog, orientation: 'all' };
 const loader: Options = { isOverlay: true, animation: 'fade', orientation: 'portrait' };
+/** A swipe from the edge turns the page or draws; it must not drop the screen with what was done there. */
+const pager: Options = { gesture: 'none' };
 const emptyFriend = { friend: { username: '' } };
 
 /** Signed out, or signed in to an archived account. */
@@ -185,20 +187,18 @@ export const pageRoutes: readonly RouteEntry[] = [
     'Welcome',
     'PlaylistContent',
     'FramePlaylistContent',
-    'FramePlaylistContentViewer',
     'PersonalizeFrameWizard',
-    'SelectedContentPreview',
     'PlaylistAssignToFrame',
     'AlbumContent',
     'EmailRequestsContentActivity',
     'EmailRequestsContent',
     'EmailManageSendersContent',
     'SocialAlbumContent',
-    'RemoteAssetViewer',
   ),
+  ...routes(pager, 'FramePlaylistContentViewer', 'SelectedContentPreview', 'RemoteAssetViewer'),
   { name: 'FriendActivities', initialParams: emptyFriend },
   ...routes(
-    { orientation: 'all' },
+    { ...pager, orientation: 'all' },
     'ActivityFeedContentViewer',
     'UploadPreview',
     'ActivityMediaViewer',
@@ -206,7 +206,7 @@ export const pageRoutes: readonly RouteEntry[] = [
     'AddOrUpdateCaption',
     'EmailSenderContentViewer',
   ),
-  { name: 'PlaylistContentViewer', orientation: 'all', initialParams: emptyFriend },
+  { name: 'PlaylistContentViewer', ...pager, orientation: 'all', initialParams: emptyFriend },
   ...routes(
     { animation: 'slide_from_bottom', gesture: 'vertical' },
     'BrazeContent',

@@ -19,6 +19,7 @@ import { BlankScreen } from './BlankScreen';
 import { GraphqlConnection } from './GraphqlConnection';
 import { HeaderBackWebView } from './headers/HeaderBackWebView';
 import { screenLayout } from './routesIn';
+import { plainHeaderButtons } from './screenOptions';
 import { screens } from './screens';
 
 const Authenticated = createNativeStackNavigator();
@@ -89,6 +90,7 @@ export function AuthNavigator() {
                 headerShown: true,
                 title: '',
                 headerBackVisible: false,
+                ...plainHeaderButtons,
                 headerLeft: () => <HeaderBackWebView route={route} style={{ left: 8 }} />,
               })}
             />

@@ -16,6 +16,12 @@ export interface OpenRoute {
   params?: object;
 }
 
+/** Our buttons bring shapes of their own; iOS would lay its glass behind them. */
+export const plainHeaderButtons: NativeStackNavigationOptions = {
+  headerLeftBackgroundVisible: false,
+  headerRightBackgroundVisible: false,
+};
+
 const gestures: Record<NonNullable<RouteEntry['gesture']>, NativeStackNavigationOptions> = {
   vertical: { gestureEnabled: true, gestureDirection: 'vertical' },
   horizontal: { gestureEnabled: true, gestureDirection: 'horizontal' },
@@ -38,6 +44,7 @@ function header(plan: HeaderPlan, route: OpenRoute): NativeStackNavigationOption
   return {
     headerShown: true,
     title: '',
+    ...plainHeaderButtons,
     headerTitle: titleOf(plan, route),
     headerLeft:
       left &&
@@ -67,6 +74,8 @@ export function screenOptions(entry: RouteEntry, route: OpenRoute): NativeStackN
     ...(entry.header ? header(entry.header, route) : { headerShown: false }),
     ...(animation && { animation }),
     ...(orientation && { orientation }),
+    // From the edge only: iOS would take any swipe over a photo or a slider for the way back.
+    fullScreenGestureEnabled: gesture === 'vertical',
     ...(gesture && gestures[gesture]),
     ...(isOverlay && { presentation: 'containedTransparentModal' }),
   };

@@ -52,6 +52,8 @@ const pickerOptions = ({
   quality: 1,
   // The system turns formats that others cannot read into common ones.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  // iPhones keep many videos in the cloud only.
+  shouldDownloadFromNetwork: true,
 });
 
 const refused = (error: unknown): never => {
