@@ -85,7 +85,7 @@ export async function press(name: string) {
 export async function swipeBack(from: 'the edge' | 'the middle') {
   await settle();
   const pages: Element[] = screen.UNSAFE_root.findAll(
-    ({ type, props }: Element) => type === 'RNSScreen' && props.stackPresentation === 'push',
+    ({ type, props }: Element) => String(type) === 'RNSScreen' && props.stackPresentation === 'push',
   );
   const { gestureEnabled, fullScreenSwipeEnabled, onDismissed } = pages.at(-1)?.props ?? {};
   const isHeard = gestureEnabled !== false && (from === 'the edge' || fullScreenSwipeEnabled !== 'false');

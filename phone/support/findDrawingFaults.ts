@@ -57,7 +57,9 @@ function gestureFaults({ props }: Element): string[] {
 
 /** Since version 26 iOS lays glass behind whatever stands at the sides of a header. */
 const headerFaults = ({ type, props }: Element) =>
-  type === 'RNSScreenStackHeaderSubview' && /left|right/.test(props.type) && !props.hidesSharedBackground
+  String(type) === 'RNSScreenStackHeaderSubview' &&
+  /left|right/.test(props.type) &&
+  !props.hidesSharedBackground
     ? [`iOS draws glass behind the ${props.type} of this header`]
     : [];
 
