@@ -57,8 +57,11 @@ export interface UploadPayloads {
   UPLOAD_ACK_COMPLETE_ERROR: ErrorPayload;
   PLAYLIST_PROCESSING_STARTED: { data: ProcessingTracker[] };
 
-  /** `resolve` gets the items as the picker gave them; a closed picker answers nothing. */
-  GET_ASSETS: { options?: PickerOptions; origin?: string } & Callbacks<PickedAsset[]>;
+  /**
+   * `resolve` gets the items as the picker gave them; a closed picker answers nothing. They take the place of what was
+   * picked before; with the origin "preview" they are added to it.
+   */
+  GET_ASSETS: { options?: PickerOptions; origin?: 'preview' } & Callbacks<PickedAsset[]>;
   GET_ASSETS_SUCCESS: { assets: PickedAsset[] };
   GET_ASSETS_ERROR: ErrorPayload;
   GET_ASSETS_CANCELLED: object | undefined;

@@ -4,7 +4,6 @@ import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
 import type { UploadIntent, UploadItem } from '@/core/records/uploadRecords';
-import { picksOutliveProcess } from '@/platform/mediaPicker/picksOutliveProcess';
 import {
   addEditedAsset,
   assignCaption,
@@ -34,9 +33,9 @@ export function assets(state: AssetsState = initialState, action: Action): Asset
   const started = { loading: true, error: '' };
   const done = { loading: false, error: '' };
   switch (action.type) {
-    // A new record keeps the stored one, whose files are gone, from coming back.
+    // No screen comes back to what was picked in an earlier run. A new record takes the place of the stored one.
     case STATE_RESTORED:
-      return picksOutliveProcess ? state : { ...initialState };
+      return { ...initialState };
     case types.GET_ASSETS:
     case types.GET_SOCIAL_ASSETS:
     case types.GET_CAMERA_ASSETS:
@@ -45,7 +44,7 @@ export function assets(state: AssetsState = initialState, action: Action): Asset
     case types.GET_CAMERA_ASSETS_SUCCESS:
       return processSelectedAssets(state, action.payload.assets);
     case types.GET_ASSETS_ERROR:
-      return { ...state, assets: [], meta: metaWith({ loading: false, error: action.payload.error }) };
+      return { ...state, meta: metaWith({ loading: false, error: action.payload.error }) };
     case types.SHOW_UPLOAD_PROGRESS_DIALOGUE:
       return { ...state, meta: metaWith({ uploadingDialogue: true }) };
     case types.HIDE_UPLOAD_PROGRESS_DIALOGUE:

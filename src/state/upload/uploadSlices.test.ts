@@ -1,4 +1,4 @@
-import type { Action } from '@/core/action';
+import { type Action, STATE_RESTORED } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import { type AssetsState, assets, initialState as noAssets } from './assetsSlice';
@@ -195,10 +195,16 @@ describe('assets', () => {
       withAssets(video),
     ],
     [
-      'a failed pick clears the selection',
+      'no screen comes back to what an ended process has left',
+      withAssets(picked),
+      { type: STATE_RESTORED } as never,
+      noAssets,
+    ],
+    [
+      'more that does not fit on the phone takes nothing away',
       withAssets(picked),
       { type: types.GET_ASSETS_ERROR, payload: { error: 'no space' } },
-      { assets: [], meta: { loading: false, error: 'no space' } },
+      { assets: [picked], meta: { loading: false, error: 'no space' } },
     ],
   ])('%s', (_name, state, action, expected) => {
     expect(assets(state, action)).toEqual(expected);

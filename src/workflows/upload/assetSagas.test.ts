@@ -5,7 +5,9 @@ import * as types from '@/core/actionTypes';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { UP_INTENT_EVENT, UP_INTENT_GIFTING, type UploadIntent } from '@/core/records/uploadRecords';
 import { systemAlert } from '@/platform/systemAlert';
-import { exportAssets, getAssetsSaga } from './assetSagas';
+import { assets } from '@/state/upload/assetsSlice';
+import { runHandler } from '../testing/runHandler';
+import { assetBindings, exportAssets, getAssetsSaga } from './assetSagas';
 
 const MEGABYTE = 1_000_000;
 
@@ -15,7 +17,14 @@ jest.mock('@/platform/deviceInfo', () => ({
 jest.mock('@/platform/analytics', () => ({ analytics: { logEvent: jest.fn() } }));
 jest.mock('@/platform/systemAlert', () => ({ systemAlert: { alert: jest.fn() } }));
 jest.mock('@/api/lumora', () => ({
-  Lumora: { imagePicker: { getAssets: jest.fn(), exportAssets: jest.fn(async () => []) } },
+  Lumora: {
+    imagePicker: {
+      getAssets: jest.fn(),
+      getCameraAsset: jest.fn(),
+      getSocialAssets: async (items: unknown) => items,
+      exportAssets: jest.fn(async () => []),
+    },
+  },
 }));
 const mockLater: Action[] = [];
 jest.mock('./uploaderFactory', () => ({ dispatchLater: (action: Action) => mockLater.push(action) }));
@@ -66,17 +75,17 @@ async function pick(picks: PickedAsset[], options: PickerOptions = {}, situation
 
 const photo = (fileSize: number | string): PickedAsset => ({ uri: 'p', type: 'image/jpeg', fileSize });
 const video = (duration: number): PickedAsset => ({ uri: 'v', type: 'video/mp4', duration });
-const success = (...assets: PickedAsset[]): Action => ({
-  type: types.GET_ASSETS_SUCCESS,
-  payload: { assets },
-});
+const success = (...assets: PickedAsset[]): Action[] => [
+  { type: types.CLEAR_SELECTED_ASSETS },
+  { type: types.GET_ASSETS_SUCCESS, payload: { assets } },
+];
 
 test.each<[string, PickedAsset[], Action[], boolean]>([
-  ['a photo stays as it is', [photo('5')], [success(photo('5'))], true],
+  ['a photo stays as it is', [photo('5')], success(photo('5')), true],
   [
     'videos get the longest window',
     [video(40), video(10)],
-    [success({ ...video(40), startTime: 0, endTime: 15 }, { ...video(10), startTime: 0, endTime: 10 })],
+    success({ ...video(40), startTime: 0, endTime: 15 }, { ...video(10), startTime: 0, endTime: 10 }),
     true,
   ],
   [
@@ -84,7 +93,7 @@ test.each<[string, PickedAsset[], Action[], boolean]>([
     [photo(1), { uri: '', removedItemCount: 1 }],
     [
       { type: types.SHOW_TOAST, payload: { text: '1 of your selected photo(s) no longer exists.' } },
-      success(photo(1)),
+      ...success(photo(1)),
     ],
     true,
   ],
@@ -94,11 +103,35 @@ test.each<[string, PickedAsset[], Action[], boolean]>([
     [{ type: types.SHOW_TOAST_ERROR, payload: { text: 'Format not supported (a.heic)' } }],
     false,
   ],
-  ['room for half as much again is enough', [photo(333 * MEGABYTE)], [success(photo(333 * MEGABYTE))], true],
+  ['room for half as much again is enough', [photo(333 * MEGABYTE)], success(photo(333 * MEGABYTE)), true],
 ])('%s', async (_name, picks, expected, isAnswered) => {
   const { resolve } = await pick(picks);
   expect(mockLater).toEqual(expected);
   expect(resolve).toHaveBeenCalledTimes(isAnswered ? 1 : 0);
+});
+
+test.each<[string, Action, string[]]>([
+  ['the library', { type: types.GET_ASSETS, payload: {} }, ['new']],
+  ['the camera', { type: types.GET_CAMERA_ASSETS, payload: {} }, ['new']],
+  ['an outside source', { type: types.GET_SOCIAL_ASSETS, payload: { items: [{ uri: 'new' }] } }, ['new']],
+  ['the preview', { type: types.GET_ASSETS, payload: { origin: 'preview' } }, ['former', 'new']],
+])('what was picked for another task stays out of a pick from %s', async (_name, request, expected) => {
+  mockLater.length = 0;
+  const handler = assetBindings.find(({ type }) => type === request.type)?.handler;
+  const former: Action = { type: types.GET_ASSETS_SUCCESS, payload: { assets: [{ uri: 'former' }] } };
+  const { dispatch, getState, task } = runHandler(handler as never, request, {
+    assets: assets(undefined, former),
+    network: { isConnected: true },
+  });
+  await task?.toPromise();
+  const uris = () => getState().assets.assets.map(({ uri }) => uri);
+  const { getAssets, getCameraAsset } = jest.mocked(Lumora.imagePicker);
+  const onPicked = (getAssets.mock.calls[0] ?? getCameraAsset.mock.calls[0])?.[2];
+  // Until the user has chosen, the picker may still be closed.
+  if (onPicked) expect(uris()).toEqual(['former']);
+  onPicked?.([{ uri: 'new' }]);
+  mockLater.forEach(dispatch);
+  expect(uris()).toEqual(expected);
 });
 
 test('a pick that does not fit on the phone is refused', async () => {

@@ -22,6 +22,7 @@ import { dispatchLater } from './uploaderFactory';
 const GIFT_OR_EVENT_VIDEO_LENGTH = 60;
 
 const hideLoading: Action = { type: types.HIDE_LOADING };
+const forgetFormer: Action = { type: types.CLEAR_SELECTED_ASSETS };
 
 /** What follows a failed pick of each kind. */
 function libraryFailure(error: unknown): Action[] {
@@ -61,18 +62,21 @@ interface PickKind {
   action: ActionOf<'GET_ASSETS'> | ActionOf<'GET_CAMERA_ASSETS'>;
   freeBytes: number;
   maxVideoLength: number;
+  /** For more of what is there; else the picks take its place, as they belong to another task. */
+  isAddition?: boolean;
   succeeded: (assets: PickedAsset[]) => Action;
 }
 
 /** Runs when the user has chosen, perhaps long after the workflow has ended. */
 const takePicks =
-  ({ action, freeBytes, maxVideoLength, succeeded }: PickKind) =>
+  ({ action, freeBytes, maxVideoLength, isAddition, succeeded }: PickKind) =>
   (picks: PickedAsset[]) => {
     const { picked, notices } = readPicks(picks);
     notices.forEach(dispatchLater);
     requireSpace(picked, freeBytes);
     if (picked.length === 0) return;
     analytics.logEvent('select_photos_from_phone', { count: picked.length });
+    if (!isAddition) dispatchLater(forgetFormer);
     dispatchLater(succeeded(withTrimWindows(picked, maxVideoLength)));
     resolveCallback(action, picked);
   };
@@ -94,17 +98,16 @@ export function* getAssetsSaga(action: ActionOf<'GET_ASSETS'>): SagaIterator {
         limitedButtonText: i18n.t('permission.limitedButtonText'),
       };
       const { maxVideoLength } = options;
+      const isAddition = action.payload.origin === 'preview';
       const succeeded = (assets: PickedAsset[]): Action => ({
         type: types.GET_ASSETS_SUCCESS,
         payload: { assets },
       });
-      // The preview adds to what it shows; everybody else starts anew.
-      if (action.payload.origin !== 'preview') yield* put({ type: types.CLEAR_SELECTED_ASSETS });
       yield* call(
         Lumora.imagePicker.getAssets,
         options,
         isConnected,
-        takePicks({ action, freeBytes, maxVideoLength, succeeded }),
+        takePicks({ action, freeBytes, maxVideoLength, isAddition, succeeded }),
         reportLater(libraryFailure),
       );
     }
@@ -147,6 +150,7 @@ function* getSocialAssets(action: ActionOf<'GET_SOCIAL_ASSETS'>): SagaIterator {
       const assets = yield* call(Lumora.imagePicker.getSocialAssets, action.payload.items, isConnected);
       if (assets.length > 0) {
         analytics.logEvent('select_photos_from_google', { count: assets.length });
+        yield* put(forgetFormer);
         yield* put({ type: types.GET_ASSETS_SUCCESS, payload: { assets } });
         resolveCallback(action);
       }

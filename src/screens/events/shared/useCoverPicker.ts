@@ -4,7 +4,6 @@ import type { PickedAsset } from '@/core/records/assetRecords';
 import { UP_INTENT_EVENT } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
-import type { PermissionStatus } from '@/platform/permissions/types';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { useShowFailure } from '../useShowFailure';
@@ -23,7 +22,7 @@ export function useCoverPicker(eventId: number, mode?: 'edit') {
     const eventDetails = await dispatchPromise({ type: types.SHOW_EVENT_ID, payload: { eventId } }, dispatch);
     frontNavigation.push('EventAlbumCoverMessage', { exportAssets, eventId, eventDetails, mode });
   }
-  const launch = useLaunchImagePicker({
+  return useLaunchImagePicker({
     options: {
       title: 'Select a cover image for your album',
       mediaType: 'photo',
@@ -35,8 +34,4 @@ export function useCoverPicker(eventId: number, mode?: 'edit') {
     },
     resolve: items => void openCover(items).catch(showFailure),
   });
-  return (status: PermissionStatus) => {
-    dispatch({ type: types.CLEAR_SELECTED_ASSETS });
-    launch(status);
-  };
 }

@@ -41,8 +41,6 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
 
   function shoot(cameraPermission: PermissionStatus) {
     analytics.logAction('use_camera');
-    // What an ended process has left would come along.
-    dispatch({ type: types.CLEAR_SELECTED_ASSETS });
     const options = { ...defaultPickerOptions(), cameraPermission };
     dispatch({ type: types.GET_CAMERA_ASSETS, payload: { options, resolve: preview } });
   }

@@ -83,8 +83,6 @@ export function useAddSources() {
     const shoot = (status: PermissionStatus) => {
       analytics.logAction('use_camera');
       if (!isOnline() || !hasStorage()) return;
-      // What an ended process has left would come along.
-      dispatch({ type: types.CLEAR_SELECTED_ASSETS });
       dispatch({
         type: types.GET_CAMERA_ASSETS,
         payload: { options: pickOptions(status), resolve: preview },

@@ -26,7 +26,6 @@ export function useNewPhotos(closeSheet: () => void) {
     if (destinations === 'unknown') return;
     closeSheet();
     if (destinations === 'none') return sendPhotosNoDestinationDialog.getReference()?.open();
-    dispatch({ type: types.CLEAR_SELECTED_ASSETS });
     launch(status);
   };
   function begin(action: string, askForAccess: () => void) {

@@ -54,7 +54,6 @@ export function useAvatarSources({ host, onOffline, onPicked, getAvatar }: Avata
 
   function gallery() {
     if (isPreview && !requireConnection()) return;
-    if (!isPreview) dispatch({ type: types.CLEAR_SELECTED_ASSETS });
     const pick = (permissionStatus: string) =>
       dispatch({
         type: types.GET_ASSETS,

@@ -98,8 +98,8 @@ export function UploadPreview() {
   };
 
   const pickMore = online(() => {
-    const payload = { options: addMoreOptions(assets, remaining), origin: 'preview' };
-    dispatch({ type: types.GET_ASSETS, payload });
+    const options = addMoreOptions(assets, remaining);
+    dispatch({ type: types.GET_ASSETS, payload: { options, origin: 'preview' } });
   });
 
   function addMore() {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
@@ -61,7 +61,6 @@ export function SocialAlbumContent() {
     () => (mediaItems ?? []).map(({ id, baseUrl }): Cell => ({ id, thumbnailUrl: baseUrl ?? undefined })),
     [mediaItems],
   );
-  useEffect(() => void dispatch({ type: types.CLEAR_SELECTED_ASSETS }), [dispatch]);
 
   function toggle(index: number) {
     const id = cells[index]?.id;
@@ -83,8 +82,6 @@ export function SocialAlbumContent() {
         isNew,
         contentSource: source,
       });
-    // A preview that was swiped away has left its items behind.
-    dispatch({ type: types.CLEAR_SELECTED_ASSETS });
     dispatch({ type: types.GET_SOCIAL_ASSETS, payload: { items, resolve } });
   }
   const renderItem = useCallback(

@@ -1,2 +1,0 @@
-/** The URLs of picked files end with the page. */
-export const picksOutliveProcess = false;
