@@ -96,6 +96,37 @@ test('photos and a video go to two albums and a friend, once and in order', asyn
   expect(sent).toEqual(names.map(name => expect.stringContaining(`${name} to oliver`)));
 });
 
+test('a tapped reminder asks before picked photos go, and takes none of them along', async ({
+  page,
+  service,
+}) => {
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await (await openFiles(page)).setFiles([await photo('a.jpg', 'teal'), await photo('b.jpg', 'navy')]);
+  await page.getByTestId('Caption').click();
+  await page.getByTestId('tiAddOrEditCaption').fill('At the lake');
+  await page.getByTestId('check').click();
+  const caption = page.getByTestId('previewCaption');
+  await expect(caption).toHaveText('At the lake');
+
+  tapReminder(service);
+  await page.getByText('your edits will be discarded').waitFor();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('Discard')).toHaveCount(0);
+  await expect(caption).toHaveText('At the lake');
+
+  tapReminder(service);
+  const dialogue = page.waitForEvent('filechooser');
+  await page.getByTestId('Discard').click();
+  await (await dialogue).setFiles(await photo('c.jpg', 'gold'));
+  await page.getByTestId('PhotoSend').click();
+  await page.getByRole('checkbox', { name: 'Living Room' }).click();
+  await page.getByTestId('Send').click();
+  await expect(page.getByText('1 item uploaded.')).toBeVisible();
+  const sent = () => arrivals(service, 'Living Room', ['a.jpg', 'b.jpg', 'c.jpg']);
+  await expect.poll(sent).toEqual([['c.jpg', '']]);
+});
+
 test('a video that plays stops when it is to be trimmed', async ({ page }) => {
   await openLogin(page);
   await signIn(page, 'hannah');

@@ -1,3 +1,4 @@
+import { leaveWork } from '@/components/dialogs/openWork';
 import { afterTerms } from '@/navigation/afterTerms';
 import { formatUrl, type LinkedRoute, linkedRoute } from '@/navigation/linkTable';
 import { navigationRef } from '@/navigation/navigation';
@@ -24,9 +25,8 @@ function open(link: string | null | undefined) {
     target,
   );
   stopWaiting?.();
-  stopWaiting = afterTerms(() =>
-    navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'App', params, pop: true } }),
-  );
+  const go = () => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'App', params, pop: true } });
+  stopWaiting = afterTerms(() => leaveWork(go));
 }
 
 /** For a URL in a card or a notification: our own leads to its screen, a web page opens, all else is dropped. */

@@ -1,3 +1,4 @@
+import { leaveWork } from '@/components/dialogs/openWork';
 import * as types from '@/core/actionTypes';
 import { afterTerms } from '@/navigation/afterTerms';
 import type { Navigation } from '@/navigation/navigation';
@@ -93,7 +94,7 @@ export const pushNotifications = {
     refreshFriends(arrival);
     const badge = Number.parseInt(textOf(payload.badge), 10);
     if (isAndroid && badge >= 0) localNotifications.setBadge(badge);
-    if (payload.userInteraction) afterTerms(() => handleOpened(arrival));
+    if (payload.userInteraction) afterTerms(() => leaveWork(() => handleOpened(arrival)));
     else handleUnopened(arrival);
   },
 

@@ -2,6 +2,7 @@ import { deepEqual } from 'fast-equals';
 import type { FormApi } from 'final-form';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { useOpenWork } from '@/components/dialogs/openWork';
 import { type FormSettings, holdForm, initializeForm, prepareForm } from '@/state/forms/forms';
 
 export interface FormProps extends FormSettings, ViewProps {
@@ -50,6 +51,8 @@ export function Form(props: FormProps) {
     const release = holdForm(name);
     return () => release(discards.current);
   }, [name, api]);
+
+  useOpenWork(() => !!api.getState().dirty);
 
   const lastInitial = useRef(initialValues);
   useLayoutEffect(() => {

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { DialogBox } from '@/components/dialogs/DialogBox';
+import { leaveWork } from '@/components/dialogs/openWork';
 import * as types from '@/core/actionTypes';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { KitText } from '@/kit/text/KitText';
@@ -42,7 +43,7 @@ export function UploadPrompt() {
   function addPhotos() {
     // First, or the guide to the permission would open beneath.
     setIsOpen(false);
-    withPhotoAccess(pick, navigation, 'upload_prompt');
+    leaveWork(() => withPhotoAccess(pick, navigation, 'upload_prompt'));
   }
 
   const answer = (text: string, color: 'blue' | 'grey04', onPress: () => void) => (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { useOpenWork } from '@/components/dialogs/openWork';
 import { ButtonPage } from '@/components/pages/ButtonPage';
 import { StepColumn } from '@/components/pages/StepColumn';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
@@ -24,6 +25,7 @@ export function NewAlbumName() {
   const { name: givenName = '', isSharedAlbum, ...connected } = useRouteParams<'NewAlbumName'>();
   const [playlistName, setPlaylistName] = useState(givenName);
   const isBlank = !playlistName.trim();
+  useOpenWork(() => !isBlank);
 
   function next() {
     if (isBlank) return;

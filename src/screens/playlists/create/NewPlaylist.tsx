@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { useOpenWork } from '@/components/dialogs/openWork';
 import { StepColumn } from '@/components/pages/StepColumn';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
@@ -23,6 +24,7 @@ export function NewPlaylist() {
   const onFinishCreatePlaylist = useReturnToStart();
   const [playlistName, setPlaylistName] = useState('');
   const explanation = useRef<ModalHandle>(null);
+  useOpenWork(() => playlistName !== '');
   return (
     <>
       <StepColumn>

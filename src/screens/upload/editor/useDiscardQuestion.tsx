@@ -1,5 +1,5 @@
+import { discardQuestion } from '@/components/dialogs/discardQuestion';
 import { useAppNavigation } from '@/navigation/navigation';
-import { discardQuestion } from '../shared/discardQuestion';
 
 /** Asks before edits are given up; `discard` closes the sheet. */
 export function useDiscardQuestion() {

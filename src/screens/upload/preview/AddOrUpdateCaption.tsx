@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOpenWork } from '@/components/dialogs/openWork';
 import { PhotoContent } from '@/components/gallery/PhotoContent';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
@@ -47,6 +48,7 @@ export function AddOrUpdateCaption() {
   const [isSaving, setIsSaving] = useState(false);
   const field = useRef<TextInput>(null);
   const isSubmitting = useRef(false);
+  useOpenWork(() => text !== held);
 
   useFocusEffect(
     useCallback(() => {

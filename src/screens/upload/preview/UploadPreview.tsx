@@ -144,7 +144,7 @@ export function UploadPreview() {
     dispatch({ type: types.REMOVE_ASSETS, payload: { asset: current } });
   }
 
-  const askToDiscard = useDiscardPicks(closePreview);
+  const askToDiscard = useDiscardPicks(isEditing, closePreview);
   const goBack = () => {
     pause();
     // Otherwise the next screen could open over the question.

@@ -1,24 +1,32 @@
+import { useOpenWork } from '@/components/dialogs/openWork';
 import * as types from '@/core/actionTypes';
+import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
 import { useDiscardQuestion } from '@/screens/upload/editor/useDiscardQuestion';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 /** Asks before the picked items, and all that was done to them, are given up. */
-export function useDiscardPicks(closePreview: () => void) {
+export function useDiscardPicks(isEditing: boolean, closePreview: () => void) {
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const ask = useDiscardQuestion();
-  function discard(closeSheet: () => void) {
+  function discard() {
     orientation.lockPortrait();
-    closeSheet();
     // The screen beneath stands upright; it is shown after the turn.
     setTimeout(() => {
+      // The steps that follow the preview lie above it.
+      navigation.returnTo('UploadPreview');
       closePreview();
       dispatch({ type: types.CLEAR_SELECTED_ASSETS });
     });
   }
+  useOpenWork(() => isEditing, discard);
   return () => {
     analytics.logEvent('header_null_tapped');
-    ask(discard);
+    ask(closeSheet => {
+      closeSheet();
+      discard();
+    });
   };
 }

@@ -3,6 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { discardQuestion } from '@/components/dialogs/discardQuestion';
+import { useOpenWork } from '@/components/dialogs/openWork';
 import { ContentPreview } from '@/components/gallery/ContentPreview';
 import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
 import { useHardwareBack } from '@/components/useHardwareBack';
@@ -20,7 +22,6 @@ import { textShadow } from '@/screens/playlists/shared/thumbnailStyles';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { discardQuestion } from '../shared/discardQuestion';
 import { SelectedStrip } from './SelectedStrip';
 
 const SEND_PAUSE_MS = 1000;
@@ -105,6 +106,7 @@ export function SelectedContentPreview() {
     navigation.navigate('BottomSheet', discardQuestion(discard));
   }
   useHardwareBack(askToDiscard);
+  useOpenWork(() => pictures.length > 0);
 
   return (
     <View style={styles.page}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { useOpenWork } from '@/components/dialogs/openWork';
 import { useLargeText } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
@@ -21,6 +22,7 @@ const LONGEST_COMMENT = 159;
 export function CommentInput({ text, onChangeText, onSend, minHeight }: CommentInputProps) {
   const fontSize = useLargeText() ? 20 : 18;
   const growing = useGrowingField(text);
+  useOpenWork(() => text !== '');
   return (
     <View style={[styles.row, { minHeight }]}>
       <View style={styles.box}>

@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+import { frontNavigation } from '@/navigation/navigation';
+import { discardQuestion } from './discardQuestion';
+
+interface Work {
+  isOpen: () => boolean;
+  discard?: (() => void) | undefined;
+}
+
+const works = new Set<Work>();
+
+/**
+ * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes away
+ * what would stay behind.
+ */
+export function useOpenWork(isOpen: () => boolean, discard?: () => void) {
+  const latest = useRef<Work>({ isOpen, discard });
+  useEffect(() => {
+    latest.current = { isOpen, discard };
+  });
+  useEffect(() => {
+    const work: Work = { isOpen: () => latest.current.isOpen(), discard: () => latest.current.discard?.() };
+    works.add(work);
+    return () => void works.delete(work);
+  }, []);
+}
+
+/** For what comes from outside and leads elsewhere, such as a link or a tapped notification. */
+export function leaveWork(go: () => void) {
+  const open = [...works].filter(work => work.isOpen());
+  if (open.length === 0) return go();
+  const discard = (closeSheet: () => void) => {
+    closeSheet();
+    for (const work of open) work.discard?.();
+    setTimeout(go);
+  };
+  frontNavigation.navigate('ContentViewerBottomSheet', discardQuestion(discard));
+}
