@@ -155,12 +155,9 @@ test('all that was chosen is removed although the list is read again meanwhile',
   await page.getByTestId('btnSelectAll').click();
   await page.getByTestId('btnRemove').click();
   await page.getByText('Remove from album').waitFor();
-  // The grid would fill itself again.
-  await page.route(/v4\/playlists\/\d+\?offset=(?!0&size=50)/, route => route.abort());
   const firstPage = page.waitForResponse(/v4\/playlists\/\d+\?offset=0/);
   changeBadge(world, hannah, { unseenPlaylistUpdate: [album.id] });
   await firstPage;
-  await expect(page.getByTestId('btnRemove')).toBeDisabled();
   await page.getByText('Remove from album').click();
   await page.getByText('Remove', { exact: true }).click();
   await expect(page.getByText('Items removed.')).toBeVisible();

@@ -4,6 +4,7 @@ import type { Dispatch } from 'redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { badgeQuery, SubscriptionGQL } from '@/core/notifications/badgeDocuments';
+import { readFirstItems } from '@/core/playlists/readFirstItems';
 import type { BadgeUpdate } from '@/core/records/notificationRecords';
 import { appData } from '@/platform/appData';
 import { createClient, type GraphqlClient } from '@/platform/graphqlClient';
@@ -14,10 +15,8 @@ const REBUILD_PAUSE = 3000;
 
 const isFilled = (list: unknown): list is unknown[] => Array.isArray(list) && list.length > 0;
 
-const readFirstItems = (playlistIds: unknown[]): Action => ({
-  type: types.GET_PLAYLIST_CONTENT_MINIFRAME,
-  payload: { playlistId: Number.parseInt(String(playlistIds.at(-1)), 10), offset: 0, size: 50 },
-});
+const readLastNamed = (playlistIds: unknown[]) =>
+  readFirstItems(Number.parseInt(String(playlistIds.at(-1)), 10));
 
 /** Reads again whatever the news is about. */
 function followUp(dispatch: Dispatch<Action>, update: BadgeUpdate) {
@@ -29,11 +28,11 @@ function followUp(dispatch: Dispatch<Action>, update: BadgeUpdate) {
   });
   if (isFilled(unseenPlaylistUpdate)) {
     dispatch({ type: types.GET_PLAYLISTS, key: 'unseenPlaylistUpdate' });
-    dispatch(readFirstItems(unseenPlaylistUpdate));
+    dispatch(readLastNamed(unseenPlaylistUpdate));
   }
   if (isFilled(unseenPlaylistLike)) {
     dispatch({ type: types.GET_PLAYLISTS, key: 'unseenPlaylistLike' });
-    dispatch(readFirstItems(unseenPlaylistLike));
+    dispatch(readLastNamed(unseenPlaylistLike));
     if (hasInvites) dispatch({ type: types.GET_SHARED_PLAYLIST_INVITES });
   }
   if (isFilled(unseenFrameInvite)) dispatch({ type: types.GET_FRAME_INVITES });

@@ -1,10 +1,19 @@
-import { deepEqual } from 'fast-equals';
+import { createCustomEqual } from 'fast-equals';
+import { isSameFile } from '@/core/signedAddress';
 
 // The same things are fetched again at every focus. What came back unchanged keeps its instance, down to single
 // entries, so that nothing re-renders and nothing is saved again.
 
+/** A URL that was only signed anew is no change. */
+export const isSame = createCustomEqual({
+  createInternalComparator: compare => (held, fetched, _field, _same, _parent, _other, state) =>
+    typeof held === 'string' && typeof fetched === 'string'
+      ? isSameFile(held, fetched)
+      : compare(held, fetched, state),
+});
+
 export const keepUnchanged = <Value>(held: Value | undefined, fetched: Value): Value =>
-  held !== undefined && deepEqual(held, fetched) ? held : fetched;
+  held !== undefined && isSame(held, fetched) ? held : fetched;
 
 export function keepUnchangedList<Item>(
   held: Item[] = [],

@@ -41,6 +41,8 @@ export interface ContentListProps<Item> {
   onEndReached?: () => void;
   /** How near, in heights of the list. */
   onEndReachedThreshold?: number;
+  /** So many items at the end are shown already, but do not count: the list ends before them. */
+  outdated?: number;
   /** Set to where the list is, on the UI thread. */
   scroll?: SharedValue<number>;
   /** The room above the first row, for a header that lies over the list. */
@@ -81,6 +83,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
     [numColumns, cellWidth, cellHeight],
   );
   const gridHeight = rowCount(data.length, shape) * cellHeight;
+  const endHeight = rowCount(data.length - (props.outdated ?? 0), shape) * cellHeight;
 
   // The first pictures go to the screen before the rows beneath them are rendered, or more is asked for.
   const isFilled = useDeferredValue(data.length > 0, false);
@@ -94,7 +97,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
   const { topRow, onScroll, onMomentumScrollEnd } = useGridScroll({
     scroll,
     header,
-    gridHeight,
+    endHeight,
     viewHeight,
     cellHeight,
     onEndReached: isFilled ? props.onEndReached : undefined,

@@ -6,7 +6,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 interface GridScroll {
   scroll: SharedValue<number>;
   header: SharedValue<number>;
-  gridHeight: number;
+  /** Down to the end that is reported. */
+  endHeight: number;
   viewHeight: number;
   cellHeight: number;
   onEndReached?: (() => void) | undefined;
@@ -20,7 +21,7 @@ const RESTING = 150;
 
 /** Follows the list and says which row is the first on the screen; the script thread hears of whole rows only. */
 export function useGridScroll(options: GridScroll) {
-  const { scroll, header, gridHeight, viewHeight, cellHeight, onEndReached, threshold } = options;
+  const { scroll, header, endHeight, viewHeight, cellHeight, onEndReached, threshold } = options;
   const [topRow, setTopRow] = useState(0);
   const row = useSharedValue(0);
   const wasNearEnd = useSharedValue(false);
@@ -44,21 +45,21 @@ export function useGridScroll(options: GridScroll) {
       const nextRow = Math.floor((y - header.value) / cellHeight);
       if (nextRow !== row.value) scheduleOnRN(setTopRow, nextRow);
       row.value = nextRow;
-      const isNearEnd = header.value + gridHeight - y <= (1 + threshold) * viewHeight;
+      const isNearEnd = header.value + endHeight - y <= (1 + threshold) * viewHeight;
       if (isNearEnd && !wasNearEnd.value) scheduleOnRN(reachEnd);
       wasNearEnd.value = isNearEnd;
       if (Platform.OS === 'web') scheduleOnRN(awaitRest);
     },
-    [scroll, header, cellHeight, gridHeight, viewHeight, threshold],
+    [scroll, header, cellHeight, endHeight, viewHeight, threshold],
   );
 
   // A list that has grown, or can go on once more, may still end too near.
   useEffect(() => {
-    if (!gridHeight) return;
+    if (!endHeight) return;
     const { threshold: now } = latest.current;
-    wasNearEnd.value = header.value + gridHeight - scroll.value <= (1 + now) * viewHeight;
+    wasNearEnd.value = header.value + endHeight - scroll.value <= (1 + now) * viewHeight;
     if (wasNearEnd.value) onEndReached?.();
-  }, [gridHeight, viewHeight, onEndReached, header, scroll, wasNearEnd]);
+  }, [endHeight, viewHeight, onEndReached, header, scroll, wasNearEnd]);
 
   return { topRow, onScroll, onMomentumScrollEnd: rest };
 }

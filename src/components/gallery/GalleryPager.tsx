@@ -35,6 +35,8 @@ export interface GalleryPagerProps {
   initialIndex: number;
   /** More items will follow: a page with a spinner waits behind the last one. */
   hasNext?: boolean;
+  /** So many items at the end are shown already, but do not count: the list ends before them. */
+  outdated?: number | undefined;
   /** Called near the end of the list, so that the next items are there in time. */
   onEndReached?: () => void;
   /** A tool lies over the pager; the keyboard is the tool's. */
@@ -54,7 +56,7 @@ const AHEAD = 5;
 
 /** Photos and videos to swipe through, one to a page, with zoom; only the pages around the current one exist. */
 export function GalleryPager(props: GalleryPagerProps) {
-  const { photos, initialIndex, hasNext = false, onEndReached, ref } = props;
+  const { photos, initialIndex, hasNext = false, outdated = 0, onEndReached, ref } = props;
   const { width, height } = useSafeAreaFrame();
   const last = Math.max(0, photos.length - (hasNext ? 0 : 1));
   const [currentIndex, setCurrentIndex] = useState(() => Math.min(last, Math.max(0, initialIndex)));
@@ -99,12 +101,13 @@ export function GalleryPager(props: GalleryPagerProps) {
     if (index !== currentIndex) onPage(index);
   });
 
-  const isNearEnd = photos.length > 0 && currentIndex >= photos.length - (hasNext ? AHEAD : 1);
+  const end = photos.length - outdated;
+  const isNearEnd = photos.length > 0 && currentIndex >= end - (hasNext ? AHEAD : 1);
   const endReached = useEffectEvent(() => onEndReached?.());
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked again on every page near the end, as a load may have failed.
   useEffect(() => {
     if (isNearEnd) endReached();
-  }, [isNearEnd, currentIndex, photos.length]);
+  }, [isNearEnd, currentIndex, end]);
 
   useImperativeHandle(
     ref,

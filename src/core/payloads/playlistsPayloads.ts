@@ -59,6 +59,7 @@ export interface PlaylistsPayloads {
   DELETE_PLAYLIST_ERROR: ErrorPayload;
 
   GET_PLAYLIST_CONTENT: PlaylistPageRequest & PageCallbacks;
+  /** After news about a playlist: its first items. */
   GET_PLAYLIST_CONTENT_MINIFRAME: PlaylistPageRequest & PageCallbacks;
   GET_PLAYLIST_CONTENT_SUCCESS: {
     playlistId: number;
@@ -66,6 +67,8 @@ export interface PlaylistsPayloads {
     playlist?: PlaylistContentPage;
     startOffset?: number;
     endOffset?: number;
+    /** Read because something has changed elsewhere, while somebody may be in the middle of the list. */
+    isNews?: boolean;
   };
   GET_PLAYLIST_CONTENT_ERROR: { playlistId: number; frameId?: number } & ErrorPayload;
   GET_MULTIPLE_PLAYLISTS_CONTENTS: {

@@ -92,6 +92,8 @@ export interface PlaylistSlide {
 
 export interface PlaylistContentPage {
   slides?: PlaylistSlide[];
+  /** So many items at the end are from an earlier reading; they are read again when somebody comes near them. */
+  outdated?: number;
   /** Where the next page starts. */
   offset?: number;
   hasNext?: boolean;

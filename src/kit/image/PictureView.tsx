@@ -1,6 +1,7 @@
 import type { ImageSource } from 'expo-image';
+import { pictureCacheKey } from '@/core/signedAddress';
 import { CachedPicture } from './CachedPicture';
-import { pictureCacheKey, useSteadyAddress } from './steadyAddress';
+import { useSteadyAddress } from './steadyAddress';
 import type { CachedPictureProps } from './types';
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';

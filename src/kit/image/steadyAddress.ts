@@ -1,12 +1,5 @@
 import { useState } from 'react';
-
-const signature =
-  /([?&])(?:expires|signature|policy|key-pair-id|awsaccesskeyid|token|x-amz-[a-z0-9-]+)=[^&]*/gi;
-
-/** What a picture is known by: every response of the service signs its URL anew, the file stays the same. */
-export function pictureCacheKey(address: string): string {
-  return address.replace(signature, '$1').replace(/[?&]+$/, '');
-}
+import { pictureCacheKey } from '@/core/signedAddress';
 
 /** The URL each picture was first loaded from; a browser finds it in its cache by no other. */
 const loadedFrom = new Map<string, string>();

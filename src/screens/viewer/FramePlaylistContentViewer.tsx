@@ -7,10 +7,10 @@ import { ViewerPage } from './shared/ViewerPage';
 /** Somebody else's playlist on a shared frame, only to look at. */
 export function FramePlaylistContentViewer() {
   const { playlistId = -1, initialIndex = 0, frameId } = useRouteParams<'FramePlaylistContentViewer'>();
-  const { slides, hasNext, loadMore } = usePlaylistPages(playlistId, frameId);
+  const { slides, pages } = usePlaylistPages(playlistId, frameId);
   const close = useCloseScreen();
   return (
-    <ViewerPage photos={slides} initialIndex={initialIndex} hasNext={hasNext} onEndReached={loadMore}>
+    <ViewerPage photos={slides} initialIndex={initialIndex} {...pages}>
       <ViewerHeader onPressClose={close} />
     </ViewerPage>
   );

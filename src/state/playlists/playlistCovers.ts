@@ -1,5 +1,6 @@
 import { orientationToRotation } from '@/core/pictureRotation';
 import type { Playlist, Thumbnail } from '@/core/records/playlistRecords';
+import { isSameFile } from '@/core/signedAddress';
 import type { PlaylistsState } from './playlistsState';
 import { Revision } from './revision';
 
@@ -24,7 +25,7 @@ export function reviseCovers(state: PlaylistsState, isRenewed: boolean) {
     fold(playlist: Playlist, count = 0) {
       const { id, cover_urls = '' } = playlist;
       if (counts.map[id] !== count) counts.set(id, count);
-      if ((covers.map[id] ?? '') === cover_urls) return;
+      if (isSameFile(covers.map[id] ?? '', cover_urls)) return;
       covers.set(id, cover_urls);
       thumbnails.set(id, parseCovers(playlist));
     },

@@ -1,4 +1,3 @@
-import { deepEqual } from 'fast-equals';
 import {
   EMAIL_PLAYLIST,
   FAVORITE,
@@ -15,7 +14,7 @@ import type {
   PlaylistInvitation,
   PlaylistSharing,
 } from '@/core/records/playlistRecords';
-import { keepUnchangedList, withChange } from '../keepUnchanged';
+import { isSame, keepUnchangedList, withChange } from '../keepUnchanged';
 import { isSameRecord, reviseCovers } from './playlistCovers';
 import type { PlaylistsState } from './playlistsState';
 import { hasSameOrder, Revision, without } from './revision';
@@ -74,7 +73,7 @@ export function processFetchedPlaylists(state: PlaylistsState, fetched?: Playlis
     const held = state.playlist[id];
     const heldSharing = state.playlistSharing[id];
     const sharing = playlist.sharing ?? undefined;
-    const isSharingKept = deepEqual(heldSharing, sharing);
+    const isSharingKept = isSame(heldSharing, sharing);
     const isKept = isSameRecord(held, playlist) && isSharingKept;
     records[id] = isKept ? held : playlist;
     const kept = isSharingKept ? heldSharing : sharing;
@@ -107,7 +106,7 @@ export function processPlaylistInvites(
   const byId: Record<number, PlaylistInvitation> = {};
   for (const invitation of invitations) {
     const held = state.playlistInvite[invitation.memberId];
-    const isKept = held !== undefined && deepEqual(held, invitation);
+    const isKept = held !== undefined && isSame(held, invitation);
     byId[invitation.memberId] = isKept ? held : invitation;
     isChanged ||= !isKept;
   }

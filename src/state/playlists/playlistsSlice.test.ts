@@ -84,6 +84,15 @@ describe('a fetched list', () => {
     if (!expected.includes('playlistSharing')) expect(next.playlist[2]).toBe(held.playlist[2]);
   });
 
+  test('that was only signed anew is no change at all', () => {
+    const signed = (second: number) => {
+      const covers = cover(`https://p.test/a.jpg?expires=${9e9 + second}&signature=s${second}`);
+      return fetched({ ...family(), cover_urls: covers }, { ...mail(), cover_urls: covers });
+    };
+    const first = fold([signed(1)]);
+    expect(fold([signed(2)], first)).toBe(first);
+  });
+
   test('a cover text that cannot be read costs only that playlist its thumbnails', () => {
     const next = fold([fetched({ ...family(), cover_urls: '[{' }, mail())], held);
     expect(next.playlistThumbnail[1]).toEqual([]);

@@ -4,7 +4,7 @@ import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import type { RequestMeta } from '@/core/records/requestMeta';
 import { keepUnchangedMap, withChange } from '../keepUnchanged';
 import { changeCastOption, endSession, foldTvSessions, foldTvSettings, startSession } from './castSessions';
-import { mergePage, replacePage, settlePage } from './contentPages';
+import { mergePage, removeSlides, replacePage } from './contentPages';
 import {
   confirmAssignment,
   processFetchedFramePlaylists,
@@ -99,7 +99,7 @@ export function playlists(state: PlaylistsState = initialState, action: Action):
     case types.GET_PLAYLIST_CONTENT_SUCCESS:
       return mergePage(state, action.payload);
     case types.REMOVE_PLAYLIST_CONTENT_SUCCESS:
-      return settlePage(state, action.payload.playlistId);
+      return removeSlides(state, action.payload.playlistId, action.payload.itemIds);
     case types.UPDATE_PLAYLIST_CONTENT_SEQ_SUCCESS:
     case types.SET_PLAYLIST_SORT_SUCCESS:
       return replacePage(state, action.payload);

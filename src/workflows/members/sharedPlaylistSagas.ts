@@ -4,9 +4,11 @@ import { Lumora } from '@/api/lumora';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { ERROR_INVALID } from '@/core/commonConstants';
+import { readFirstItems } from '@/core/playlists/readFirstItems';
 import { googleId, username } from '@/state/account/userSelectors';
 import { every, latest, latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
+import { removeInBatches } from '../playlists/removeInBatches';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
 
@@ -140,10 +142,19 @@ const removeSharedPlaylistAudience = requestHandler('REMOVE_SHARED_PLAYLIST_AUDI
 });
 
 const removeSharedPlaylistContent = requestHandler('REMOVE_SHARED_PLAYLIST_CONTENT', {
-  send: (token, payload) => Lumora.sharedPlaylists.removeSharedPlaylistContent(token, payload),
+  *send(token, { playlistId, itemIds }) {
+    const { removed, failure } = yield* removeInBatches(itemIds, batch =>
+      Lumora.sharedPlaylists.removeSharedPlaylistContent(token, { playlistId, itemIds: batch }),
+    );
+    if (removed.length > 0) {
+      yield* put({ type: types.REMOVE_PLAYLIST_CONTENT_SUCCESS, payload: { playlistId, itemIds: removed } });
+    }
+    if (removed.length < itemIds.length) throw failure;
+    return removed;
+  },
   succeeded: (removePlaylistItem, { payload: { playlistId } }) => [
-    ...(removePlaylistItem ? [{ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId } } as const] : []),
     { type: types.REMOVE_SHARED_PLAYLIST_CONTENT_SUCCESS, payload: { removePlaylistItem } },
+    readFirstItems(playlistId),
   ],
   failed: error => [
     ...errorToast(error),

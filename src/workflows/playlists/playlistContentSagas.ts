@@ -5,6 +5,7 @@ import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { CONTENT_PAGE_SIZE, PROCESSING_COMPLETED } from '@/core/playlists/playlistConstants';
+import { readFirstItems } from '@/core/playlists/readFirstItems';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { token } from '@/state/account/userSelectors';
@@ -13,6 +14,7 @@ import { every, latest, latestByKey } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+import { removeInBatches } from './removeInBatches';
 
 const getPlaylistContentSaga = requestHandler(
   'GET_PLAYLIST_CONTENT' as 'GET_PLAYLIST_CONTENT' | 'GET_PLAYLIST_CONTENT_MINIFRAME',
@@ -21,9 +23,16 @@ const getPlaylistContentSaga = requestHandler(
       frameId
         ? Lumora.playlists.getFramePlaylistContent(sessionToken, playlistId, offset, size, frameId)
         : Lumora.playlists.getPlaylistContent(sessionToken, playlistId, offset, size),
-    succeeded: (playlist, { payload: { playlistId, frameId, offset } }) => ({
+    succeeded: (playlist, { type, payload: { playlistId, frameId, offset } }) => ({
       type: types.GET_PLAYLIST_CONTENT_SUCCESS,
-      payload: { playlistId, frameId, playlist, startOffset: offset, endOffset: playlist.offset },
+      payload: {
+        playlistId,
+        frameId,
+        playlist,
+        startOffset: offset,
+        endOffset: playlist.offset,
+        ...(type === types.GET_PLAYLIST_CONTENT_MINIFRAME && { isNews: true }),
+      },
     }),
     resolve: (playlist, { payload: { playlistId, frameId } }) => ({ playlist, frameId, playlistId }),
     failed: (error, { payload: { playlistId, frameId } }) => ({
@@ -62,7 +71,6 @@ const addContent = requestHandler('ADD_PLAYLIST_CONTENT', {
 });
 
 type Removal = ActionOf<'REMOVE_PLAYLIST_CONTENT'>;
-const REMOVAL_BATCH = 50;
 
 /** What was chosen in the grid counts only as far as the grid still holds it. */
 function idsToRemove({ payload }: Removal): string[] {
@@ -75,33 +83,18 @@ function idsToRemove({ payload }: Removal): string[] {
     : [...new Set(itemIds)].filter(id => loaded.has(id));
 }
 
-/** Sends the batches one after another; a refused one does not hold back the rest. */
-function* removeInBatches(sessionToken: string, { playlistId, delPhoto }: Removal['payload'], ids: string[]) {
-  const removed: string[] = [];
-  const failures: unknown[] = [];
-  for (let start = 0; start < ids.length; start += REMOVAL_BATCH) {
-    const batch = ids.slice(start, start + REMOVAL_BATCH);
-    try {
-      yield* call(Lumora.playlists.removeContent, sessionToken, playlistId, batch, delPhoto);
-      removed.push(...batch);
-    } catch (error) {
-      failures.push(error);
-    }
-  }
-  return { removed, failure: failures[0] ?? '' };
-}
-
 function* removePlaylistContentSaga(action: Removal): SagaIterator {
-  const { playlistId } = action.payload;
+  const { playlistId, delPhoto } = action.payload;
   const sessionToken = (yield* select(token)) ?? '';
   const ids = idsToRemove(action);
-  const { removed, failure } = yield* removeInBatches(sessionToken, action.payload, ids);
+  const { removed, failure } = yield* removeInBatches(ids, batch =>
+    Lumora.playlists.removeContent(sessionToken, playlistId, batch, delPhoto),
+  );
   const fail = ids.length - removed.length;
   if (removed.length === 0) {
     yield* put({ type: types.REMOVE_PLAYLIST_CONTENT_ERROR, payload: { playlistId, error: failure } });
     rejectCallback(action, formError(failure));
   } else {
-    yield* getPlaylistContentSaga({ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId } });
     yield* put({ type: types.REMOVE_PLAYLIST_CONTENT_SUCCESS, payload: { playlistId, itemIds: removed } });
     if (fail === 0) resolveCallback(action);
     else {
@@ -110,6 +103,7 @@ function* removePlaylistContentSaga(action: Removal): SagaIterator {
     }
   }
   analytics.logEvent('delete_photos_from_playlist', { count: removed.length, fail });
+  if (removed.length > 0) yield* put(readFirstItems(playlistId));
 }
 
 /** Reads again as many items as are shown, so that a new order does not shorten the list. */

@@ -206,9 +206,9 @@ test('a playlist is not created under a name that the service already has', asyn
 describe('removing items', () => {
   const slides = Array.from({ length: 120 }, (_, index): PlaylistSlide => ({ uniqueHtmlId: `${index}:1` }));
   const path = '/v3/playlists/1/items';
-  const batches = () =>
+  const batches = (at = path) =>
     service.mock.calls
-      .filter(call => call[1] === path)
+      .filter(call => call[1] === at)
       .map(([, , options]) => options?.params as { id: string[]; delPhoto?: boolean });
   const remove = (more: object): Action => ({
     type: types.REMOVE_PLAYLIST_CONTENT,
@@ -222,12 +222,22 @@ describe('removing items', () => {
     await task.toPromise();
     expect(batches().map(({ id }) => id.length)).toEqual([50, 50, 17]);
     expect(typesOf(sent)).toEqual([
-      types.GET_PLAYLIST_CONTENT_SUCCESS,
       types.REMOVE_PLAYLIST_CONTENT_SUCCESS,
+      types.GET_PLAYLIST_CONTENT_MINIFRAME,
     ]);
-    expect(sent[1]).toHaveProperty('payload.itemIds.length', 67);
+    expect(sent[0]).toHaveProperty('payload.itemIds.length', 67);
     expect(formErrorOf(outcome[1])).toContain('50');
     expect(logEvent).toHaveBeenCalledWith('delete_photos_from_playlist', { count: 67, fail: 50 });
+  });
+
+  test('a guest takes back many items in the same batches', async () => {
+    const itemIds = slides.map(({ uniqueHtmlId }) => uniqueHtmlId);
+    const payload = { playlistId: 1, itemIds };
+    const { sent, outcome, task } = request({ type: types.REMOVE_SHARED_PLAYLIST_CONTENT, payload });
+    await task.toPromise();
+    expect(batches('/v3/shared/playlists/1/items').map(({ id }) => id.length)).toEqual([50, 50, 20]);
+    expect(sent[0]).toEqual({ type: types.REMOVE_PLAYLIST_CONTENT_SUCCESS, payload });
+    expect(outcome[0]).toBe('resolved');
   });
 
   test('a permanent deletion leaves out what the grid no longer holds', async () => {

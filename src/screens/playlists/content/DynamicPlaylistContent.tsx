@@ -38,8 +38,7 @@ export function DynamicPlaylistContent({ playlistId, type }: ContentScreenProps)
         type={type}
         count={count}
         data={slides}
-        offset={page?.offset}
-        hasNext={page?.hasNext}
+        page={page}
         renderItem={renderItem}
         onPress={useOpenViewer(playlistId, type)}
         scroll={scroll}

@@ -165,8 +165,7 @@ export function EditableContent(props: EditableContentProps) {
         type={type}
         count={count}
         data={dragMode ? drag.dragList : slides}
-        offset={page?.offset}
-        hasNext={page?.hasNext}
+        page={page}
         renderItem={renderItem}
         selectMode={selectMode}
         dragMode={dragMode}

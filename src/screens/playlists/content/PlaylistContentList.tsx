@@ -1,14 +1,13 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ContentList, type ContentListProps } from '@/components/contentList/ContentList';
 import { getPageSize } from '@/components/contentList/contentPaging';
 import { ListThumbnailPlaceholder } from '@/components/contentList/ListThumbnailPlaceholder';
-import { usePagination } from '@/components/contentList/usePagination';
-import { useWholeList } from '@/components/contentList/useWholeList';
+import { usePlaylistPager } from '@/components/paging/usePlaylistPager';
 import * as types from '@/core/actionTypes';
-import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import type { PlaylistContentPage, PlaylistSlide } from '@/core/records/playlistRecords';
 import { steadyNow } from '@/core/steadyNow';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { screenWidth } from '@/platform/screenSize';
@@ -25,6 +24,7 @@ type OwnProps =
   | 'refreshControl'
   | 'onEndReached'
   | 'onEndReachedThreshold'
+  | 'outdated'
   | 'onMomentumScrollEnd'
   | 'ListEmptyComponent'
   | 'ListFooterComponent';
@@ -34,9 +34,7 @@ interface PlaylistContentListProps extends Omit<ContentListProps<PlaylistSlide>,
   type: string | undefined;
   /** As the playlist's record has it; absent while that is not known. */
   count: number | undefined;
-  /** Of the loaded page. */
-  offset?: number | undefined;
-  hasNext?: boolean | undefined;
+  page: PlaylistContentPage | undefined;
   progressViewOffset?: number;
 }
 
@@ -61,7 +59,7 @@ function EmptyList({
 
 /** The items of one playlist, and everything about getting them. */
 export function PlaylistContentList(props: PlaylistContentListProps) {
-  const { playlistId, type, count, offset, hasNext = false, progressViewOffset, style, ...grid } = props;
+  const { playlistId, type, count, page, progressViewOffset, style, ...grid } = props;
   const { scroll, listHeaderHeight, selectMode, dragMode } = grid;
   const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
@@ -80,7 +78,7 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
     },
   );
 
-  // A first page replaces what is loaded, which must not happen to somebody who looks at a later one.
+  // After a first page the others are read anew, which must not happen to somebody who looks at a later one.
   const mayReplace = useCallback(() => !isBusy && !isDeep, [isBusy, isDeep]);
   useContentPolls({ playlistId, mayPoll: mayReplace });
 
@@ -100,20 +98,10 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
   }, [dispatch, playlistId]);
   const { tryRefresh } = useListAskedToRefresh({ onRefresh: refresh, shouldRefresh: mayReplace });
 
-  const { shown, isCut } = useWholeList({ slides: grid.data, hasNext, isHeld: isDeep || isBusy });
-  const { loadMore, paginationFailed, PaginationComponent } = usePagination({
-    playlistId,
-    hasNext,
-    offset,
-    held: shown.length,
-  });
-  useEffect(() => {
-    if (isCut) loadMore();
-  }, [isCut, loadMore]);
+  const pager = usePlaylistPager({ playlistId, page, size: getPageSize(page?.offset) });
   return (
     <ContentList
       {...grid}
-      data={shown}
       scroll={position}
       keyExtractor={keyOfSlide}
       style={[styles.list, style]}
@@ -126,9 +114,10 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
         />
       }
       onMomentumScrollEnd={tryRefresh}
-      onEndReached={loadMore}
-      onEndReachedThreshold={paginationFailed ? 0.1 : 2}
-      ListFooterComponent={PaginationComponent}
+      outdated={page?.outdated}
+      onEndReached={pager.loadMore}
+      onEndReachedThreshold={pager.nearness(2)}
+      ListFooterComponent={pager.footer}
       ListEmptyComponent={<EmptyList playlistId={playlistId} type={type} count={count} />}
     />
   );

@@ -1,12 +1,13 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ContentList } from '@/components/contentList/ContentList';
 import { useShownPlaylist } from '@/components/contentList/contentScreen';
+import { usePlaylistPager } from '@/components/paging/usePlaylistPager';
 import { useTextsVersion } from '@/components/shownState';
 import { GET_PLAYLIST_CONTENT } from '@/core/actionTypes';
-import { EMAIL_PLAYLIST } from '@/core/playlists/playlistConstants';
+import { CONTENT_PAGE_SIZE, EMAIL_PLAYLIST } from '@/core/playlists/playlistConstants';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
@@ -19,7 +20,6 @@ import { keyOfEntry, renderEntry } from './ContentThumbnail';
 import { FramePlaylistHeader } from './FramePlaylistHeader';
 import { PaginationLoading } from './PaginationLoading';
 
-const PAGE_SIZE = 50;
 const TITLE_ROOM = 100;
 
 const keyExtractor = (item: PlaylistSlide, index: number) => keyOfEntry(item) ?? String(index);
@@ -32,32 +32,24 @@ export function FramePlaylistContent() {
   const dispatch = useAppDispatch();
   const { page = {}, slides } = useShownPlaylist(playlistId);
   const record = useSelector(useCreateSelectFramePlaylistById({ frameId, playlistId }));
-  const { offset = 0, hasNext = false, type } = page;
+  const { hasNext, type } = page;
   const [refreshing, setRefreshing] = useState(false);
   const scroll = useSharedValue(0);
   const titleRoom = useSharedValue(TITLE_ROOM);
 
   const load = useCallback(
-    (from: number, size: number, settle?: () => void) =>
+    (settle?: () => void) =>
       dispatch({
         type: GET_PLAYLIST_CONTENT,
-        payload: { frameId, playlistId, offset: from, size, resolve: settle, reject: settle },
+        payload: { frameId, playlistId, offset: 0, size: CONTENT_PAGE_SIZE, resolve: settle, reject: settle },
       }),
     [dispatch, frameId, playlistId],
   );
-  const loadWhatIsHeld = useEffectEvent(() => load(0, offset || PAGE_SIZE));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a push may turn the screen to another playlist
-  useEffect(() => void loadWhatIsHeld(), [load]);
-
-  const held = slides.length;
-  // A list that does not hold what came before its offset is read anew, or a stretch would be missing.
-  const loadMore = useCallback(
-    () => (held === offset ? load(offset, PAGE_SIZE) : load(0, held + PAGE_SIZE)),
-    [load, held, offset],
-  );
+  useEffect(() => void load(), [load]);
+  const pager = usePlaylistPager({ playlistId, frameId, page, size: CONTENT_PAGE_SIZE });
   function refresh() {
     setRefreshing(true);
-    load(0, PAGE_SIZE, () => setRefreshing(false));
+    load(() => setRefreshing(false));
   }
   function openViewer(initialIndex: number) {
     if (!keyOfEntry(slides[initialIndex]) || !navigation.isFocused()) return;
@@ -85,12 +77,13 @@ export function FramePlaylistContent() {
         scroll={scroll}
         listHeaderHeight={titleRoom}
         onPress={openViewer}
-        onEndReached={hasNext ? loadMore : undefined}
-        onEndReachedThreshold={3}
+        outdated={page.outdated}
+        onEndReached={pager.loadMore}
+        onEndReachedThreshold={pager.nearness(3)}
         refreshControl={
           <RefreshControl refreshing={refreshing} onRefresh={refresh} progressViewOffset={TITLE_ROOM} />
         }
-        ListFooterComponent={hasNext ? <PaginationLoading /> : null}
+        ListFooterComponent={pager.hasFailed ? pager.footer : hasNext ? <PaginationLoading /> : null}
       />
     </SafeAreaViewFixed>
   );

@@ -26,7 +26,7 @@ export function FrameSectionList({ frameId }: { frameId: number }) {
   const { topRow, onScroll } = useGridScroll({
     scroll,
     header,
-    gridHeight,
+    endHeight: gridHeight,
     viewHeight,
     cellHeight: cellSize,
     threshold: 0,

@@ -38,9 +38,13 @@ test.each<[string, FramePlaylist[], string[]]>([
     [playlist(1, 200, { ...holding(50), isHidden: true }), playlist(2, 3, holding(3, false)), playlist(3, 5)],
     ['3: all'],
   ],
-  ['fills emptied places at once', [playlist(1, 400, { ...holding(48), reserved: 300 })], ['1: 48+252']],
-  ['starts over when the offset does not fit', [playlist(1, 400, holding(48, true, 100))], ['1: 0+98']],
-  ['reads a stale page anew', [playlist(1, 400, { ...holding(100), isFresh: false })], ['1: 0+100']],
+  [
+    'fills emptied places one page at a time',
+    [playlist(1, 400, { ...holding(48), reserved: 300 })],
+    ['1: 48+50'],
+  ],
+  ['goes on where the service says', [playlist(1, 400, holding(48, true, 49))], ['1: 49+50']],
+  ['reads a stale page anew', [playlist(1, 400, { ...holding(100), isFresh: false })], ['1: 0+50']],
 ])('a batch %s', (_, playlists, expected) => {
   const requests = planBatch(playlists).map(
     ({ playlistId, range }) => `${playlistId}: ${range ? `${range.offset}+${range.size}` : 'all'}`,

@@ -34,7 +34,8 @@ export interface PageRequest {
   reserved: number;
 }
 
-const loadedOf = ({ isFresh, page }: FramePlaylist) => (isFresh ? (page?.slides?.length ?? 0) : 0);
+const loadedOf = ({ isFresh, page }: FramePlaylist) =>
+  isFresh ? (page?.slides?.length ?? 0) - (page?.outdated ?? 0) : 0;
 const isComplete = ({ isFresh, page }: FramePlaylist) => isFresh && !page?.hasNext;
 export const wantsMore = (playlist: FramePlaylist) => !playlist.isHidden && !isComplete(playlist);
 
@@ -81,11 +82,10 @@ function requestFor(playlist: FramePlaylist, budget: number): PageRequest {
   const { playlistId, count = 0, page } = playlist;
   const loaded = loadedOf(playlist);
   const length = lengthOf(playlist);
-  // Places that a refresh elsewhere has emptied are filled at one go, however many they are.
   const reserved = length > loaded ? length : Math.max(loaded + 1, Math.min(count, loaded + budget));
   if (loaded === 0 && count <= Math.min(reserved, BUDGET)) return { playlistId, reserved: count };
-  const offset = page?.offset === loaded ? loaded : 0;
-  return { playlistId, reserved, range: { offset, size: reserved - offset } };
+  const offset = loaded > 0 ? (page?.offset ?? 0) : 0;
+  return { playlistId, reserved, range: { offset, size: Math.min(BUDGET, reserved - loaded) } };
 }
 
 /** The requests of one batch, which goes through the playlists in their order until its budget is spent. */
@@ -95,7 +95,7 @@ export function planBatch(playlists: readonly FramePlaylist[]): PageRequest[] {
   for (const playlist of playlists.filter(wantsMore)) {
     const request = requestFor(playlist, budget);
     requests.push(request);
-    budget -= request.reserved - loadedOf(playlist);
+    budget -= request.range?.size ?? request.reserved;
     if (budget <= 0) break;
   }
   return requests;

@@ -27,7 +27,7 @@ export function PlaylistViewer({ playlistId }: { playlistId: number }) {
   const params = useRouteParams<'PlaylistContentViewer'>();
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
-  const { playlist, slides, hasNext, loadMore } = usePlaylistPages(playlistId);
+  const { playlist, slides, pages } = usePlaylistPages(playlistId);
   const playlistType = params.playlistType ?? playlist?.type ?? NORMAL;
   const isViewOnly = params.mode === 'view_only';
   const items = isViewOnly ? (params.contributorsContent ?? []) : slides;
@@ -72,8 +72,7 @@ export function PlaylistViewer({ playlistId }: { playlistId: number }) {
       items={items}
       index={index}
       onPageChange={setIndex}
-      hasNext={hasNext && !isViewOnly}
-      onEndReached={isViewOnly ? undefined : loadMore}
+      {...(!isViewOnly && pages)}
       snsComment={snsComment}
       isViewOnly={isViewOnly}
       contentOwnerTitle={

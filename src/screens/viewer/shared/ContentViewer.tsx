@@ -17,6 +17,7 @@ interface ContentViewerProps<Item> extends Omit<ContentOverlayProps<Item>, Owned
   items: readonly Item[];
   onPageChange: (index: number) => void;
   hasNext?: boolean | undefined;
+  outdated?: number | undefined;
   onEndReached?: () => void;
   /** Only a tap hides the overlay. */
   keepsOverlayOnZoom?: boolean;
@@ -30,8 +31,9 @@ interface ContentViewerProps<Item> extends Omit<ContentOverlayProps<Item>, Owned
 
 /** A viewer with the whole overlay, which a tap shows and hides, and with saving to the phone. */
 export function ContentViewer<Item extends GalleryItem & SavableItem>(props: ContentViewerProps<Item>) {
-  const { items, onPageChange, hasNext, onEndReached, downloadEvent, onPressClose, children, ...rest } =
+  const { items, onPageChange, hasNext, outdated, onEndReached, downloadEvent, onPressClose, ...others } =
     props;
+  const { children, ...rest } = others;
   const overlay = useRef<ContentOverlayHandle>(null);
   const download = useRef<DownloadDialogueHandle>(null);
   const close = useCloseScreen();
@@ -42,6 +44,7 @@ export function ContentViewer<Item extends GalleryItem & SavableItem>(props: Con
       photos={items}
       initialIndex={props.index}
       hasNext={hasNext}
+      outdated={outdated}
       onEndReached={onEndReached}
       onPageChange={onPageChange}
       onTap={() => overlay.current?.toggleDisplay()}

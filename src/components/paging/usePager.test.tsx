@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { type AskForPage, usePager } from './usePager';
+
+let mockIsConnected = true;
+jest.mock('react-redux', () => ({ useSelector: () => mockIsConnected }));
+
+/** A list that asks whenever it is rendered near its end. */
+function showList() {
+  const page = () => jest.fn<void, Parameters<AskForPage>>();
+  const first = page();
+  const { result, rerender } = renderHook((ask: AskForPage) => usePager({ hasNext: true, ask }), {
+    initialProps: first,
+  });
+  const answer = (ask: typeof first, how: 'arrived' | 'failed') =>
+    act(() => ask.mock.lastCall?.[how === 'arrived' ? 0 : 1]());
+  return { page, first, answer, rerender, reachEnd: () => act(() => result.current.loadMore()), result };
+}
+
+test('a refused page is asked for at the very end, by a press and when the connection returns', () => {
+  const { first, answer, rerender, reachEnd, result } = showList();
+  reachEnd();
+  reachEnd();
+  expect(first).toHaveBeenCalledTimes(1);
+  expect(result.current.nearness(2)).toBe(2);
+  answer(first, 'failed');
+  expect(result.current).toMatchObject({ hasFailed: true, footer: { props: { status: 'failed' } } });
+  expect(result.current.nearness(2)).toBeLessThan(1);
+  act(() => result.current.footer.props.onRetry());
+  answer(first, 'failed');
+  mockIsConnected = false;
+  rerender(first);
+  mockIsConnected = true;
+  rerender(first);
+  expect(first).toHaveBeenCalledTimes(3);
+  answer(first, 'arrived');
+  expect(result.current.hasFailed).toBe(false);
+});
+
+test('a list that has changed while a page was on its way asks for the one that it lacks now', () => {
+  const { page, first, answer, rerender, reachEnd } = showList();
+  reachEnd();
+  const next = page();
+  rerender(next);
+  reachEnd();
+  expect(next).not.toHaveBeenCalled();
+  answer(first, 'arrived');
+  expect(next).toHaveBeenCalledTimes(1);
+});
