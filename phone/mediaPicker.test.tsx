@@ -1,9 +1,11 @@
-import { readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { dirname } from 'node:path';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import sharp from 'sharp';
 import type { PickerOptions } from '@/core/records/assetRecords';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { callsOf, device, pathOf } from './standIns/device';
+import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
 import { photo, video } from './support/picks';
 
@@ -53,8 +55,46 @@ test('a video that lies in the cloud is picked with the others', async () => {
 });
 
 test('a photo that fits goes as it is', async () => {
-  const small = await photo('small.jpg', 800, 600);
-  expect(await pickAndExport([small])).toMatchObject([{ fullFilePath: small.uri, meta: { width: 800 } }]);
+  const [sent] = await pickAndExport([await photo('small.jpg', 800, 600)]);
+  expect(sent).toMatchObject({
+    fullFilePath: expect.stringContaining('/ImagePicker/'),
+    meta: { width: 800 },
+  });
+});
+
+test('a shared video is cut whatever its name', async () => {
+  const { uri } = video('waves.mp4', 10);
+  const named = new File(Paths.cache, 'Trip 100% #1 2026-01-02 at 10.11.12.mp4');
+  await new File(uri).copy(named);
+  const itemOptions = [{ uri: named.uri, type: 'video/mp4', duration: 10 }];
+  const [sent] = await mediaPicker.exportAssets({ exportOptions: { ...limits, assets: [], itemOptions } });
+  expect(sizeOf(sent?.fullFilePath ?? '')).toBe(sizeOf(uri));
+});
+
+test('a photo is not lost when the application ends behind the camera', async () => {
+  device.picks = [await photo('fresh.jpg')];
+  device.endsBehindCamera = true;
+  void mediaPicker.launchCamera({ pickerOptions: {}, permissionDenied });
+  await new Promise(resolve => setTimeout(resolve, 100));
+
+  const [found] = await mediaPicker.interruptedPicks();
+  expect(await sharp(pathOf(found?.uri ?? '')).metadata()).toMatchObject({ width: 1600 });
+  expect(found?.type).toBe('image/jpeg');
+  expect(await mediaPicker.interruptedPicks()).toEqual([]);
+  device.endsBehindCamera = false;
+});
+
+test('only the files that are still needed stay', async () => {
+  const [kept, dropped] = await pick([await photo('kept.jpg'), await photo('dropped.jpg')]);
+  const shared = new File(Paths.cache, 'shared', 'one', 'video.mp4');
+  mkdirSync(dirname(pathOf(shared.uri)), { recursive: true });
+  shared.write('shared');
+  await mediaPicker.cleanupTempFiles([kept?.uri ?? '']);
+  expect([kept, dropped, shared].map(file => existsSync(pathOf(file?.uri ?? '')))).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 test.each([

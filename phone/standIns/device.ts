@@ -22,6 +22,8 @@ interface Device {
   picks: ImagePickerAsset[];
   /** Files of the library that the phone has moved to the cloud. */
   inCloud: Set<string>;
+  /** Android needs the memory and ends the application while the camera is in front. */
+  endsBehindCamera: boolean;
   /** What another application has shared. */
   shared: ImagePickerAsset[];
 }
@@ -37,6 +39,7 @@ export const device: Device = {
   keychain: new Map(),
   picks: [],
   inCloud: new Set(),
+  endsBehindCamera: false,
   shared: [],
 };
 

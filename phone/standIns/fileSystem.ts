@@ -34,11 +34,19 @@ export class Directory extends Entry {
     if (this.exists) throw new Error(`${this.uri} exists already`);
     fs.mkdirSync(this.path, { recursive: intermediates });
   }
+  list(): (Directory | File)[] {
+    return fs
+      .readdirSync(this.path, { withFileTypes: true })
+      .map(entry => (entry.isDirectory() ? new Directory(this, entry.name) : new File(this, entry.name)));
+  }
 }
 
 export class File extends Entry {
   get size() {
     return this.exists ? fs.statSync(this.path).size : 0;
+  }
+  get modificationTime() {
+    return this.exists ? fs.statSync(this.path).mtimeMs : null;
   }
   get extension() {
     return path.extname(this.path);

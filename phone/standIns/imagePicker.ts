@@ -1,12 +1,27 @@
-import type { ImagePickerOptions } from 'expo-image-picker';
+import { randomUUID } from 'node:crypto';
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { builtConfig } from './builtConfig';
 import { device, noted } from './device';
+import { Directory, File, Paths } from './fileSystem';
 
 /** Android's own picker refuses to be opened for more. */
 const ANDROID_PICK_LIMIT = 100;
 
 export const UIImagePickerPreferredAssetRepresentationMode = { Compatible: 'compatible' };
+
+const folder = new Directory(Paths.cache, 'ImagePicker');
+
+/** Whatever is chosen or taken is handed over as a copy, which nobody deletes. */
+async function copied(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
+  folder.create({ intermediates: true, idempotent: true });
+  const source = new File(asset.uri);
+  const copy = new File(folder, `${randomUUID()}${source.extension}`);
+  await source.copy(copy);
+  return { ...asset, uri: copy.uri };
+}
+
+export const getPendingResultAsync = async () => null;
 
 export async function launchImageLibraryAsync(options: ImagePickerOptions) {
   const { selectionLimit = 0, exif, shouldDownloadFromNetwork = false } = options;
@@ -23,13 +38,21 @@ export async function launchImageLibraryAsync(options: ImagePickerOptions) {
   if (Platform.OS === 'ios' && isMissing && !shouldDownloadFromNetwork) {
     throw new Error('The operation couldn’t be completed. (PHPhotosErrorDomain error 3164.)');
   }
-  return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
+  return assets.length > 0
+    ? { canceled: false, assets: await Promise.all(assets.map(copied)) }
+    : { canceled: true, assets: null };
 }
 
 export async function launchCameraAsync(options: ImagePickerOptions) {
   const needsSound = Platform.OS === 'ios' && [options.mediaTypes].flat().includes('videos');
   if (needsSound && !builtConfig.ios?.infoPlist?.NSMicrophoneUsageDescription) {
     throw new Error('Videos cannot be taken without a reason for the microphone');
+  }
+  const [taken] = device.picks;
+  if (device.endsBehindCamera && taken) {
+    // The picture is written by then, and nobody is left to hear of it.
+    await copied(taken);
+    return new Promise<never>(() => {});
   }
   return launchImageLibraryAsync(options);
 }

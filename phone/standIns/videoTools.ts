@@ -8,7 +8,8 @@ export const trimmer = {
   /** Names its result by the second in which it began and writes over what has that name. It cuts nothing here. */
   async trim(uri: string) {
     const path = join(device.folder, `trimmedVideo_${Math.floor(Date.now() / 1000)}.mp4`);
-    await copyFile(pathOf(uri), path);
+    // On Android the tool beneath takes "file:" away and reads no escapes.
+    await copyFile(Platform.OS === 'ios' ? pathOf(uri) : uri.replace(/^file:/, ''), path);
     return { success: true, outputPath: Platform.OS === 'ios' ? `file://${path}` : path };
   },
 };

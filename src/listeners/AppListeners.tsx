@@ -6,6 +6,7 @@ import {
   useMemoryWarningListener,
   useOptimizedUploadListener,
 } from './useDeviceListeners';
+import { useInterruptedPicks } from './useInterruptedPicks';
 import { useLaunchNotification } from './useLaunchNotification';
 import { useNotificationConsent } from './useNotificationConsent';
 import { useReminderRefresh } from './useReminderRefresh';
@@ -21,6 +22,7 @@ export function AppListeners() {
   useMemoryWarningListener();
   useLaunchNotification();
   useUploadProgressListener();
+  useInterruptedPicks();
   useUploadInBackground();
   useImagePickerListener();
   useOptimizedUploadListener();

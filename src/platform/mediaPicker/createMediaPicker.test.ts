@@ -31,7 +31,7 @@ function setUp(device: Partial<PickerDevice>) {
     chooseFiles: nothing,
     takePicture: nothing,
     exportItem: async ({ uri }) => ({ fullFilePath: `export/${uri}` }),
-    deleteExports: nothing,
+    deleteCopies: nothing,
     saveToCameraRoll: nothing,
     ...device,
   });

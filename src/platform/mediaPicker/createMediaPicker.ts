@@ -29,6 +29,7 @@ const noListeners = (): Listeners => ({
 export function createMediaPicker(device: PickerDevice): MediaPicker {
   let listeners = noListeners();
   let exporting: AbortController | undefined;
+  let openPickers = 0;
   /** Everything picked since the start, so that a file chosen again is the same asset. */
   const known = new Map<string, PickedAsset>();
 
@@ -52,7 +53,10 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
   }
 
   async function pick(open: (options: PickerOptions) => Promise<Pick[] | undefined>, options: PickerOptions) {
-    const picks = await open(options);
+    openPickers += 1;
+    const picks = await open(options).finally(() => {
+      openPickers -= 1;
+    });
     if (!picks) throw new Error('cancel');
     const chosenBefore = [...known.values()].filter(({ uri }) => options.assets?.includes(uri));
     const { accepted, notices } = applyLimits(picks.map(remember), chosenBefore, options);
@@ -119,7 +123,18 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
       emit('cancelled', {});
     },
 
-    cleanupTempFiles: () => device.deleteExports(),
+    async interruptedPicks() {
+      // One that was open then never answers.
+      openPickers = 0;
+      return (await device.interruptedPicks?.())?.map(remember) ?? [];
+    },
+
+    async cleanupTempFiles(inUse = []) {
+      // A pick has copies before anybody can name them.
+      if (openPickers > 0) return;
+      for (const [identity, { uri }] of known) if (!inUse.includes(uri)) known.delete(identity);
+      await device.deleteCopies(inUse);
+    },
     saveToCameraRoll: device.saveToCameraRoll,
 
     addListener(name, listener) {

@@ -1,5 +1,6 @@
 import { File } from 'expo-file-system';
 import {
+  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
@@ -9,9 +10,10 @@ import {
 } from 'expo-image-picker';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { createMediaPicker } from './createMediaPicker';
-import { deleteExports } from './phone/exportedFiles';
+import { deleteCopies } from './phone/copiedFiles';
 import { exportFile } from './phone/exportFile';
-import { photoTakenAt, videoTakenAt } from './phone/takenAt';
+import { fileOfInterruptedCamera, whileCameraIsNoted } from './phone/interruptedCamera';
+import { photoTakenAt, videoDuration, videoTakenAt } from './phone/takenAt';
 import { isVideoType } from './selectionLimits';
 import { PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED, type Pick } from './types';
 
@@ -35,6 +37,13 @@ function toPick(chosen: ImagePickerAsset): Pick {
   };
   // The system copies a file anew each time it is chosen.
   return { identity: assetId ?? `${fileName}/${asset.fileSize}`, asset };
+}
+
+function fileToPick({ uri, name: fileName, extension }: File): Pick {
+  const isVideo = extension === '.mp4';
+  const mimeType = isVideo ? 'video/mp4' : 'image/jpeg';
+  const duration = isVideo ? (videoDuration(uri) ?? 0) * 1000 : null;
+  return toPick({ uri, fileName, mimeType, duration, width: 0, height: 0 });
 }
 
 const toPicks = ({ assets }: ImagePickerResult) => assets?.map(toPick);
@@ -65,12 +74,19 @@ export const mediaPicker = createMediaPicker({
   chooseFiles: async options => toPicks(await launchImageLibraryAsync(pickerOptions(options)).catch(refused)),
   async takePicture(options) {
     const { maxVideoLength: videoMaxDuration } = options;
-    return toPicks(await launchCameraAsync({ ...pickerOptions(options), videoMaxDuration }).catch(refused));
+    const shoot = () => launchCameraAsync({ ...pickerOptions(options), videoMaxDuration });
+    return toPicks(await whileCameraIsNoted(shoot).catch(refused));
+  },
+  async interruptedPicks() {
+    const result = await getPendingResultAsync();
+    if (result && 'assets' in result) return toPicks(result);
+    const file = await fileOfInterruptedCamera();
+    return file && [fileToPick(file)];
   },
   exportItem: exportFile,
-  deleteExports,
+  deleteCopies,
   async saveToCameraRoll(path) {
     const { Asset } = await import('expo-media-library');
-    await Asset.create(path);
+    await Asset.create(path).finally(() => new File(path).delete());
   },
 });

@@ -137,7 +137,7 @@ export const mediaPicker = createMediaPicker({
   },
   takePicture,
   exportItem,
-  deleteExports: async () => releaseExports(),
+  deleteCopies: async () => releaseExports(),
   async saveToCameraRoll(path) {
     const link = document.createElement('a');
     link.href = path;

@@ -53,8 +53,11 @@ export interface MediaPicker {
   /** Upload-ready files in the order of the items, without those that failed. */
   exportAssets(request: { exportOptions: ExportOptions }): Promise<UploadItem[]>;
   cancel(options: object): Promise<void>;
-  /** Deletes what exports have written; what was picked stays. */
-  cleanupTempFiles(): Promise<void>;
+  /** What was chosen or taken while the system had ended the application; asked for once after a start. */
+  interruptedPicks(): Promise<PickedAsset[]>;
+  /** Deletes exports and the copies of what was picked or shared, but for the named files. */
+  cleanupTempFiles(inUse?: string[]): Promise<void>;
+  /** Brings a downloaded file into the phone's photo library; it is gone afterwards. */
   saveToCameraRoll(path: string, kind: 'photo' | 'video'): Promise<void>;
   /** `code` of an item that is still being fetched to the phone. */
   exportErrorCode: string;
@@ -93,6 +96,7 @@ export interface PickerDevice {
     signal: AbortSignal,
     onCut: (progress: number) => void,
   ): Promise<UploadItem>;
-  deleteExports(): Promise<void>;
+  interruptedPicks?(): Promise<Pick[] | undefined>;
+  deleteCopies(inUse: string[]): Promise<void>;
   saveToCameraRoll: MediaPicker['saveToCameraRoll'];
 }

@@ -19,6 +19,7 @@ import { uploadEngine } from '@/platform/uploadEngine';
 import { type UploadEvent, uploadEvents } from '@/platform/uploadEngine/types';
 import { token as sessionToken } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
+import { selectFilesInUse } from '@/state/upload/filesInUse';
 import { selectUploadIntent, selectUploadItems } from '@/state/upload/uploadSelectors';
 import { trailing } from './trailing';
 
@@ -90,10 +91,11 @@ export class Uploader {
   async cancelAllQueue() {
     this.resetCounters();
     this.isResuming = false;
-    // Without a queue, the files that lie ready are those of the next job.
-    if (selectUploadItems(this.store.getState()).length > 0) this.cleanUp();
+    const hadQueue = selectUploadItems(this.store.getState()).length > 0;
     uploadEngine.cancelUpload();
     this.store.dispatch({ type: types.UPLOAD_ALL_CANCELLED, payload: {} });
+    // Without a queue, the files that lie ready are those of the next job.
+    if (hadQueue) this.cleanUp();
   }
 
   private resetCounters() {
@@ -104,7 +106,7 @@ export class Uploader {
 
   private cleanUp() {
     // Files that stay behind are found by the next clean-up.
-    mediaPicker.cleanupTempFiles().catch(() => undefined);
+    mediaPicker.cleanupTempFiles(selectFilesInUse(this.store.getState())).catch(() => undefined);
   }
 
   private showCount = trailing(TOAST_PAUSE, (items: UploadItem[]) => {

@@ -1,5 +1,7 @@
+import { decodeText } from '@/core/decodeText';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import type { UploadItem } from '@/core/records/uploadRecords';
+import { isAndroid } from '../../os';
 import { fitInside, POSTER_SIZE, trimWindow } from '../fitInside';
 import { HEADER_BYTES, isOpaque } from '../isOpaque';
 import { isVideoType } from '../selectionLimits';
@@ -9,7 +11,9 @@ import { fileAt, moveToExports } from './exportedFiles';
 
 async function cutVideo(uri: string, window: { startTime: number; endTime: number }) {
   const { trim } = await import('react-native-video-trim');
-  const { outputPath } = await trim(uri, {
+  // Android hands the path to a tool that reads no escapes; shared files keep the names that people gave them.
+  const source = isAndroid ? decodeText(uri.replace('file://', '')) : uri;
+  const { outputPath } = await trim(source, {
     startTime: window.startTime * 1000,
     endTime: window.endTime * 1000,
     enablePreciseTrimming: true,
