@@ -3,7 +3,8 @@
  * service's own origin: the page's origin in the browser, SERVICE_ORIGIN on a phone.
  */
 const localBuildValues = {
-  ENV: 'dev',
+  BUILD_ENV: 'dev',
+  BUILD_NUMBER: '1',
   debug: 'false',
   SOURCE_COMMIT: 'local',
   SOURCE_BRANCH: 'working copy',
@@ -85,7 +86,7 @@ for (const language of ['en', 'de', 'ja', 'fr', 'it', 'es']) {
 
 /** Without one of these nothing works; any other empty value only turns off what needs it. */
 const requiredValues = [
-  'ENV',
+  'BUILD_ENV',
   'APP_ID',
   'APP_DEEPLINK_SCHEME',
   'FRAME_MAIL_DOMAIN',
@@ -134,7 +135,7 @@ function unfitAddress(build) {
   );
   if (!key) return undefined;
   const culprit = build[key].startsWith('/') ? 'SERVICE_ORIGIN' : key;
-  return `With ENV=${build.ENV}, ${culprit} must be a public https address, and it is "${build[culprit]}".`;
+  return `With BUILD_ENV=${build.BUILD_ENV}, ${culprit} must be a public https address, and it is "${build[culprit]}".`;
 }
 
 /** Says why an environment cannot be built; undefined when it can. */
@@ -144,9 +145,12 @@ function buildComplaint(environment) {
   if (missing.length > 0) {
     return `No value is set for ${missing.join(', ')}. Fill it in, or leave it out of .env to use the local service.`;
   }
+  if (!/^[1-9]\d{0,8}$/.test(build.BUILD_NUMBER)) {
+    return `BUILD_NUMBER has to be a whole number, and it is "${build.BUILD_NUMBER}".`;
+  }
   const lonely = companions.find(([key, needed]) => build[key] && !build[needed]);
   if (lonely) return `${lonely[0]} cannot be used without ${lonely[1]}.`;
-  return build.ENV === 'dev' ? undefined : unfitAddress(build);
+  return build.BUILD_ENV === 'dev' ? undefined : unfitAddress(build);
 }
 
 module.exports = { localBuildValues, buildValuesOf, buildComplaint, resolveAddress };

@@ -4,7 +4,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const appConfig = require('./app.config');
 
 // Compiled into the code as a constant, so that what only developers need is dropped from every other build.
-process.env.EXPO_PUBLIC_IS_RELEASE = String(appConfig.extra.build.ENV !== 'dev');
+process.env.EXPO_PUBLIC_IS_RELEASE = String(appConfig.extra.build.BUILD_ENV !== 'dev');
 
 const config = getDefaultConfig(__dirname);
 // A module is run when it is first used, so that the first screen does not wait for the code of all others.

@@ -6,6 +6,8 @@ const BRAND_COLOR = '#09819C';
 const BRAND_MARK = './src/assets/brand/adaptiveIcon.png';
 /** Other applications that are looked for before a link to them is offered. */
 const queriedSchemes = ['spotify'];
+/** What links in web pages start; an iPhone knows these by itself. */
+const linkSchemes = ['tel', 'sms', 'mailto'];
 
 const androidPermissions = names => names.map(name => `android.permission.${name}`);
 
@@ -19,11 +21,14 @@ function iosConfig(build) {
   const page = linkedPage(build);
   return {
     bundleIdentifier: build.APP_ID,
+    buildNumber: build.BUILD_NUMBER,
     supportsTablet: true,
+    // An iPad turns every page of an application that can share the screen.
+    requireFullScreen: true,
     googleServicesFile: build.FIREBASE_IOS_FILE || undefined,
-    associatedDomains: page && [`applinks:${page.hostname}`],
+    associatedDomains: page && [`applinks:${page.hostname}`, `webcredentials:${page.hostname}`],
     infoPlist: {
-      ...permissionTexts.en,
+      ...permissionTexts(build).en,
       NSBonjourServices: ['_http._tcp'],
       LSApplicationQueriesSchemes: queriedSchemes,
     },
@@ -38,6 +43,7 @@ function androidConfig(build) {
   const page = linkedPage(build);
   return {
     package: build.APP_ID,
+    versionCode: Number(build.BUILD_NUMBER),
     // iOS takes the application id as a scheme by itself. Android compares the case, and browsers lower it.
     scheme: [...new Set([build.APP_ID, build.APP_ID.toLowerCase()])],
     googleServicesFile: build.FIREBASE_ANDROID_FILE || undefined,
@@ -67,7 +73,15 @@ function androidConfig(build) {
       'WAKE_LOCK',
     ]),
     // The project template and packages bring these along.
-    blockedPermissions: androidPermissions(['RECORD_AUDIO', 'READ_MEDIA_AUDIO', 'SYSTEM_ALERT_WINDOW']),
+    blockedPermissions: [
+      ...androidPermissions([
+        'RECORD_AUDIO',
+        'READ_MEDIA_AUDIO',
+        'SYSTEM_ALERT_WINDOW',
+        'ACCESS_ADSERVICES_AD_ID',
+      ]),
+      'com.google.android.gms.permission.AD_ID',
+    ],
   };
 }
 
@@ -83,14 +97,14 @@ function updatesConfig({ EXPO_UPDATES_URL, EXPO_UPDATES_CERTIFICATE }) {
 /** What the native projects of both phones need beyond the code: identifiers, permissions and their reasons. */
 function phoneConfig(build) {
   const { APP_GROUP_ID } = build;
-  const isDevelopment = build.ENV === 'dev';
+  const isDevelopment = build.BUILD_ENV === 'dev';
   return {
     // One text, not a list: the share extension returns to the application by it.
     scheme: build.APP_DEEPLINK_SCHEME,
     ios: iosConfig(build),
     android: androidConfig(build),
     locales: Object.fromEntries(
-      Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]),
+      Object.entries(permissionTexts(build)).map(([language, ios]) => [language, { ios }]),
     ),
     updates: updatesConfig(build),
     runtimeVersion: { policy: 'appVersion' },
@@ -107,16 +121,17 @@ function phoneConfig(build) {
       ],
       [
         'react-native-permissions',
-        { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications', 'PhotoLibrary'] },
-      ],
-      [
-        'expo-location',
         {
-          locationAlwaysAndWhenInUsePermission: false,
-          locationAlwaysPermission: false,
-          motionUsagePermission: false,
+          iosPermissions: [
+            'Camera',
+            'LocationWhenInUse',
+            'Notifications',
+            'PhotoLibrary',
+            ...(build.FACEBOOK_APP_ID ? ['AppTrackingTransparency'] : []),
+          ],
         },
       ],
+      ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
       [
         'expo-build-properties',
         {
@@ -128,8 +143,19 @@ function phoneConfig(build) {
         },
       ],
       // Its native code is in every build; set up like this, it rests until the script hands it a key.
-      '@braze/expo-plugin',
-      ['./native/withAndroidManifestEntries', { queriedSchemes }],
+      [
+        '@braze/expo-plugin',
+        {
+          // Android hands every push to its service, which drops those of others unless it is told who takes them.
+          androidFirebaseMessagingFallbackServiceEnabled: true,
+          androidFirebaseMessagingFallbackServiceClasspath:
+            'expo.modules.notifications.service.ExpoFirebaseMessagingService',
+        },
+      ],
+      ['./native/withAndroidManifestEntries', { queriedSchemes: [...queriedSchemes, ...linkSchemes] }],
+      './native/withChannelNames',
+      './native/withFreshIntents',
+      './native/withShareFolders',
       [
         'expo-sharing',
         {
@@ -145,7 +171,7 @@ function phoneConfig(build) {
           },
         },
       ],
-      './native/withConfinedSharedFiles',
+      './native/withPatchedPackages',
       ...optionalPlugins(build),
     ],
   };

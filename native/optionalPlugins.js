@@ -18,11 +18,7 @@ function optionalPlugins(build) {
       },
     ]);
   }
-  if (build.FIREBASE_ANDROID_FILE || build.FIREBASE_IOS_FILE) {
-    // As Swift packages the SDKs cannot be linked statically, which the other pods are.
-    plugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }]);
-    plugins.push('@react-native-firebase/crashlytics');
-  }
+  if (build.FIREBASE_ANDROID_FILE || build.FIREBASE_IOS_FILE) plugins.push('./native/withFirebase');
   return plugins;
 }
 

@@ -1,5 +1,8 @@
-/** Why the application asks, as iOS shows it beneath its own question, by language. */
-const permissionTexts = {
+/**
+ * Why the application asks, as iOS shows it beneath its own question, by language. For motion and Face ID it never
+ * asks; the App Store wants a text because packages have code for them.
+ */
+const texts = {
   en: {
     NSCameraUsageDescription: 'Take photos and scan codes for your frames.',
     NSMicrophoneUsageDescription: 'Record the sound of the videos you take for your frames.',
@@ -7,6 +10,9 @@ const permissionTexts = {
     NSPhotoLibraryAddUsageDescription: 'Save photos from your frames to this phone.',
     NSLocationWhenInUseUsageDescription: 'Find your country and the Wi-Fi network of your frame.',
     NSLocalNetworkUsageDescription: 'Find new frames in your Wi-Fi network.',
+    NSMotionUsageDescription: 'Lumora does not use your motion data.',
+    NSFaceIDUsageDescription: 'Lumora does not use Face ID.',
+    NSUserTrackingUsageDescription: 'Facebook lets apps read your photos only if you allow tracking.',
   },
   de: {
     NSCameraUsageDescription: 'Fotos für Ihre Rahmen aufnehmen und Codes scannen.',
@@ -15,6 +21,9 @@ const permissionTexts = {
     NSPhotoLibraryAddUsageDescription: 'Fotos von Ihren Rahmen auf diesem Telefon sichern.',
     NSLocationWhenInUseUsageDescription: 'Ihr Land und das WLAN Ihres Rahmens ermitteln.',
     NSLocalNetworkUsageDescription: 'Neue Rahmen in Ihrem WLAN finden.',
+    NSMotionUsageDescription: 'Lumora verwendet Ihre Bewegungsdaten nicht.',
+    NSFaceIDUsageDescription: 'Lumora verwendet Face ID nicht.',
+    NSUserTrackingUsageDescription: 'Facebook lässt Apps Ihre Fotos nur lesen, wenn Sie Tracking erlauben.',
   },
   es: {
     NSCameraUsageDescription: 'Haz fotos y escanea códigos para tus marcos.',
@@ -23,6 +32,9 @@ const permissionTexts = {
     NSPhotoLibraryAddUsageDescription: 'Guarda fotos de tus marcos en este teléfono.',
     NSLocationWhenInUseUsageDescription: 'Detecta tu país y la red wifi de tu marco.',
     NSLocalNetworkUsageDescription: 'Encuentra marcos nuevos en tu red wifi.',
+    NSMotionUsageDescription: 'Lumora no usa tus datos de movimiento.',
+    NSFaceIDUsageDescription: 'Lumora no usa Face ID.',
+    NSUserTrackingUsageDescription: 'Facebook solo deja que las apps lean tus fotos si permites el rastreo.',
   },
   fr: {
     NSCameraUsageDescription: 'Prenez des photos et scannez des codes pour vos cadres.',
@@ -31,6 +43,10 @@ const permissionTexts = {
     NSPhotoLibraryAddUsageDescription: 'Enregistrez des photos de vos cadres sur ce téléphone.',
     NSLocationWhenInUseUsageDescription: 'Déterminez votre pays et le réseau Wi-Fi de votre cadre.',
     NSLocalNetworkUsageDescription: 'Trouvez les nouveaux cadres sur votre réseau Wi-Fi.',
+    NSMotionUsageDescription: 'Lumora n’utilise pas vos données de mouvement.',
+    NSFaceIDUsageDescription: 'Lumora n’utilise pas Face ID.',
+    NSUserTrackingUsageDescription:
+      'Facebook ne laisse les apps lire vos photos que si vous autorisez le suivi.',
   },
   it: {
     NSCameraUsageDescription: 'Scatta foto e scansiona codici per le tue cornici.',
@@ -39,6 +55,10 @@ const permissionTexts = {
     NSPhotoLibraryAddUsageDescription: 'Salva le foto delle tue cornici su questo telefono.',
     NSLocationWhenInUseUsageDescription: 'Individua il tuo paese e la rete Wi-Fi della tua cornice.',
     NSLocalNetworkUsageDescription: 'Trova nuove cornici nella tua rete Wi-Fi.',
+    NSMotionUsageDescription: 'Lumora non usa i tuoi dati di movimento.',
+    NSFaceIDUsageDescription: 'Lumora non usa Face ID.',
+    NSUserTrackingUsageDescription:
+      'Facebook consente alle app di leggere le tue foto solo se permetti il tracciamento.',
   },
   ja: {
     NSCameraUsageDescription: 'フレームに送る写真の撮影とコードの読み取りに使用します。',
@@ -48,7 +68,20 @@ const permissionTexts = {
     NSLocationWhenInUseUsageDescription:
       'お住まいの国とフレームのWi-Fiネットワークを確認するために使用します。',
     NSLocalNetworkUsageDescription: 'Wi-Fiネットワーク上の新しいフレームを見つけるために使用します。',
+    NSMotionUsageDescription: 'Lumoraはモーションデータを使用しません。',
+    NSFaceIDUsageDescription: 'LumoraはFace IDを使用しません。',
+    NSUserTrackingUsageDescription:
+      'Facebookでは、トラッキングを許可した場合にのみアプリが写真を読み取れます。',
   },
 };
+
+/** A build that gives a reason for tracking has to answer the store's questions about it. */
+const permissionTexts = ({ FACEBOOK_APP_ID }) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([language, { NSUserTrackingUsageDescription, ...reasons }]) => [
+      language,
+      FACEBOOK_APP_ID ? { ...reasons, NSUserTrackingUsageDescription } : reasons,
+    ]),
+  );
 
 module.exports = { permissionTexts };

@@ -1,4 +1,9 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { generateProjects, type NativeProjects } from './support/generateProjects';
+import { usesOfGuardedApis } from './support/usesOfGuardedApis';
+
+const fileOf = (name: string) => readFileSync(join(__dirname, '..', name), 'utf8');
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const INFO = 'ios/Lumora/Info.plist';
@@ -19,9 +24,9 @@ const inManifest = (pattern: RegExp) =>
 const firebasePackages = async (platform: 'android' | 'ios') =>
   (await projects.linkedPackages(platform)).filter(name => name.includes('firebase'));
 
-describe('without any build value', () => {
+describe('with the example of build values as it is', () => {
   beforeAll(async () => {
-    projects = await generateProjects({});
+    projects = await generateProjects({}, { '.env': fileOf('.env.example') });
   });
   afterAll(() => projects.remove());
 
@@ -42,11 +47,52 @@ describe('without any build value', () => {
     },
   );
 
-  test('Android asks neither for sound nor for drawing over other applications', () => {
+  test('the App Store finds a reason for each guarded API that native code refers to, used or not', () => {
+    const reasons = new Set(projects.read(INFO).match(/NS\w+UsageDescription/g));
+    const uses = usesOfGuardedApis();
+    expect(uses.length).toBeGreaterThan(5);
+    expect(uses.filter(({ reason }) => !reasons.has(reason))).toEqual([]);
+  });
+
+  test('Android asks neither for sound, nor for drawing over other applications, nor for an advertising id', () => {
     const removed = inManifest(/permission\.(\w+)" tools:node="remove"/g);
     expect(removed).toEqual(
-      expect.arrayContaining(['RECORD_AUDIO', 'READ_MEDIA_AUDIO', 'SYSTEM_ALERT_WINDOW']),
+      expect.arrayContaining(['RECORD_AUDIO', 'READ_MEDIA_AUDIO', 'SYSTEM_ALERT_WINDOW', 'AD_ID']),
     );
+  });
+
+  test('Android phones and tablets without a camera find the application in the store', () => {
+    const optional = inManifest(/uses-feature android:name="([\w.]+)" android:required="false"/g);
+    expect(optional).toEqual(
+      expect.arrayContaining(['android.hardware.camera', 'android.hardware.camera.autofocus']),
+    );
+  });
+
+  test('a phone that is rebuilt after its process was ended does not open the last share, push or link again', () => {
+    const [, onCreate] =
+      /fun onCreate\((.*?)super\.onCreate/s.exec(
+        projects.read('android/app/src/main/java/com/torvane/Lumora/MainActivity.kt'),
+      ) ?? [];
+    expect(onCreate).toMatch(/savedInstanceState != null .*LAUNCHED_FROM_HISTORY.*intent = .*ACTION_MAIN/s);
+  });
+
+  test('pushes that are not from the marketing service reach the application on Android', () => {
+    const settings = projects.read('android/app/src/main/res/values/braze.xml');
+    const [, service = ''] = /messaging_service_classpath">([\w.]+)</.exec(settings) ?? [];
+    const manifest = fileOf('node_modules/expo-notifications/android/src/main/AndroidManifest.xml');
+    expect(settings).toMatch(/messaging_service_enabled">true/);
+    expect(manifest).toContain(`android:name="${service.replace('expo.modules.notifications', '')}"`);
+  });
+
+  test('pages that were laid out for an upright phone stay upright on tablets', () => {
+    expect(projects.read(INFO)).toMatch(/<key>UIRequiresFullScreen<\/key>\s*<true\/>/);
+    expect(projects.read(MANIFEST)).toMatch(/COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/);
+  });
+
+  test('the system shows the name of the application for its notifications and in share sheets', () => {
+    const strings = projects.read('android/app/src/main/res/values/strings.xml');
+    expect(strings).toMatch(/name="expo_notifications_fallback_channel_name"[^>]*>Lumora</);
+    expect(textsOf('ios/expo-sharing-extension/Info.plist', 'CFBundleDisplayName')).toEqual(['Lumora']);
   });
 
   test('pushes and uploads may go on in the background', () => {
@@ -57,8 +103,11 @@ describe('without any build value', () => {
     expect(projects.has('android/app/src/main/res/drawable-xhdpi/notification_icon.png')).toBe(true);
   });
 
-  test('the music application can be looked for', () => {
-    expect(inManifest(/<queries>(.*)<\/queries>/gs).join()).toContain('android:scheme="spotify"');
+  test('the music application can be looked for, and on Android what opens the links of web pages', () => {
+    const [queries = ''] = inManifest(/<queries>(.*)<\/queries>/gs);
+    expect([...queries.matchAll(/scheme="(\w+)"/g)].map(([, scheme]) => scheme)).toEqual(
+      expect.arrayContaining(['spotify', 'tel', 'mailto']),
+    );
     expect(textsOf(INFO, 'LSApplicationQueriesSchemes')).toContain('spotify');
   });
 
@@ -80,11 +129,23 @@ describe('without any build value', () => {
     expect(textsOf(ENTITLEMENTS, 'com.apple.developer.associated-domains')).toEqual([]);
   });
 
-  test('the name of a shared file cannot lead its copy out of the cache on Android', async () => {
-    const checked = /if \(file\('(.*)'\)\.text/.exec(projects.read('android/build.gradle'))?.[1];
-    const parser = projects.read(`android/${checked}`);
-    expect(parser.match(/\bval file = .*/g)).toEqual([expect.stringMatching(/, File\(fileName\)\.name\)$/)]);
+  test('Gradle refuses packages without our patches, and compiles the patched ones from source', async () => {
+    const checks = [
+      ...projects.read('android/build.gradle').matchAll(/if \(file\('(.*)'\)\.text.contains\('(.*)'\)/g),
+    ];
+    expect(checks).toHaveLength(2);
+    for (const [, path, original = ''] of checks) {
+      expect(projects.read(`android/${path}`)).not.toContain(original);
+    }
     expect(await projects.builtFromSource()).toContain('expo-sharing');
+  });
+
+  test('each shared file is copied to a folder of its own, whatever its name', () => {
+    const extension = projects.read('ios/expo-sharing-extension/ShareIntoViewController.swift');
+    const places = extension.match(/\bcontainerURL\.appendingPathComponent\(.*?\);/g);
+    expect(places).toHaveLength(2);
+    for (const place of places ?? []) expect(place).toContain('UUID()');
+    expect(extension).not.toMatch(/containerURL\.appendingPathComponent\(fileName\)/);
   });
 
   test('Android may talk to the local service', () => {
@@ -92,10 +153,19 @@ describe('without any build value', () => {
   });
 });
 
+test('one phone can have its Firebase project while the other has none yet', async () => {
+  projects = await generateProjects({ FIREBASE_ANDROID_FILE: 'firebase.json' });
+  expect(await firebasePackages('android')).toHaveLength(3);
+  expect(await firebasePackages('ios')).toEqual([]);
+  expect(projects.read('ios/Lumora/AppDelegate.swift')).not.toContain('Firebase');
+  projects.remove();
+});
+
 describe('for the stores, with every optional value', () => {
   beforeAll(async () => {
     const values = {
-      ENV: 'prod',
+      BUILD_ENV: 'prod',
+      BUILD_NUMBER: '42',
       SERVICE_ORIGIN: 'https://www.lumora.example',
       APP_ID: 'com.example.Frames',
       APP_DEEPLINK_SCHEME: 'frames',
@@ -118,6 +188,7 @@ describe('for the stores, with every optional value', () => {
   test('links of the web page open the application', () => {
     expect(textsOf(ENTITLEMENTS, 'com.apple.developer.associated-domains')).toEqual([
       'applinks:www.lumora.example',
+      'webcredentials:www.lumora.example',
     ]);
     expect(inManifest(/<intent-filter android:autoVerify="true"(.*?)<\/intent-filter>/gs).join()).toContain(
       'android:scheme="https" android:host="www.lumora.example" android:pathPrefix="/pages/mobile-app"',
@@ -139,6 +210,26 @@ describe('for the stores, with every optional value', () => {
     expect(projects.read('ios/Lumora/AppDelegate.swift')).toContain('FirebaseApp.configure()');
     expect(projects.read('ios/Podfile')).toContain('$RNFirebaseDisableSPM = true');
     expect(JSON.parse(projects.read('ios/Podfile.properties.json'))['ios.useFrameworks']).toBe('static');
+  });
+
+  test('the stores take one build after the other', () => {
+    expect(projects.read('android/app/build.gradle')).toMatch(/versionCode 42\b/);
+    expect(textsOf(INFO, 'CFBundleVersion')).toEqual(['42']);
+    expect(projects.read('ios/Lumora.xcodeproj/project.pbxproj')).toMatch(/CURRENT_PROJECT_VERSION = "?42\b/);
+  });
+
+  test('analytics know no advertising id, and no consent for advertising', () => {
+    const known = fileOf('node_modules/@react-native-firebase/app/firebase-schema.json');
+    const settings = JSON.parse(fileOf('firebase.json'))['react-native'];
+    const aboutAds = known.match(/\w+_(adid_collection_enabled|allow_ad_\w+)/g) ?? [];
+    expect(aboutAds).toHaveLength(4);
+    for (const name of aboutAds) expect([name, settings[name]]).toEqual([name, false]);
+    expect(projects.read('ios/Podfile')).toContain('$RNFirebaseAnalyticsWithoutAdIdSupport = true');
+  });
+
+  test('an iPhone can ask for the tracking without which Facebook hands out no photos', () => {
+    expect(projects.read('ios/Podfile')).toMatch(/setup_permissions\(\[[^\]]*'AppTrackingTransparency'/);
+    expect(textsOf(INFO, 'NSUserTrackingUsageDescription')).toHaveLength(1);
   });
 
   test('the sign-ins of Google and Facebook are set up', () => {

@@ -5,7 +5,7 @@ const text = (key: string) => buildValue(key) ?? '';
 
 /** Everything that differs between builds, and every limit that more than one place shares. */
 export const config = {
-  env: buildValue('ENV'),
+  env: buildValue('BUILD_ENV'),
   debug: buildValue('debug'),
   appID: text('APP_ID'),
   appGroupID: text('APP_GROUP_ID'),

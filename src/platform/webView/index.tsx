@@ -40,6 +40,10 @@ export function WebView({
       javaScriptEnabled
       domStorageEnabled
       setSupportMultipleWindows={false}
+      // Links open anybody's page here, and Android would tell it what the application may know, without a question.
+      geolocationEnabled={false}
+      mediaCapturePermissionGrantType="deny"
+      allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
       keyboardDisplayRequiresUserAction={!keyboardWithoutTap}
