@@ -172,6 +172,7 @@ function phoneConfig(build) {
         },
       ],
       './native/withPatchedPackages',
+      './native/withFirebase',
       ...optionalPlugins(build),
     ],
   };

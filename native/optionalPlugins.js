@@ -18,7 +18,6 @@ function optionalPlugins(build) {
       },
     ]);
   }
-  if (build.FIREBASE_ANDROID_FILE || build.FIREBASE_IOS_FILE) plugins.push('./native/withFirebase');
   return plugins;
 }
 

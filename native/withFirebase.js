@@ -7,7 +7,7 @@ const plugins = [
   '@react-native-firebase/crashlytics',
 ];
 
-/** Firebase's plugins stop at a project without its project file; that one is left as it was before them. */
+/** Firebase's plugins stop at a phone's project that lacks Firebase's project file; such a one is left as it was. */
 module.exports = function withFirebase(config) {
   const before = { ios: { ...config.mods?.ios }, android: { ...config.mods?.android } };
   const changed = withPlugins(config, plugins);

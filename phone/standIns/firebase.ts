@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
-import { builtConfig, pluginOptions } from './builtConfig';
+import { builtConfig } from './builtConfig';
 import { device, noted } from './device';
 
 /** A build without the project file has no native module, and the package throws when it is loaded. */
 function requireLinked() {
   const system = Platform.OS === 'ios' ? builtConfig.ios : builtConfig.android;
-  if (system?.googleServicesFile && pluginOptions('./native/withFirebase')) return;
+  if (system?.googleServicesFile) return;
   device.faults.add('Firebase was loaded in a build without it');
   throw new Error('Firebase is not linked');
 }
