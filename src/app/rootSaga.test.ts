@@ -2,6 +2,7 @@ import { applyMiddleware, createStore } from 'redux';
 import createSagaMiddleware, { type SagaIterator } from 'redux-saga';
 import { delay, put } from 'redux-saga/effects';
 import * as types from '@/core/actionTypes';
+import { isReplaced } from '@/core/replaced';
 import type { Binding, BindingKind } from '@/workflows/binding';
 import { rootSaga } from './rootSaga';
 
@@ -36,6 +37,38 @@ test.each<[BindingKind, string]>([
   for (const name of ['a', 'b', 'c']) send(name);
   await jest.advanceTimersByTimeAsync(1000);
   expect(seen.join(' ')).toBe(expected);
+});
+
+test.each<[BindingKind, string]>([
+  ['latest', 'a replaced, b done'],
+  ['latestByKey', 'a replaced, b done'],
+  ['leading', 'b replaced, a done'],
+  ['queued', 'a done, b done'],
+  ['every', 'a done, b done'],
+])('%s answers every caller once', async (kind, expected) => {
+  const answers: string[] = [];
+  const { store } = setUp('every', [
+    {
+      type: 'ASK',
+      kind,
+      handler: function* answer({ payload }: { payload: { resolve: () => void } }): SagaIterator {
+        yield delay(100);
+        payload.resolve();
+        yield delay(100);
+      } as never,
+    },
+  ]);
+  const ask = (name: string) => {
+    const payload = {
+      resolve: () => answers.push(`${name} done`),
+      reject: (reason: unknown) => answers.push(`${name} ${isReplaced(reason) ? 'replaced' : 'refused'}`),
+    };
+    store.dispatch({ type: 'ASK', key: 'key', payload } as { type: string });
+  };
+  ask('a');
+  ask('b');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(answers.join(', ')).toBe(expected);
 });
 
 test('latestByKey replaces within a key only, and a replaced handler does not free the key of its successor', async () => {
@@ -76,8 +109,10 @@ test('an error that escapes a handler does not silence its action', async () => 
     throw new Error('unexpected');
   });
   const { store, onError } = setUp('every', [{ type: 'FAIL', kind: 'latest', handler }]);
+  const reject = jest.fn();
+  store.dispatch({ type: 'FAIL', payload: { reject } } as { type: string });
   store.dispatch({ type: 'FAIL' });
-  store.dispatch({ type: 'FAIL' });
+  expect(reject).toHaveBeenCalledWith(new Error('unexpected'));
   expect(handler).toHaveBeenCalledTimes(2);
   expect(onError).toHaveBeenCalledTimes(2);
 });

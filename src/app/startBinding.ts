@@ -1,70 +1,79 @@
 import { buffers, type Task } from 'redux-saga';
-import {
-  actionChannel,
-  call,
-  cancel,
-  fork,
-  take,
-  takeEvery,
-  takeLatest,
-  takeLeading,
-} from 'redux-saga/effects';
+import { actionChannel, call, cancel, fork, take, takeEvery } from 'redux-saga/effects';
+import { Replaced } from '@/core/replaced';
 import type { Binding } from '@/workflows/binding';
+import { answerOnce, type Request, type WaitingRequest } from './answerOnce';
 
-type Handler = (action: { type: string; key?: string }) => unknown;
+type KeyOf = (action: Request) => string | undefined;
+type Worker = (waiting: WaitingRequest) => Generator<unknown, void>;
 
 /**
  * Handlers report their own failures; whatever still escapes must not end the binding, or its action would go
  * unanswered until the next sign-out.
  */
-function guarded(handler: Handler, onError: (error: unknown) => void): Handler {
-  return function* guardedHandler(action: { type: string }) {
+const guarded = (handler: (action: Request) => unknown, onError: (error: unknown) => void): Worker =>
+  function* guardedHandler({ action, refuse }) {
     try {
       yield call(handler, action);
     } catch (error) {
       onError(error);
+      refuse(error);
     }
   };
-}
 
-function* takeLatestByKey(type: string, handler: Handler, keyOf: Binding['keyOf']) {
-  const running = new Map<string, Task>();
+/** Only what goes on when a newer action comes is replaced; its caller hears so. */
+function* takeLatestByKey(type: string, worker: Worker, keyOf: KeyOf) {
+  const running = new Map<string, { task: Task; refuse: WaitingRequest['refuse'] }>();
   while (true) {
-    const action: { type: string; key?: string } = yield take(type);
-    const key = keyOf ? keyOf(action as never) : action.key;
+    const request: Request = yield take(type);
+    const waiting = answerOnce(request);
+    const key = keyOf(request);
     if (!key) {
-      yield fork(handler, action);
+      yield fork(worker, waiting);
       continue;
     }
-    const previous = running.get(key);
-    if (previous) yield cancel(previous);
-    const task: Task = yield fork(handler, action);
-    running.set(key, task);
+    const held = running.get(key);
+    const previous = held?.task.isRunning() ? held : undefined;
+    if (previous) yield cancel(previous.task);
+    const task: Task = yield fork(worker, waiting);
+    const current = { task, refuse: waiting.refuse };
+    running.set(key, current);
     // A cancelled task must not remove the one that replaced it.
-    task.toPromise().then(() => running.get(key) === task && running.delete(key));
+    task.toPromise().then(() => running.get(key) === current && running.delete(key));
+    // After the newer one has begun: the caller may ask again at once.
+    previous?.refuse(new Replaced());
   }
 }
 
-function* takeSynchronous(type: string, handler: Handler) {
+function* takeSynchronous(type: string, worker: Worker) {
   const queue: ReturnType<typeof buffers.expanding> = yield actionChannel(type, buffers.expanding(4));
   while (true) {
-    const action: { type: string } = yield take(queue as never);
-    yield call(handler, action);
+    const request: Request = yield take(queue as never);
+    yield call(worker, answerOnce(request));
+  }
+}
+
+function* takeFirst(type: string, worker: Worker) {
+  let running: Task | undefined;
+  while (true) {
+    const waiting = answerOnce(yield take(type));
+    if (running?.isRunning()) waiting.refuse(new Replaced());
+    else running = yield fork(worker, waiting);
   }
 }
 
 /** The effect that keeps one action type served. */
 export function startBinding({ type, kind, handler, keyOf }: Binding, onError: (error: unknown) => void) {
-  const worker = guarded(handler as Handler, onError);
+  const worker = guarded(handler as (action: Request) => unknown, onError);
   switch (kind) {
     case 'latest':
-      return takeLatest(type, worker);
+      return fork(takeLatestByKey, type, worker, () => type);
     case 'every':
-      return takeEvery(type, worker);
+      return takeEvery(type, (request: Request) => worker(answerOnce(request)));
     case 'leading':
-      return takeLeading(type, worker);
+      return fork(takeFirst, type, worker);
     case 'latestByKey':
-      return fork(takeLatestByKey, type, worker, keyOf);
+      return fork(takeLatestByKey, type, worker, (keyOf as KeyOf | undefined) ?? (({ key }) => key));
     case 'queued':
       return fork(takeSynchronous, type, worker);
   }

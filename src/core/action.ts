@@ -20,7 +20,10 @@ import type { ViewerPayloads } from './payloads/viewerPayloads';
 
 export type ActionName = keyof typeof types;
 
-/** The two halves of the promise that a screen waits on; a workflow answers one of them, once. */
+/**
+ * The two halves of the promise that a screen waits on; one of them is called, once. A request that a newer one
+ * replaces is rejected with `Replaced`; the end of the session answers nobody.
+ */
 export interface Callbacks<Value = void> {
   resolve?: (value: Value) => void;
   reject?: (reason?: unknown) => void;
@@ -86,7 +89,12 @@ export type Action =
 
 type AnswerIn<Payload> = Payload extends { resolve?: (answer: infer Answer) => void } ? Answer : never;
 
+/** What the workflow of a request answers its waiting caller with; never where nobody can wait. */
+export type AnswerTo<Name extends ActionName> = Name extends keyof Payloads
+  ? AnswerIn<Payloads[Name]>
+  : never;
+
 type Answers = { [Name in ActionName & keyof Payloads as (typeof types)[Name]]: AnswerIn<Payloads[Name]> };
 
-/** What the workflow of a request answers its waiting caller with. */
+/** The same by the type of the action. */
 export type AnswerOf<Type extends Action['type']> = Type extends keyof Answers ? Answers[Type] : never;

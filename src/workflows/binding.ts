@@ -3,7 +3,7 @@ import type { ActionName, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 
 /**
- * - latest: a newer action of the type cancels the running handler
+ * - latest: a newer action of the type ends the running handler, and the caller of that hears `Replaced`
  * - latestByKey: the same, but only among actions with the same `key`; one without a key is never cancelled
  * - every: any number run side by side
  * - queued: one after another, in the order of arrival
@@ -18,6 +18,8 @@ export interface Binding {
   /** Where `latestByKey` finds the key, if not in the action's `key`. */
   keyOf?: (action: never) => string;
 }
+
+type PayloadOf<Name extends ActionName> = NonNullable<ActionOf<Name>['payload']>;
 
 const binding =
   (kind: BindingKind) =>
@@ -34,7 +36,18 @@ export const every = binding('every');
 export const queued = binding('queued');
 export const leading = binding('leading');
 
-/** `latest` among the actions that concern the same thing. */
+/** `latest` among the actions whose payloads name the same thing in these fields. */
+export const latestPer = <Name extends ActionName>(
+  fields: (keyof PayloadOf<NoInfer<Name>>)[],
+  name: Name,
+  handler: (action: ActionOf<Name>) => SagaIterator,
+): Binding => {
+  const keyOf = ({ payload }: { payload?: Record<string, unknown> }) =>
+    `of ${JSON.stringify(fields.map(field => payload?.[field as string]))}`;
+  return { ...latestByKey(name, handler), keyOf };
+};
+
+/** `latest` among the actions that concern the same thing, where no field of the payload tells it. */
 export const latestBy = <Name extends ActionName>(
   keyOf: (action: ActionOf<NoInfer<Name>>) => string,
   name: Name,

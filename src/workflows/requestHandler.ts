@@ -1,8 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
-import type { Action, ActionName, ActionOf } from '@/core/action';
+import type { Action, ActionName, ActionOf, AnswerTo } from '@/core/action';
 import { analytics } from '@/platform/analytics';
 import type { AnalyticsParams } from '@/platform/analyticsService/types';
+import { reportFault } from '@/platform/reportFault';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { rejectCallback, resolveCallback } from './sagaCallbacks';
@@ -22,8 +23,8 @@ interface RequestSteps<Name extends ActionName, Answer> {
   failed?: (error: unknown, action: ActionOf<Name>) => Action | Action[];
   /** The usage event of a success, with its parameters when it has any. */
   logged?: string | ((action: ActionOf<Name>) => [name: string, params: AnalyticsParams]);
-  /** What the waiting caller gets; by default nothing. */
-  resolve?: (answer: Answer, action: ActionOf<Name>) => unknown;
+  /** What the waiting caller gets, as the payload of the action promises it. */
+  resolve?: (answer: Answer, action: ActionOf<Name>) => AnswerTo<Name>;
   /** What the waiting caller gets on failure; by default the failure as it came. */
   reject?: (error: unknown, action: ActionOf<Name>) => unknown;
   /** The outcome of which the caller hears before the state does, so that its screen can act on it first. */
@@ -33,6 +34,13 @@ interface RequestSteps<Name extends ActionName, Answer> {
   /** Follow-up requests and analytics, after the caller was answered. */
   after?: (answer: Answer, action: ActionOf<Name>) => SagaIterator;
 }
+
+/** Whoever is promised a record gets one; a callback that hears nothing, or that no action has, asks for no step. */
+type Confirming<Name extends ActionName> = [AnswerTo<Name>] extends [never]
+  ? unknown
+  : undefined extends AnswerTo<Name>
+    ? unknown
+    : { resolve: unknown };
 
 /** The effect runs a saga like a promise; only its type wants one of the two. */
 type Sending<Name extends ActionName, Answer> = (
@@ -45,11 +53,12 @@ function* putAll(actions: Action | Action[]) {
 
 /**
  * The shape that most requests share: read the token, send, report the result, answer the caller.
- * A failure in any step, the caller's own callback included, ends in the failure branch and never escapes.
+ * A failure in any step, the caller's own callback included, ends in the failure branch and never escapes; what is
+ * a fault of the program is reported there.
  */
 export function requestHandler<Name extends ActionName, Answer>(
   _name: Name,
-  steps: RequestSteps<Name, Answer>,
+  steps: RequestSteps<Name, Answer> & Confirming<Name>,
 ) {
   function confirm(answer: Answer, action: ActionOf<Name>) {
     if (steps.resolve) resolveCallback(action, steps.resolve(answer, action));
@@ -74,6 +83,7 @@ export function requestHandler<Name extends ActionName, Answer>(
       else if (steps.logged) analytics.logEvent(...steps.logged(action));
       if (steps.after) yield* steps.after(answer, action);
     } catch (error) {
+      reportFault(error);
       if (steps.answersFirst === 'failure') refuse(error, action);
       if (steps.failed) yield* putAll(steps.failed(error, action));
       if (steps.answersFirst !== 'failure') refuse(error, action);

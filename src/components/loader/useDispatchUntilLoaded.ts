@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import type { Action } from '@/core/action';
+import { isReplaced } from '@/core/replaced';
+import { config } from '@/platform/appConfig';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 interface Request {
@@ -30,8 +32,10 @@ export function useDispatchUntilLoaded({
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
     const attempt = () => {
-      const retry = () => {
-        if (!isOver) timer = setTimeout(attempt, duration);
+      const retry = (reason?: unknown) => {
+        // The newer request gets its time; asking again at once would replace that one in turn.
+        const pause = isReplaced(reason) ? config.network.fetchTimeout : duration;
+        if (!isOver) timer = setTimeout(attempt, pause);
       };
       const resolve = (answer: unknown) => (isFailure?.(answer) ? retry() : onLoad?.(answer));
       dispatch({ type, payload: { ...payload, resolve, reject: retry } } as Action);

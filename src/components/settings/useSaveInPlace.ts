@@ -1,4 +1,5 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { isReplaced } from '@/core/replaced';
 import { useToastErrorI18n } from '@/state/notifications/toastHooks';
 import { type HeldSettings, holdSettings, type SettingsAction, settingsReducer } from './settingsReducer';
 
@@ -60,7 +61,9 @@ export function useSaveInPlace<Values extends object>(
       const change: Change<Values[Key]> = { value, replaced };
       changes[key] = change;
       apply({ type: 'UPDATE_SETTINGS', payload: { key, value } });
-      latestSave.current(key, value, replaced.value).catch(() => {
+      latestSave.current(key, value, replaced.value).catch((reason: unknown) => {
+        // The newer change of the same field has the last word.
+        if (isReplaced(reason)) return;
         change.isRefused = true;
         apply({ type: 'UPDATE_SETTINGS_ERROR', payload: { key, value: standing(lastChange(key)).value } });
         toastError('common.errorOccured');

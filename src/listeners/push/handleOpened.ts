@@ -59,7 +59,7 @@ async function openFriendPhoto(arrival: PushArrival) {
   const username = readPerson(getZyrObject(payload))?.username ?? '';
   if (notificationId) markSeen(arrival, notificationId);
   const [feed, activities] = await Promise.all([
-    // The plain request would give way to the next reload of the feed, and never answer.
+    // The plain request would give way to the next reload of the feed.
     dispatchPromise({ type: types.GET_ACTIVITY_FEED_WITH_RESOLVE, payload: { lastKey: '' } }, dispatch),
     dispatchPromise(
       {

@@ -1,4 +1,5 @@
 import { createForm, FORM_ERROR, type FormApi, type FormState, type SubmissionErrors } from 'final-form';
+import { isReplaced } from '@/core/replaced';
 import { SubmissionError } from '@/core/submissionError';
 import { FORM_CHANGED, type FormChangedAction, type FormSnapshot } from './formSlice';
 
@@ -55,7 +56,7 @@ async function submission(settings: FormSettings, values: Values): Promise<Submi
     return undefined;
   } catch (error) {
     const errors = error instanceof SubmissionError ? error.errors : undefined;
-    onSubmitFail?.(errors, toStore, error);
+    if (!isReplaced(error)) onSubmitFail?.(errors, toStore, error);
     const { _error: overall = error, ...fields } = errors ?? {};
     return { ...fields, [FORM_ERROR]: overall ?? true };
   }

@@ -8,7 +8,7 @@ import { RECENTLY_UNARCHIVED } from '@/core/featureConstants';
 
 import { locale, token } from '@/state/account/userSelectors';
 import { selectIsMobileOnboardingEnabled } from '@/state/settings/abTestingSelectors';
-import { latest, latestByKey } from '../binding';
+import { every, latest, latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
@@ -103,8 +103,8 @@ export const getAccountArchiveStatusSaga = requestHandler('GET_ACCOUNT_ARCHIVE_S
 
 export const signUpBindings = [
   latest('SUBMIT_SIGNUP', signUpSaga),
-  latest('CHECK_EMAIL_AVAILABILITY', checkEmailAvailability),
-  latest('CHECK_USERNAME_AVAILABILITY', checkUsernameAvailability),
+  every('CHECK_EMAIL_AVAILABILITY', checkEmailAvailability),
+  every('CHECK_USERNAME_AVAILABILITY', checkUsernameAvailability),
   latest('RETRIEVE_PASSWORD', retrievePassword),
   latestByKey('GET_CONFIG', getConfig),
   latest('ACCEPT_TNC_LICENSE', acceptTnCSaga),

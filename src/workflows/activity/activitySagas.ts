@@ -6,7 +6,7 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { FeedPhotoChoice } from '@/core/payloads/activityPayloads';
 import { token, username } from '@/state/account/userSelectors';
-import { every, latest } from '../binding';
+import { every, latest, latestPer } from '../binding';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallbackWithParams } from '../sagaCallbacks';
 
@@ -84,8 +84,8 @@ const getUserActivities = requestHandler('GET_USER_ACTIVITIES', {
 export const activityBindings = [
   latest('GET_ACTIVITY_FEED', getActivityFeed),
   every('GET_ACTIVITY_FEED_WITH_RESOLVE', getActivityFeed),
-  latest('GET_ONE_ACTIVITY_FEED', getOneActivityFeed),
-  latest('SET_ACTIVITY_FEED_SEEN', setActivityFeedSeen),
+  latestPer(['id'], 'GET_ONE_ACTIVITY_FEED', getOneActivityFeed),
+  latestPer(['notificationIds'], 'SET_ACTIVITY_FEED_SEEN', setActivityFeedSeen),
   every('GET_ACTIVITY_FEED_PHOTOS', getActivityFeedPhotos),
   latest('RESET_NOTIFICATION', reset),
   latest('GET_USER_ACTIVITIES', getUserActivities),

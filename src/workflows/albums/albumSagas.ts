@@ -3,7 +3,7 @@ import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
 import { ADD_COMMENT_ANALYTICS, RENAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import i18n from '@/i18n/i18n';
-import { latest, latestByKey } from '../binding';
+import { latest, latestByKey, latestPer } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 
@@ -114,11 +114,11 @@ const updateContentCaption = requestHandler('UPDATE_CONTENT_CAPTION', {
 
 export const albumBindings = [
   latestByKey('GET_ALBUMS', getAlbums),
-  latest('GET_ALBUM', getAlbum),
-  latest('GET_ALBUM_CONTENT', getAlbumContentSaga),
+  latestPer(['albumId'], 'GET_ALBUM', getAlbum),
+  latestPer(['albumId'], 'GET_ALBUM_CONTENT', getAlbumContentSaga),
   latest('CREATE_ALBUM', createAlbum),
-  latest('RENAME_ALBUM', renameAlbum),
-  latest('DELETE_ALBUM', deleteAlbumSaga),
-  latest('DELETE_ALBUM_CONTENT', deleteAlbumContentSaga),
-  latest('UPDATE_CONTENT_CAPTION', updateContentCaption),
+  latestPer(['albumId'], 'RENAME_ALBUM', renameAlbum),
+  latestPer(['albumId'], 'DELETE_ALBUM', deleteAlbumSaga),
+  latestPer(['itemIds'], 'DELETE_ALBUM_CONTENT', deleteAlbumContentSaga),
+  latestPer(['itemId'], 'UPDATE_CONTENT_CAPTION', updateContentCaption),
 ];

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
-import { every, latest } from '../binding';
+import { every, latest, latestPer } from '../binding';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
 
@@ -112,9 +112,9 @@ export const emailSenderBindings = [
   latest('SET_EMAIL_SHIELD_STATUS', setEmailShieldStatus),
   latest('GET_EMAIL_SHIELD_REQUESTS', getEmailShieldRequests),
   every('GET_EMAIL_SHIELD_REQUESTS_WITH_RESOLVE', getEmailShieldRequests),
-  latest('GET_EMAIL_SHIELD_REQUESTER_IMAGES', getEmailShieldRequesterImages),
+  latestPer(['email'], 'GET_EMAIL_SHIELD_REQUESTER_IMAGES', getEmailShieldRequesterImages),
   every('GET_EMAIL_SHIELD_SENDERS', getEmailShieldSenders),
-  latest('GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER', getEmailShieldRequestsDetailByUser),
+  latestPer(['email'], 'GET_EMAIL_SHIELD_REQUEST_DETAIL_BY_USER', getEmailShieldRequestsDetailByUser),
   every('BLOCK_EMAIL_SHIELD_SENDER', setEmailShieldSenderToBlocked),
   every('UNBLOCK_EMAIL_SHIELD_SENDER', setEmailShieldSenderToUnblocked),
   every('ERASE_EMAIL_SHIELD_SENDER', setEmailShieldSenderToErased),

@@ -2,13 +2,12 @@ import { messageOf } from '@/api/failures';
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
-import { latest, latestByKey } from '../binding';
+import { latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
 
 const nothing = () => undefined;
-const answered = (answer: unknown) => answer;
 
 /** The event screens show this text as it is, and the service often refuses without a word. */
 const shownText = (error: unknown) => messageOf(error) || i18n.t('common.errorOccured');
@@ -16,7 +15,7 @@ const shownText = (error: unknown) => messageOf(error) || i18n.t('common.errorOc
 const listHostedEvents = requestHandler('LIST_HOSTED_EVENTS', {
   send: token => Lumora.events.listHostedEvents(token),
   succeeded: () => ({ type: types.LIST_HOSTED_EVENTS_SUCCESS }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.LIST_HOSTED_EVENTS_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -27,7 +26,7 @@ const showEventById = requestHandler('SHOW_EVENT_ID', {
     type: types.SHOW_EVENT_ID_SUCCESS,
     payload: { eventId, event },
   }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.SHOW_EVENT_ID_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -38,7 +37,7 @@ const listCensoredContents = requestHandler('LIST_CENSORED_CONTENTS', {
     eventId,
   }),
   succeeded: payload => ({ type: types.LIST_CENSORED_CONTENTS_SUCCESS, payload }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.LIST_CENSORED_CONTENTS_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -49,7 +48,7 @@ const listEventIdMembers = requestHandler('LIST_EVENT_MEMBERS', {
     members: await Lumora.events.listEventIdMembers(token, eventId),
   }),
   succeeded: payload => ({ type: types.LIST_EVENT_MEMBERS_SUCCESS, payload }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.LIST_EVENT_MEMBERS_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -58,7 +57,7 @@ const listEventIdMembers = requestHandler('LIST_EVENT_MEMBERS', {
 export const createEvent = requestHandler('CREATE_EVENT', {
   send: (token, payload) => Lumora.events.createEvent(token, withoutCallbacks(payload)),
   succeeded: () => ({ type: types.CREATE_EVENT_SUCCESS }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.CREATE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -66,7 +65,7 @@ export const createEvent = requestHandler('CREATE_EVENT', {
 const updateEventById = requestHandler('UPDATE_EVENT', {
   send: (token, { eventId, event }) => Lumora.events.updateEventById(token, eventId, event),
   succeeded: () => ({ type: types.UPDATE_EVENT_SUCCESS }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.UPDATE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -85,7 +84,7 @@ export const deleteEventId = requestHandler('DELETE_EVENT', {
 const openEventId = requestHandler('OPEN_EVENT', {
   send: (token, { eventId }) => Lumora.events.openEventId(token, eventId),
   succeeded: () => ({ type: types.OPEN_EVENT_SUCCESS }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.OPEN_EVENT_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -93,7 +92,7 @@ const openEventId = requestHandler('OPEN_EVENT', {
 const closeEventId = requestHandler('CLOSE_EVENT', {
   send: (token, { eventId }) => Lumora.events.closeEventId(token, eventId),
   succeeded: () => ({ type: types.CLOSE_EVENT_SUCCESS }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.CLOSE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -101,7 +100,7 @@ const closeEventId = requestHandler('CLOSE_EVENT', {
 const archiveEventId = requestHandler('ARCHIVE_EVENT', {
   send: (token, { eventId }) => Lumora.events.archiveEventId(token, eventId),
   succeeded: () => ({ type: types.ARCHIVE_EVENT_SUCCESS }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.ARCHIVE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -109,7 +108,7 @@ const archiveEventId = requestHandler('ARCHIVE_EVENT', {
 const inviteByEventId = requestHandler('INVITE_EVENT', {
   send: (token, { eventId, emails }) => Lumora.events.inviteByEventId(token, eventId, { emails }),
   succeeded: response => ({ type: types.INVITE_EVENT_SUCCESS, response }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.INVITE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -118,7 +117,7 @@ export const banMemberEventId = requestHandler('BAN_EVENT_MEMBER', {
   send: (token, { eventId, ban }) =>
     Lumora.events.banOrUnBanMemberEventId(token, eventId, { ban, unban: [] }),
   succeeded: payload => ({ type: types.BAN_EVENT_MEMBER_SUCCESS, payload }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.BAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -127,7 +126,7 @@ const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
   send: (token, { eventId, unban }) =>
     Lumora.events.banOrUnBanMemberEventId(token, eventId, { unban, ban: [] }),
   succeeded: payload => ({ type: types.UNBAN_EVENT_MEMBER_SUCCESS, payload }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.UNBAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -136,7 +135,7 @@ const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
   send: (token, { eventId, eventGuestIds }) =>
     Lumora.events.removeMembersEventId(token, eventId, { eventGuestIds }),
   succeeded: payload => ({ type: types.REMOVE_EVENT_MEMBER_SUCCESS, payload }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.REMOVE_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -145,7 +144,7 @@ const acceptContents = requestHandler('ACCEPT_EVENT_CONTENT', {
   send: (token, { eventId, accept }) =>
     Lumora.events.acceptOrRejectContents(token, eventId, { accept, reject: [] }),
   succeeded: payload => ({ type: types.ACCEPT_EVENT_CONTENT_SUCCESS, payload }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.ACCEPT_EVENT_CONTENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -154,7 +153,7 @@ const rejectContents = requestHandler('REJECT_EVENT_CONTENT', {
   send: (token, { eventId, rejectContent }) =>
     Lumora.events.acceptOrRejectContents(token, eventId, { reject: rejectContent, accept: [] }),
   succeeded: payload => ({ type: types.REJECT_EVENT_CONTENT_SUCCESS, payload }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.REJECT_EVENT_CONTENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -162,7 +161,7 @@ const rejectContents = requestHandler('REJECT_EVENT_CONTENT', {
 const coverUrl = requestHandler('EVENT_COVER_URL', {
   send: async (token, { eventId }) => ({ ...(await Lumora.events.coverUrl(token, eventId)), eventId }),
   succeeded: payload => ({ type: types.EVENT_COVER_URL_SUCCESS, payload }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.EVENT_COVER_URL_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -171,7 +170,7 @@ const coverUrl = requestHandler('EVENT_COVER_URL', {
 const coverUrlPolicy = requestHandler('EVENT_COVER_URL_POLICY', {
   send: async (token, { eventId }) => ({ ...(await Lumora.events.coverUrlPolicy(token, eventId)), eventId }),
   succeeded: ({ eventId }) => ({ type: types.EVENT_COVER_URL_POLICY_SUCCESS, payload: { eventId } }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.EVENT_COVER_URL_POLICY_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -182,7 +181,7 @@ const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
     eventId,
   }),
   succeeded: payload => ({ type: types.EVENT_ACTIVATE_COVER_SUCCESS, payload }),
-  resolve: answered,
+  resolve: answer => answer,
   failed: error => ({ type: types.EVENT_ACTIVATE_COVER_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -193,18 +192,18 @@ export const eventBindings = [
   latestByKey('LIST_CENSORED_CONTENTS', listCensoredContents),
   latestByKey('LIST_EVENT_MEMBERS', listEventIdMembers),
   latest('CREATE_EVENT', createEvent),
-  latest('UPDATE_EVENT', updateEventById),
-  latest('DELETE_EVENT', deleteEventId),
-  latest('OPEN_EVENT', openEventId),
-  latest('CLOSE_EVENT', closeEventId),
-  latest('ARCHIVE_EVENT', archiveEventId),
-  latest('INVITE_EVENT', inviteByEventId),
-  latest('BAN_EVENT_MEMBER', banMemberEventId),
-  latest('UNBAN_EVENT_MEMBER', unBanMemberEventId),
-  latest('REMOVE_EVENT_MEMBER', removeMembersEventId),
-  latest('ACCEPT_EVENT_CONTENT', acceptContents),
-  latest('REJECT_EVENT_CONTENT', rejectContents),
-  latest('EVENT_COVER_URL', coverUrl),
-  latest('EVENT_COVER_URL_POLICY', coverUrlPolicy),
-  latest('EVENT_ACTIVATE_COVER', activateCoverUrl),
+  latestPer(['eventId'], 'UPDATE_EVENT', updateEventById),
+  latestPer(['eventId'], 'DELETE_EVENT', deleteEventId),
+  latestPer(['eventId'], 'OPEN_EVENT', openEventId),
+  latestPer(['eventId'], 'CLOSE_EVENT', closeEventId),
+  latestPer(['eventId'], 'ARCHIVE_EVENT', archiveEventId),
+  latestPer(['eventId', 'emails'], 'INVITE_EVENT', inviteByEventId),
+  latestPer(['eventId', 'ban'], 'BAN_EVENT_MEMBER', banMemberEventId),
+  latestPer(['eventId', 'unban'], 'UNBAN_EVENT_MEMBER', unBanMemberEventId),
+  latestPer(['eventId', 'eventGuestIds'], 'REMOVE_EVENT_MEMBER', removeMembersEventId),
+  latestPer(['eventId', 'accept'], 'ACCEPT_EVENT_CONTENT', acceptContents),
+  latestPer(['eventId', 'rejectContent'], 'REJECT_EVENT_CONTENT', rejectContents),
+  latestPer(['eventId'], 'EVENT_COVER_URL', coverUrl),
+  latestPer(['eventId'], 'EVENT_COVER_URL_POLICY', coverUrlPolicy),
+  latestPer(['eventId'], 'EVENT_ACTIVATE_COVER', activateCoverUrl),
 ];

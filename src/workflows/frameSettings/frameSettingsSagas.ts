@@ -5,7 +5,7 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { UnpairAnswer } from '@/core/payloads/frameSettingsPayloads';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
-import { every, latest } from '../binding';
+import { every, latestPer } from '../binding';
 import { failedRequest } from '../failedRequest';
 import { formError } from '../formError';
 import { sendSettings } from '../frames/frameCommandSagas';
@@ -124,7 +124,7 @@ export const frameSettingsBindings = [
   every('GET_FRAME_SETTINGS', getFrameSettingsSaga),
   every('GET_SHARED_FRAME_SETTINGS', getSharedFrameSettingsSaga),
   every('SET_FRAME_SETTINGS', setFrameSettings),
-  latest('SET_FRAME_INFO', setFrameInfo),
-  latest('UNPAIR_FRAME', unpair),
-  latest('UNPAIR_FRAME_ONLY', unpairFrame),
+  latestPer(['framePk'], 'SET_FRAME_INFO', setFrameInfo),
+  latestPer(['framePk'], 'UNPAIR_FRAME', unpair),
+  latestPer(['framePk'], 'UNPAIR_FRAME_ONLY', unpairFrame),
 ];

@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { every, latest, latestByKey } from '../binding';
+import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 
@@ -107,7 +107,7 @@ const getFrameColor = requestHandler('GET_FRAME_COLOR', {
 export const frameBindings = [
   latestByKey('GET_FRAMES', getFramesSaga),
   every('GET_UNSHARED_FRAMES', getUnsharedFrames),
-  latest('REMOVE_UNSHARED_FRAME', removeUnsharedFrame),
+  latestPer(['id'], 'REMOVE_UNSHARED_FRAME', removeUnsharedFrame),
   every('GET_FRAMES_STATUS', getFramesStatus),
   every('GET_FRAME_STATE', getFrameStateSaga),
   latest('GET_LAST_ACCESSED_FRAME', getLastAccessedFrame),

@@ -1,8 +1,11 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'typed-redux-saga';
 import { messageOf } from '@/api/failures';
 import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { selectCurrentFrameId } from '@/state/frames/frameSelectors';
-import { every, latest, latestByKey } from '../binding';
+import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 import { resolveCallback } from '../sagaCallbacks';
@@ -63,17 +66,25 @@ const inviteFrameAudienceSaga = requestHandler('SHARED_FRAMES_ADD_AUDIENCE', {
   failed: error => ({ type: types.SHARED_FRAMES_ADD_AUDIENCE_ERROR, payload: failureText(error) }),
 });
 
+/** A change of role answers a callback of its own. */
+function* answerCallback(
+  _answer: unknown,
+  { payload }: ActionOf<'APPOINT_FRAME_ADMIN' | 'DEMOTE_FRAME_ADMIN'>,
+): SagaIterator {
+  yield* call(resolveCallback, payload.callback);
+}
+
 export const assignFrameAdmin = requestHandler('APPOINT_FRAME_ADMIN', {
   send: (token, payload, state) =>
     Lumora.frames.appointFrameAdmin(token, payload, selectCurrentFrameId(state)),
-  resolve: (_answer, { payload }) => resolveCallback(payload.callback),
+  after: answerCallback,
   failed: error => ({ type: types.APPOINT_FRAME_ADMIN_ERROR, payload: failureText(error) }),
 });
 
 const demoteFrameAdmin = requestHandler('DEMOTE_FRAME_ADMIN', {
   send: (token, payload, state) =>
     Lumora.frames.demoteFrameAdmin(token, payload, selectCurrentFrameId(state)),
-  resolve: (_answer, { payload }) => resolveCallback(payload.callback),
+  after: answerCallback,
   failed: error => ({ type: types.DEMOTE_FRAME_ADMIN_ERROR, payload: failureText(error) }),
 });
 
@@ -96,8 +107,8 @@ export const frameSharingBindings = [
   every('GET_FRAME_MEMBERS', getFrameMembers),
   every('GET_SHARABLE_FRAME_FRIENDS', getSharableFrameFriends),
   latest('SHARED_FRAMES_ADD_AUDIENCE', inviteFrameAudienceSaga),
-  latest('APPOINT_FRAME_ADMIN', assignFrameAdmin),
-  latest('DEMOTE_FRAME_ADMIN', demoteFrameAdmin),
-  latest('REMOVE_FRAME_MEMBER', removeFrameMemberSaga),
-  latest('LEAVE_SHARED_FRAME', leaveSharedFrame),
+  latestPer(['selectedMemberId'], 'APPOINT_FRAME_ADMIN', assignFrameAdmin),
+  latestPer(['selectedMemberId'], 'DEMOTE_FRAME_ADMIN', demoteFrameAdmin),
+  latestPer(['selectedMemberId'], 'REMOVE_FRAME_MEMBER', removeFrameMemberSaga),
+  latestPer(['frameId'], 'LEAVE_SHARED_FRAME', leaveSharedFrame),
 ];

@@ -4,7 +4,7 @@ import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { token } from '@/state/account/userSelectors';
-import { every, latest, queued } from '../binding';
+import { every, latest, latestPer, queued } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallbackWithParams } from '../sagaCallbacks';
@@ -103,7 +103,7 @@ export const friendActivityBindings = [
   every('GET_FRIEND_ACTIVITIES', getFriendActivities),
   latest('GET_COMMENTS', getComments),
   queued('SEND_PHOTO_COMMENT', sendComment),
-  latest('DELETE_ACTIVITY_PHOTO', deletePhoto),
+  latestPer(['s3Key'], 'DELETE_ACTIVITY_PHOTO', deletePhoto),
   latest('UPDATE_SEEN_TIMESTAMP', updateSeenTimestamp),
-  latest('GET_FRIEND_ACTIVITY', getFriendActivity),
+  latestPer(['friend'], 'GET_FRIEND_ACTIVITY', getFriendActivity),
 ];

@@ -10,7 +10,7 @@ import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { token, username } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
-import { latest } from '../binding';
+import { latest, latestPer } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
@@ -170,11 +170,11 @@ const sendPhotos = requestHandler('SEND_PHOTO_TO_FRIENDS', {
 export const friendBindings = [
   latest('GET_FRIENDS', getFriends),
   latest('GET_FRIENDS_INVITES', getFriendsInvites),
-  latest('ACCEPT_FRIEND_INVITE', acceptFriendInvite),
-  latest('REJECT_FRIEND_INVITE', rejectFriendInvite),
+  latestPer(['requester'], 'ACCEPT_FRIEND_INVITE', acceptFriendInvite),
+  latestPer(['requester'], 'REJECT_FRIEND_INVITE', rejectFriendInvite),
   latest('ADD_FRIEND', addFriendSaga),
   latest('UPDATE_FRIEND_INVITE', updateFriendInvite),
   latest('UPDATE_FRIEND', updateFriend),
-  latest('REMOVE_FRIEND', removeFriend),
-  latest('SEND_PHOTO_TO_FRIENDS', sendPhotos),
+  latestPer(['lookupKey'], 'REMOVE_FRIEND', removeFriend),
+  latestPer(['friends', 'photoIds'], 'SEND_PHOTO_TO_FRIENDS', sendPhotos),
 ];

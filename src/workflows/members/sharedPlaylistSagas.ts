@@ -6,7 +6,7 @@ import * as types from '@/core/actionTypes';
 import { ERROR_INVALID } from '@/core/commonConstants';
 import { readFirstItems } from '@/core/playlists/readFirstItems';
 import { googleId, username } from '@/state/account/userSelectors';
-import { every, latest, latestByKey } from '../binding';
+import { every, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { removeInBatches } from '../playlists/removeInBatches';
 import { requestHandler } from '../requestHandler';
@@ -200,11 +200,15 @@ export const sharedPlaylistBindings = [
   latestByKey('GET_SHARED_PLAYLIST_INVITES', getSharedPlaylistInvites),
   latestByKey('ACCEPT_SHARED_PLAYLIST_INVITE', acceptSharedPlaylistInvite),
   latestByKey('REJECT_SHARED_PLAYLIST_INVITE', rejectSharedPlaylistInvite),
-  latest('RESEND_SHARED_PLAYLIST_INVITE', resendSharedPlaylistInvite),
-  latest('ADD_PLAYLIST_MEMBER', addPlaylistMember),
-  latest('SHARED_PLAYLIST_ADD_AUDIENCE', inviteAudience),
-  latest('REMOVE_SHARED_PLAYLIST_AUDIENCE', removeSharedPlaylistAudience),
-  latest('REMOVE_SHARED_PLAYLIST_CONTENT', removeSharedPlaylistContent),
-  latest('ADD_SHARED_PLAYLIST_CONTENT', addSharedContent),
-  latest('LEAVE_SHARED_PLAYLIST', leaveSharedPlaylist),
+  latestPer(['memberId'], 'RESEND_SHARED_PLAYLIST_INVITE', resendSharedPlaylistInvite),
+  latestPer(['playlistId', 'userId'], 'ADD_PLAYLIST_MEMBER', addPlaylistMember),
+  latestPer(['playlistId', 'allSelected'], 'SHARED_PLAYLIST_ADD_AUDIENCE', inviteAudience),
+  latestPer(
+    ['playlistId', 'selectedMemberId'],
+    'REMOVE_SHARED_PLAYLIST_AUDIENCE',
+    removeSharedPlaylistAudience,
+  ),
+  latestPer(['playlistId', 'itemIds'], 'REMOVE_SHARED_PLAYLIST_CONTENT', removeSharedPlaylistContent),
+  latestPer(['playlistId', 'items'], 'ADD_SHARED_PLAYLIST_CONTENT', addSharedContent),
+  latestPer(['playlistId'], 'LEAVE_SHARED_PLAYLIST', leaveSharedPlaylist),
 ];

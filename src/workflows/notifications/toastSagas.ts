@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
+import { isReplaced } from '@/core/replaced';
 import { ToasterService } from '@/core/toasterService';
 import { failureText } from '@/i18n/failureText';
 import { latest } from '../binding';
@@ -16,6 +17,7 @@ function* showDisplacedToast({ payload }: ActionOf<'SHOW_DISPLACED_TOAST'>): Sag
 }
 
 export function* toastError({ payload }: ActionOf<'SHOW_TOAST_ERROR'>): SagaIterator {
+  if (isReplaced(payload?.text)) return;
   yield* call(ToasterService.toast, {
     ...payload,
     text: failureText(payload?.text),

@@ -5,7 +5,7 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { MobileOnboardingFlags, SharedFrameTips } from '@/core/records/onboardingRecords';
 import type { RootState } from '@/state/rootState';
-import { every, latest, queued } from '../binding';
+import { every, latest, latestPer, queued } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 
@@ -99,8 +99,8 @@ function* setEmailShieldIntroDone(action: ActionOf<'SET_EMAIL_SHIELD_INTRO_DONE'
 }
 
 export const onboardingBindings = [
-  latest('GET_USER_ONBOARDING', getUserOnboarding),
-  latest('SET_USER_ONBOARDING', setUserOnboarding),
+  latestPer(['name', 'feature', 'element'], 'GET_USER_ONBOARDING', getUserOnboarding),
+  latestPer(['name', 'feature', 'element'], 'SET_USER_ONBOARDING', setUserOnboarding),
   latest('GET_SHARED_FRAME_ONBOARDING', getSharedFrameOnboarding),
   latest('HIDE_SHARED_FRAME_SHARE_ONBOARDING', hideSharedFrameShareOnboarding),
   latest('HIDE_SHARED_FRAME_ASSIGN_PLAYLIST_ONBOARDING', hideSharedFrameAssignPlaylistOnboarding),

@@ -10,7 +10,7 @@ import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { token } from '@/state/account/userSelectors';
 import { selectPlaylistContent } from '@/state/playlists/playlistSelectors';
-import { every, latest, latestByKey } from '../binding';
+import { every, latestByKey, latestPer } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
@@ -165,10 +165,10 @@ const checkStatus = requestHandler('CHECK_PLAYLIST_STATUS', {
 export const playlistContentBindings = [
   latestByKey('GET_PLAYLIST_CONTENT', getPlaylistContentSaga),
   every('GET_PLAYLIST_CONTENT_MINIFRAME', getPlaylistContentSaga),
-  latest('GET_MULTIPLE_PLAYLISTS_CONTENTS', getMultiplePlaylistContents),
-  latest('ADD_PLAYLIST_CONTENT', addContent),
-  latest('REMOVE_PLAYLIST_CONTENT', removePlaylistContentSaga),
-  latest('SET_PLAYLIST_SORT', changeSort),
-  latest('UPDATE_PLAYLIST_CONTENT_SEQ', updateContentSequence),
-  latest('CHECK_PLAYLIST_STATUS', checkStatus),
+  latestPer(['playlistId'], 'GET_MULTIPLE_PLAYLISTS_CONTENTS', getMultiplePlaylistContents),
+  latestPer(['playlistId', 'items'], 'ADD_PLAYLIST_CONTENT', addContent),
+  latestPer(['playlistId', 'itemIds'], 'REMOVE_PLAYLIST_CONTENT', removePlaylistContentSaga),
+  latestPer(['playlistId'], 'SET_PLAYLIST_SORT', changeSort),
+  latestPer(['playlistId'], 'UPDATE_PLAYLIST_CONTENT_SEQ', updateContentSequence),
+  latestPer(['playlistId', 'trackerId'], 'CHECK_PLAYLIST_STATUS', checkStatus),
 ];

@@ -7,7 +7,7 @@ import { RENAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { googleId, userProfileId } from '@/state/account/userSelectors';
-import { every, latest, latestByKey } from '../binding';
+import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
@@ -137,8 +137,8 @@ export const playlistBindings = [
   latestByKey('GET_PLAYLISTS', getPlaylists),
   every('GET_PLAYLISTS_RESOLVER', getPlaylists),
   latest('GET_MULTIPLE_PLAYLISTS', getMultiplePlaylists),
-  latest('CREATE_PLAYLIST', createPlaylistSaga),
-  latest('RENAME_PLAYLIST', renamePlaylist),
+  latestPer(['name'], 'CREATE_PLAYLIST', createPlaylistSaga),
+  latestPer(['playlistId'], 'RENAME_PLAYLIST', renamePlaylist),
   every('DELETE_PLAYLIST', deletePlaylist),
   every('DELETE_SHARED_PLAYLIST', deletePlaylist),
   latest('CREATE_DYNAMIC_PLAYLIST', createDynamicPlaylistSaga),

@@ -9,7 +9,7 @@ import i18n from '@/i18n/i18n';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
-import { latest } from '../binding';
+import { latest, latestPer } from '../binding';
 import { requestHandler } from '../requestHandler';
 
 const reloadBeneficiaries = { type: types.GET_BENEFICIARIES } as const;
@@ -130,5 +130,5 @@ export const digitalSuccessionBindings = [
   latest('CANCEL_TRANSFER', cancelTransfer),
   latest('GET_BENEFACTORS', getBenefactors),
   latest('GET_ALBUM_LIST', getAlbumsListDetails),
-  latest('DOWNLOAD_ALBUM', downloadAlbum),
+  latestPer(['albumId'], 'DOWNLOAD_ALBUM', downloadAlbum),
 ];

@@ -6,7 +6,7 @@ import * as types from '@/core/actionTypes';
 import { analytics } from '@/platform/analytics';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
-import { latest, latestByKey } from '../binding';
+import { latest, latestBy, latestByKey } from '../binding';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
@@ -80,10 +80,14 @@ const getSystemFeatures = requestHandler('GET_SYSTEM_FEATURES', {
   failed: error => ({ type: types.GET_SYSTEM_FEATURES_ERROR, payload: { error } }),
 });
 
+const changedFields = ({ payload }: ActionOf<'SUBMIT_CHANGE_USER_SETTINGS'>) =>
+  Object.keys(payload.data).sort().join();
+
 export const settingsBindings = [
   latest('GET_SETTINGS', getSettings),
   // By field: the save of one setting must not drop the response to that of another.
   latestByKey('SET_SETTINGS', setSettings),
-  latest('SUBMIT_CHANGE_USER_SETTINGS', changeUserSettings),
+  // The same: name, country and language are changed side by side.
+  latestBy(changedFields, 'SUBMIT_CHANGE_USER_SETTINGS', changeUserSettings),
   latest('GET_SYSTEM_FEATURES', getSystemFeatures),
 ];

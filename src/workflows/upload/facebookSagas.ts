@@ -4,7 +4,7 @@ import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { facebookToken, facebookUserInfo, instagramToken } from '@/state/account/userSelectors';
-import { latest } from '../binding';
+import { latest, latestPer } from '../binding';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 import { pageOf } from './googlePhotosSagas';
 
@@ -48,6 +48,6 @@ function* getInstagramMediaItems(action: ActionOf<'GET_INSTAGRAM_MEDIA_ITEMS'>):
 
 export const facebookBindings = [
   latest('GET_FACEBOOK_ALBUMS', getFacebookAlbums),
-  latest('GET_FACEBOOK_ALBUM_CONTENT', getFacebookAlbumContent),
+  latestPer(['albumId'], 'GET_FACEBOOK_ALBUM_CONTENT', getFacebookAlbumContent),
   latest('GET_INSTAGRAM_MEDIA_ITEMS', getInstagramMediaItems),
 ];

@@ -5,7 +5,7 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PhotoSourcePage } from '@/core/records/photoSourceRecords';
 import { googleAccessToken } from '@/state/account/userSelectors';
-import { latest } from '../binding';
+import { latest, latestPer } from '../binding';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
 const PAGE_SIZE = 50;
@@ -85,7 +85,7 @@ function* getGooglePhotosContent(action: ActionOf<'GET_GOOGLE_PHOTOS_CONTENT'>):
 export const googlePhotosBindings = [
   latest('GET_GOOGLE_CATEGORIES', getGoogleCategories),
   latest('GET_GOOGLE_ALBUMS', getGoogleAlbums),
-  latest('GET_GOOGLE_ALBUM_CONTENT', getGoogleAlbumContent),
-  latest('GET_GOOGLE_CATEGORIES_CONTENT', getGoogleCategoriesContent),
+  latestPer(['albumId'], 'GET_GOOGLE_ALBUM_CONTENT', getGoogleAlbumContent),
+  latestPer(['category'], 'GET_GOOGLE_CATEGORIES_CONTENT', getGoogleCategoriesContent),
   latest('GET_GOOGLE_PHOTOS_CONTENT', getGooglePhotosContent),
 ];

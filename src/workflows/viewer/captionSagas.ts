@@ -5,7 +5,7 @@ import * as types from '@/core/actionTypes';
 import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { CONTENT_PAGE_SIZE } from '@/core/playlists/playlistConstants';
 import { selectPlaylistContent } from '@/state/playlists/playlistSelectors';
-import { latest } from '../binding';
+import { latestPer } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 
@@ -86,7 +86,7 @@ const getExifData = requestHandler('GET_EXIF_DATA', {
 });
 
 export const captionBindings = [
-  latest('UPDATE_UPLOAD_CONTENT_CAPTION', updateUploadContentCaption),
-  latest('GET_SNS_PHOTO_COMMENT', getSNSPhotoComment),
-  latest('GET_EXIF_DATA', getExifData),
+  latestPer(['contentId', 'itemId'], 'UPDATE_UPLOAD_CONTENT_CAPTION', updateUploadContentCaption),
+  latestPer(['playlistItemId'], 'GET_SNS_PHOTO_COMMENT', getSNSPhotoComment),
+  latestPer(['pictureId'], 'GET_EXIF_DATA', getExifData),
 ];

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useLastPress } from '@/components/useLastPress';
 import * as types from '@/core/actionTypes';
 import type { FrameRecord } from '@/core/records/frameRecords';
+import { unlessReplaced } from '@/core/replaced';
 import { analytics } from '@/platform/analytics';
 import { useToastErrorI18n, useToastI18n } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -28,7 +29,7 @@ export function useFrameInfo(frame: FrameRecord) {
     const isOnlyNameCleared = !info.name.trim() && location === (frame.location ?? '');
     if (!name || isOnlyNameCleared) return;
     const resolve = () => toast('common.settingsSaved');
-    const reject = () => toastError('common.errorOccured');
+    const reject = unlessReplaced(() => toastError('common.errorOccured'));
     dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, name, location, resolve, reject } });
   }, TYPING_PAUSE_MS);
 

@@ -43,7 +43,6 @@ export function useConversation(friend: Friend | undefined) {
   const getData = useCallback(
     async (isPaging: boolean) => {
       if (latest.current.friend?.status === 'pending') return;
-      // Not waited for: a newer request for the friends would end this one without a response.
       dispatch({ type: types.GET_FRIENDS });
       await load(isPaging ? latest.current.activities.at(-1)?.timestamp : null, !isPaging);
     },

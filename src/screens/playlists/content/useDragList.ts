@@ -2,6 +2,7 @@ import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { DragContext } from '@/components/contentList/selectContext';
 import * as types from '@/core/actionTypes';
 import type { PlaylistContentPage, PlaylistSlide } from '@/core/records/playlistRecords';
+import { unlessReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { changedStretch, type DragOrder, moveItem, startOrder, takeInArrivals } from './dragOrder';
@@ -61,7 +62,7 @@ export function useDragList({ playlistId, dragMode, page, slides, setDragMode }:
     if (!stretch) return finish();
     dispatch({
       type: types.UPDATE_PLAYLIST_CONTENT_SEQ,
-      payload: { playlistId, ...stretch, resolve: finish, reject: showFailure },
+      payload: { playlistId, ...stretch, resolve: finish, reject: unlessReplaced(showFailure) },
     });
   }, [dispatch, playlistId, setDragMode, showFailure]);
 

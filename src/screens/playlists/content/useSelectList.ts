@@ -4,6 +4,7 @@ import { SelectContext } from '@/components/contentList/selectContext';
 import * as types from '@/core/actionTypes';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import { unlessReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
 import { selectUsername } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -50,10 +51,10 @@ export function useSelectList(options: SelectList) {
 
     /** What is chosen has to be there before it can be removed. */
     function loadEverything(playlistId: number) {
-      const reject = () => {
+      const reject = unlessReplaced(() => {
         setAll(false);
         dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
-      };
+      });
       dispatch({ type: types.GET_PLAYLISTS });
       dispatch({
         type: types.GET_PLAYLIST_CONTENT,

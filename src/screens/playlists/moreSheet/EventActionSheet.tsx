@@ -3,6 +3,7 @@ import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import * as types from '@/core/actionTypes';
 import type { HostedEvent } from '@/core/records/eventRecords';
+import { unlessReplaced } from '@/core/replaced';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { frontNavigation, useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
@@ -24,8 +25,9 @@ export function EventActionSheet() {
 
   const toast = (text: string, theme?: 'green') =>
     dispatch({ type: types.SHOW_TOAST, payload: { text, ...(theme && { theme }) } });
-  const refuse = (reason?: unknown) =>
-    toast(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured'));
+  const refuse = unlessReplaced((reason: unknown) =>
+    toast(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured')),
+  );
   /** The latest details, for whoever shows or changes them. */
   const readEvent = (resolve: (event: HostedEvent) => void = () => {}) =>
     dispatch({ type: types.SHOW_EVENT_ID, payload: { eventId, resolve, reject: refuse } });

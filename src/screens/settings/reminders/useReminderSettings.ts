@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import type { UploadReminderEntry } from '@/core/records/settingsRecords';
+import { isReplaced } from '@/core/replaced';
 import { type ReminderRequest, reminderEntry } from '@/core/settings/reminderSchedule';
 import { reminderSettings } from '@/i18n/reminderChoices';
 import { selectUploadReminder, useAppDispatch, useToastErrorI18n } from '@/state/hooks';
@@ -31,7 +32,8 @@ export function useReminderSettings() {
     try {
       await dispatchPromise({ type: types.SET_UPLOAD_REMINDER_STATE, payload }, dispatch);
       dispatch({ ...reload, payload: { resolve: showStored } });
-    } catch {
+    } catch (reason) {
+      if (isReplaced(reason)) return;
       toastError('common.errorOccured');
       dispatch({ ...reload, payload: { resolve: showStored, reject: showStored } });
     }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import type { PhotoSourceCollection } from '@/core/records/photoSourceRecords';
+import { unlessReplaced } from '@/core/replaced';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -30,7 +31,10 @@ export function FacebookAlbums() {
 
   const load = useCallback(() => {
     setHasFailed(false);
-    dispatch({ type: types.GET_FACEBOOK_ALBUMS, payload: { reject: () => setHasFailed(true) } });
+    dispatch({
+      type: types.GET_FACEBOOK_ALBUMS,
+      payload: { reject: unlessReplaced(() => setHasFailed(true)) },
+    });
   }, [dispatch]);
   useEffect(() => {
     if (isSignedIn) load();

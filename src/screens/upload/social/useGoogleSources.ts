@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
+import { unlessReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { RootState } from '@/state/rootState';
@@ -23,12 +24,12 @@ export function useGoogleSources() {
 
   function load() {
     let isTold = false;
-    function reject() {
+    const reject = unlessReplaced(() => {
       setHasFailed(true);
       if (!isTold)
         dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
       isTold = true;
-    }
+    });
     setHasFailed(false);
     if (isLibraryEmpty || Date.now() - google.lastUpdate >= CATEGORIES_LAST_MS) {
       dispatch({ type: types.GET_GOOGLE_CATEGORIES, payload: { reject } });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
+import { isReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
 import type { SocialAlbumParams } from '@/navigation/params/uploadRouteParams';
 import type { RootState } from '@/state/rootState';
@@ -18,8 +19,9 @@ export function useSocialPages(params: SocialAlbumParams) {
   function load(pageToken?: string) {
     const request = pageRequest(params, pageToken, {
       resolve: () => setStatus('idle'),
-      reject() {
-        setStatus('failed');
+      reject(reason) {
+        setStatus(isReplaced(reason) ? 'idle' : 'failed');
+        if (isReplaced(reason)) return;
         dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
       },
     });

@@ -1,0 +1,16 @@
+import { crashReports } from './crashReports';
+
+const reported = new WeakSet<Error>();
+
+/**
+ * Tells developers of a fault in the program, which the user meets as a request that failed; what the service or
+ * the connection refused is none. One fault passes several hands and is reported once.
+ */
+export function reportFault(failure: unknown) {
+  const isFault =
+    failure instanceof TypeError || failure instanceof RangeError || failure instanceof ReferenceError;
+  if (!isFault || reported.has(failure)) return;
+  reported.add(failure);
+  console.error(failure);
+  crashReports.recordError(failure, 'request');
+}
