@@ -39,9 +39,16 @@ class ServiceSocket extends WebSocket {
   }
 }
 
+/** Views can be asked for their place; the preset's cannot. */
+function placeViews() {
+  const { default: methods } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+  methods.getBoundingClientRect = () => ({ x: 0, y: 0, width: 390, height: 600 });
+}
+
 /** The globals of a phone, where Node's differ. */
 export function installRuntime() {
   takeAwayToSorted();
+  placeViews();
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   Object.assign(globalThis, {
     FormData: installFormDataPatch(jest.requireActual('react-native/Libraries/Network/FormData').default),
