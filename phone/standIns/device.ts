@@ -18,6 +18,7 @@ interface Device {
   /** What would have ended the application, or shown as a fault, on a phone. */
   faults: Set<string>;
   keychain: Map<string, string>;
+  hasPushService: boolean;
   /** What the user chooses when the picker opens next. */
   picks: ImagePickerAsset[];
   /** Files of the library that the phone has moved to the cloud. */
@@ -37,6 +38,7 @@ export const device: Device = {
   calls: [],
   faults: new Set(),
   keychain: new Map(),
+  hasPushService: true,
   picks: [],
   inCloud: new Set(),
   endsBehindCamera: false,

@@ -1,11 +1,15 @@
 import { Platform } from 'react-native';
-import appState from './appState';
+import appState, { returnToApplication } from './appState';
 import { builtConfig, pluginOptions } from './builtConfig';
-import { device, noted, subscribe } from './device';
+import { callsOf, device, noted, subscribe } from './device';
 import { definedTasks } from './taskManager';
 
 export const IosAuthorizationStatus = { AUTHORIZED: 2, PROVISIONAL: 3 };
-export const SchedulableTriggerInputTypes = { DAILY: 'daily', WEEKLY: 'weekly' };
+export const SchedulableTriggerInputTypes = {
+  DAILY: 'daily',
+  TIME_INTERVAL: 'timeInterval',
+  WEEKLY: 'weekly',
+};
 export const BackgroundNotificationTaskResult = { NewData: 0, NoData: 1, Failed: 2 };
 
 const isIOS = Platform.OS === 'ios';
@@ -17,10 +21,14 @@ export const getPermissionsAsync = async () => ({
 });
 export const requestPermissionsAsync = getPermissionsAsync;
 
-export async function getDevicePushTokenAsync() {
-  if (!isIOS && !builtConfig.android?.googleServicesFile) throw new Error('Firebase is not set up');
-  return { type: Platform.OS, data: `${Platform.OS}-push-token` };
-}
+/** The package's own way to the token is missing here: it repeats a first failure for the rest of the run. */
+export const tokenManager = {
+  async getDevicePushTokenAsync() {
+    if (!isIOS && !builtConfig.android?.googleServicesFile) throw new Error('Firebase is not set up');
+    if (!device.hasPushService) throw new Error('The push service cannot be reached');
+    return `${Platform.OS}-push-token`;
+  },
+};
 
 export async function registerTaskAsync(name: string) {
   if (isIOS && !pluginOptions('expo-notifications')?.enableBackgroundRemoteNotifications) {
@@ -82,6 +90,23 @@ export async function deliverPush(push: Push) {
     ? { notification: { title, body }, data, aps: { alert: { title, body }, 'content-available': 1 } }
     : { notification: null, data: { ...asTexts(data), title, message: body } };
   for (const name of registeredTasks) await definedTasks.get(name)?.({ data: message, error: null });
+}
+
+interface Button {
+  identifier: string;
+  options?: { opensAppToForeground?: boolean };
+}
+
+/** Presses a button beneath the notification that was scheduled last. */
+export function pressButton(actionIdentifier: string) {
+  const [request] = callsOf('notifications.schedule').at(-1) ?? [];
+  const [, buttons] = callsOf('notifications.setCategory').at(-1) ?? [];
+  const button = (buttons as Button[]).find(({ identifier }) => identifier === actionIdentifier);
+  if (!button) throw new Error(`There is no button ${actionIdentifier}`);
+  // Left out, it counts as no, whatever the documentation says.
+  if (button.options?.opensAppToForeground) returnToApplication();
+  const notification = { date: Date.now(), request: { identifier: 'reminder', ...(request as object) } };
+  device.events.emit('push.tapped', { actionIdentifier, notification });
 }
 
 export function tapPush(push: Push) {

@@ -20,6 +20,7 @@ export const standIns: Record<string, () => unknown> = {
   'expo-location': () => require('./system').location,
   'expo-media-library': () => require('./system').mediaLibrary,
   'expo-notifications': () => require('./notifications'),
+  'expo-notifications/build/PushTokenManager': () => require('./notifications').tokenManager,
   'expo-secure-store/build/ExpoSecureStore': () => require('./keychain'),
   'expo-sharing': () => require('./system').sharing,
   'expo-sqlite': () => require('./sqlite'),

@@ -4,7 +4,7 @@ import {
   getHourFromCronString,
   getMinuteFromCronString,
 } from '@/core/settings/reminderSchedule';
-import { calendarWeekday } from '@/core/settings/uploadReminderConstants';
+import { calendarWeekday, reminderButtons } from '@/core/settings/uploadReminderConstants';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -24,11 +24,11 @@ function remind(schedule: string, day: string | number) {
     userInfo: { zyrEvent: 'zyrUploadPrompt', minutes, hour, day },
     actions: {
       ignoreLabel: i18n.t('uploadReminder.actionableIgnore'),
-      ignoreIdentifier: 'ignore',
+      ignoreIdentifier: reminderButtons.ignore,
       remindLabel: i18n.t('uploadReminder.actionableRemindMeAnHour'),
-      remindIdentifier: 'remind_me_in_an_hour',
+      remindIdentifier: reminderButtons.remind,
       changeLabel: i18n.t('uploadReminder.actionableChangeReminderSettings'),
-      changeIdentifier: 'change_upload_prompt_settings',
+      changeIdentifier: reminderButtons.change,
     },
     minutes,
     hour,

@@ -19,6 +19,7 @@ import {
   refreshSharedPlaylists,
   showPushToast,
 } from './push/pushArrival';
+import { putOffReminder } from './push/putOffReminder';
 import {
   getDataAction,
   getEvent,
@@ -94,6 +95,7 @@ export const pushNotifications = {
     refreshFriends(arrival);
     const badge = Number.parseInt(textOf(payload.badge), 10);
     if (isAndroid && badge >= 0) localNotifications.setBadge(badge);
+    if (putOffReminder(payload)) return;
     if (payload.userInteraction) afterTerms(() => leaveWork(() => handleOpened(arrival)));
     else handleUnopened(arrival);
   },

@@ -22,3 +22,10 @@ export const weekdays = [
 
 /** The number that the calendar of the phone gives to a day of the schedule: 1 is Sunday. */
 export const calendarWeekday = (day: number) => ((day + 1) % 7) + 1;
+
+/** What the user can press beneath an iPhone's reminder. */
+export const reminderButtons = {
+  ignore: 'ignore',
+  remind: 'remind_me_in_an_hour',
+  change: 'change_upload_prompt_settings',
+} as const;

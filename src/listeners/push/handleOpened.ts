@@ -2,6 +2,7 @@ import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { ownEntry } from '@/core/ownEntry';
 import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
+import { reminderButtons } from '@/core/settings/uploadReminderConstants';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { analytics } from '@/platform/analytics';
 import { localNotifications } from '@/platform/localNotifications';
@@ -9,7 +10,7 @@ import { followAddress } from '../incomingLinks';
 import { friendPhotoItems } from './friendPhotoItems';
 import { showAlbum, showFramePlaylist, showPlaylist } from './notifiedAlbums';
 import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './pushArrival';
-import { getFeedId, getId, getText, getZyrObject, readPerson } from './readPushPayload';
+import { getDataAction, getFeedId, getId, getText, getZyrObject, readPerson } from './readPushPayload';
 
 type Handler = (arrival: PushArrival) => void;
 
@@ -131,7 +132,7 @@ function openSharedFrame(arrival: PushArrival) {
     default:
       navigation.returnTo('Frames');
   }
-  localNotifications.clearAll();
+  localNotifications.clearShown();
 }
 
 function openGift(arrival: PushArrival) {
@@ -185,7 +186,8 @@ const byEvent: Readonly<Record<string, Handler>> = {
     }
     analytics.logAction('friend_activities_photo_received');
   },
-  zyrUploadPrompt({ dispatch, navigation }) {
+  zyrUploadPrompt({ dispatch, navigation, payload }) {
+    if (getDataAction(payload) === reminderButtons.change) return navigation.navigate('UploadReminders');
     analytics.logAction('upload_prompt_tap');
     const resolve = () => navigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
     dispatch({ type: types.GET_ASSETS, payload: { options: defaultPickerOptions(), resolve } });

@@ -2,27 +2,33 @@ import * as Notifications from 'expo-notifications';
 import type { LocalNotifications } from './types';
 
 const REMINDER = 'uploadReminder';
-const { DAILY, WEEKLY } = Notifications.SchedulableTriggerInputTypes;
+const { DAILY, TIME_INTERVAL, WEEKLY } = Notifications.SchedulableTriggerInputTypes;
 
 const ignoreFailure = () => undefined;
+
+function clearShown() {
+  Notifications.dismissAllNotificationsAsync().catch(ignoreFailure);
+  Notifications.setBadgeCountAsync(0).catch(ignoreFailure);
+}
 
 export const localNotifications: LocalNotifications = {
   clearAll() {
     Notifications.cancelAllScheduledNotificationsAsync().catch(ignoreFailure);
-    Notifications.dismissAllNotificationsAsync().catch(ignoreFailure);
-    Notifications.setBadgeCountAsync(0).catch(ignoreFailure);
+    clearShown();
   },
+  clearShown,
   setBadge: count => void Notifications.setBadgeCountAsync(count).catch(ignoreFailure),
 
   async scheduleActionable({ title, body, userInfo, actions, minutes, hour, day }) {
     await Notifications.setNotificationCategoryAsync(REMINDER, [
-      {
-        identifier: actions.ignoreIdentifier,
-        buttonTitle: actions.ignoreLabel,
-        options: { opensAppToForeground: false },
-      },
+      // An iPhone comes to the application only for a button that says so.
+      { identifier: actions.ignoreIdentifier, buttonTitle: actions.ignoreLabel },
       { identifier: actions.remindIdentifier, buttonTitle: actions.remindLabel },
-      { identifier: actions.changeIdentifier, buttonTitle: actions.changeLabel },
+      {
+        identifier: actions.changeIdentifier,
+        buttonTitle: actions.changeLabel,
+        options: { opensAppToForeground: true },
+      },
     ]);
     const weekday = Number(day);
     const time = { hour: Number(hour), minute: Number(minutes) };
@@ -30,5 +36,12 @@ export const localNotifications: LocalNotifications = {
       content: { title, body, data: userInfo, categoryIdentifier: REMINDER },
       trigger: weekday > 0 ? { type: WEEKLY, weekday, ...time } : { type: DAILY, ...time },
     });
+  },
+
+  remindAgain({ title, body, userInfo }, seconds) {
+    Notifications.scheduleNotificationAsync({
+      content: { title, body, data: userInfo, categoryIdentifier: REMINDER },
+      trigger: { type: TIME_INTERVAL, seconds },
+    }).catch(ignoreFailure);
   },
 };

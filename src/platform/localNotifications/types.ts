@@ -22,6 +22,10 @@ export interface ActionableNotification {
 export interface LocalNotifications {
   /** Cancels what is scheduled or shown and takes the number off the application's icon. */
   clearAll(): void;
+  /** As `clearAll`, but what is scheduled still comes. */
+  clearShown(): void;
   setBadge(count: number): void;
   scheduleActionable(notification: ActionableNotification): Promise<void>;
+  /** Shows a reminder once more, with the same buttons. */
+  remindAgain(reminder: Pick<ActionableNotification, 'title' | 'body' | 'userInfo'>, seconds: number): void;
 }

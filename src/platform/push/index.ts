@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import PushTokenManager from 'expo-notifications/build/PushTokenManager';
 import { defineTask } from 'expo-task-manager';
 import { appState } from '@/platform/appState';
 import { isIOS } from '@/platform/os';
@@ -39,9 +40,14 @@ function permissionOf(status: Notifications.NotificationPermissionsStatus): Push
   return status.granted ? 'authorised' : 'denied';
 }
 
+let tokenRequest: Promise<string> | undefined;
+
+/** Asks the native module itself: the package's function repeats a failure until the application is started anew. */
 async function deviceToken(): Promise<string | undefined> {
-  const { data } = await Notifications.getDevicePushTokenAsync();
-  return typeof data === 'string' && data !== '' ? data : undefined;
+  tokenRequest ??= PushTokenManager.getDevicePushTokenAsync?.().finally(() => {
+    tokenRequest = undefined;
+  });
+  return (await tokenRequest) || undefined;
 }
 
 async function requestPermission(): Promise<PushPermission> {

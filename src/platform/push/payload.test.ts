@@ -19,6 +19,12 @@ test('reads nested records that travelled as text and tells an opened notificati
   expect(payloadOf(received, 'open')).toMatchObject({ foreground: false, userInteraction: true, data });
 });
 
+test('reads fields that travelled in one text', () => {
+  const { zyrEvent, ...others } = received.data;
+  const inOneText = { ...received, data: { zyrEvent, data: JSON.stringify(others) } };
+  expect(payloadOf(inOneText)).toMatchObject(payloadOf(received));
+});
+
 test('on iOS the opened action and the text lie where the handling looks for them', () => {
   jest.replaceProperty(os, 'isIOS', true);
   expect(payloadOf(received, 'remind')).toMatchObject({

@@ -18,10 +18,16 @@ function readNested(value: unknown): unknown {
   }
 }
 
+/** The service may send its fields in one text, too. */
+function fieldsOf(fields: Record<string, unknown> = {}): Record<string, unknown> {
+  const inText = typeof fields.data === 'string' ? readNested(fields.data) : undefined;
+  return { ...fields, ...(typeof inText === 'object' && inText) };
+}
+
 /** The record that the push handling reads. `action` names what the user tapped; absent when nothing was. */
 export function payloadOf(notification: ReceivedNotification, action?: string): PushPayload {
   const { title, body, badge } = notification;
-  const data: Record<string, unknown> = { ...notification.data };
+  const data = fieldsOf(notification.data);
   for (const key of ['payload', 'details']) if (key in data) data[key] = readNested(data[key]);
   const arrival = { foreground: action === undefined, userInteraction: action !== undefined };
   return isIOS

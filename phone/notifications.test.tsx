@@ -1,0 +1,54 @@
+import { act } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
+import { currentRouteName, frontNavigation } from '@/navigation/navigation';
+import appState, { leaveApplication } from './standIns/appState';
+import { callsOf, device } from './standIns/device';
+import { pressButton, tapPush } from './standIns/notifications';
+import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
+
+device.hasPushService = false;
+runApplication();
+
+test('a phone that could not reach its push service at the start gets pushes after the sign-in', async () => {
+  await press('Skip');
+  device.hasPushService = true;
+  await signIn('hannah');
+  await eventually(() =>
+    expect(callsOf('braze.registerPushToken')).toContainEqual([`${Platform.OS}-push-token`]),
+  );
+});
+
+/** Android phones are reminded by the service. */
+const onIPhone = Platform.OS === 'ios' ? test : test.skip;
+
+onIPhone('the buttons of an upload reminder put it off, drop it and lead to its settings', async () => {
+  act(() => frontNavigation.navigate('UploadReminders'));
+  await press('swtUploadReminders');
+  await eventually(() => expect(callsOf('notifications.schedule')).toHaveLength(1));
+  act(() => frontNavigation.navigate('Photos'));
+  await arriveAt('Photos');
+
+  act(leaveApplication);
+  act(() => pressButton('ignore'));
+  await settle();
+  expect(callsOf('notifications.schedule')).toHaveLength(1);
+  act(() => pressButton('remind_me_in_an_hour'));
+  await settle();
+  expect(callsOf('notifications.schedule').at(-1)).toEqual([
+    expect.objectContaining({ trigger: { type: 'timeInterval', seconds: 3600 } }),
+  ]);
+  expect(callsOf('picker.open')).toEqual([]);
+  expect(currentRouteName()).toBe('Photos');
+
+  act(() => pressButton('change_upload_prompt_settings'));
+  await arriveAt('UploadReminders');
+  expect(appState.currentState).toBe('active');
+});
+
+onIPhone('a tapped notification about a shared frame leaves the planned reminder alone', async () => {
+  const cancelled = callsOf('notifications.cancelAll').length;
+  const payload = { zyrObject: 'sharedFrames', details: { action: 'shared-frame-invite-accepted' } };
+  act(() => tapPush({ title: 'Lumora', body: '', data: { zyrEvent: 'zyrDataUpdate', payload } }));
+  await arriveAt('Frames');
+  expect(callsOf('notifications.cancelAll')).toHaveLength(cancelled);
+});
