@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import appState from './appState';
 import { declaresAndroidPermission, pluginOptions } from './builtConfig';
 import { device, noted } from './device';
 
@@ -18,17 +19,31 @@ function checkService({ taskIcon, foregroundServiceType }: Options) {
   if (!isAllowed) device.faults.add('The foreground service lacks its type or a permission');
 }
 
+/** How long Android takes to create the service after it was asked for. */
+const CREATION_MS = 100;
+
 let isRunning = false;
+let creation: NodeJS.Timeout | undefined;
 
 const backgroundActions = {
   isRunning: () => isRunning,
   async start(task: () => Promise<void>, options: Options) {
-    if (Platform.OS === 'android') checkService(options);
+    const run = () => void task().then(backgroundActions.stop);
+    if (Platform.OS === 'android') {
+      checkService(options);
+      if (appState.currentState === 'background') throw new Error('The service may not start from here');
+      creation = setTimeout(() => {
+        creation = undefined;
+        run();
+      }, CREATION_MS);
+    }
     noted('background.start')(options);
     isRunning = true;
-    task().then(backgroundActions.stop);
+    if (Platform.OS === 'ios') run();
   },
   async stop() {
+    if (creation) device.faults.add('The foreground service was stopped before it had shown its notice');
+    clearTimeout(creation);
     isRunning = false;
   },
 };

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { ToasterService } from '@/core/toasterService';
 import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { Toaster } from '@/kit/toaster/Toaster';
-import { useUploadInBackground } from '@/listeners/useUploadInBackground';
 import { useResumeUploads } from '@/listeners/useUploadProgressListener';
 import { splashScreen } from '@/platform/splashScreen';
 import { ShareExtPlaylist } from '@/screens/upload/share/ShareExtPlaylist';
@@ -14,7 +13,6 @@ import { ShareStack } from '@/screens/upload/share/shareRoutes';
 export function Share() {
   useEffect(() => splashScreen.hide(), []);
   useResumeUploads();
-  useUploadInBackground();
   return (
     <>
       <StatusBar translucent backgroundColor="#00000000" barStyle="dark-content" />

@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { keepUploading } from '@/listeners/keepUploading';
 import { reportScriptErrors } from '@/listeners/reportScriptErrors';
 import { appManifest } from '@/platform/appConfig';
 import { push } from '@/platform/push';
@@ -11,6 +12,7 @@ export function startApplication() {
   void prepareStart();
   reportScriptErrors(() => store.getState().user.userProfileId);
   push.listenInBackground();
+  keepUploading(store);
   registerRootComponent(App);
   AppRegistry.registerComponent(appManifest.name, () => App);
   // The one root finds out by itself whether something was shared.

@@ -12,7 +12,6 @@ import { useNotificationConsent } from './useNotificationConsent';
 import { useReminderRefresh } from './useReminderRefresh';
 import { useStorageFullListener } from './useStorageFullListener';
 import { useTermsCheck } from './useTermsCheck';
-import { useUploadInBackground } from './useUploadInBackground';
 import { useUploadProgressListener } from './useUploadProgressListener';
 
 /** Renders nothing; reacts to the device and to the account while a user is signed in. */
@@ -23,7 +22,6 @@ export function AppListeners() {
   useLaunchNotification();
   useUploadProgressListener();
   useInterruptedPicks();
-  useUploadInBackground();
   useImagePickerListener();
   useOptimizedUploadListener();
   useTermsCheck();
