@@ -86,7 +86,7 @@ test('a photo is not lost when the application ends behind the camera', async ()
 
 test('only the files that are still needed stay', async () => {
   const [kept, dropped] = await pick([await photo('kept.jpg'), await photo('dropped.jpg')]);
-  const shared = new File(Paths.cache, 'shared', 'one', 'video.mp4');
+  const shared = new File(Paths.appleSharedContainers.group ?? Paths.cache, 'shared', 'one', 'video.mp4');
   mkdirSync(dirname(pathOf(shared.uri)), { recursive: true });
   shared.write('shared');
   await mediaPicker.cleanupTempFiles([kept?.uri ?? '']);

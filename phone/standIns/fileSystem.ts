@@ -1,6 +1,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { Platform } from 'react-native';
 import { device, noted, pathOf } from './device';
 import { send } from './network';
 
@@ -90,7 +91,16 @@ export class File extends Entry {
 
 const sandbox = new Directory(pathToFileURL(device.folder).href);
 
-export const Paths = { cache: sandbox, document: sandbox, availableDiskSpace: 10e9 };
+/** The share extension's folder; Android has none. */
+const appleSharedContainers: Record<string, Directory> =
+  Platform.OS === 'ios' ? { group: new Directory(sandbox, 'AppGroup') } : {};
+
+export const Paths = {
+  cache: sandbox,
+  document: sandbox,
+  appleSharedContainers,
+  availableDiskSpace: 10e9,
+};
 export const FileMode = { ReadOnly: 'r' };
 export const UploadType = { BINARY_CONTENT: 0, MULTIPART: 1 };
 
