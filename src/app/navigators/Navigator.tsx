@@ -6,37 +6,23 @@ import { Toaster } from '@/kit/toaster/Toaster';
 import { followLinks, recordLinks } from '@/listeners/incomingLinks';
 import { fetchLateScreens, prepareLikelyScreens } from '@/navigation/lateScreen';
 import { currentRouteName, frontNavigation, navigationRef } from '@/navigation/navigation';
-import type { RouteName } from '@/navigation/routeParams';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { systemBars } from '@/platform/systemBars';
 import { username as selectUsername } from '@/state/account/userSelectors';
 import { selectIsAccountArchived } from '@/state/selectors';
 import { BlankScreen } from './BlankScreen';
+import { hasDarkGround } from './darkGround';
 import { OnboardingTooltip } from './OnboardingTooltip';
 import { RootNavigator } from './RootNavigator';
 import { shieldNewPage } from './shieldNewPage';
 
-/** Screens with a dark ground, which take light system bars. */
-const lightPages: ReadonlySet<RouteName | undefined> = new Set<RouteName>([
-  'Onboarding',
-  'PlaylistContentViewer',
-  'EmailSenderContentViewer',
-  'FramePlaylistContentViewer',
-  'AlbumContentViewer',
-  'AddOrUpdateCaption',
-  'ActivityFeedContentViewer',
-  'ActivityMediaViewer',
-  'RemoteAssetViewer',
-  'UploadPreview',
-  'SelectedContentPreview',
-]);
-
 let shownLight: boolean | undefined;
 
 function adaptBars() {
-  const name = currentRouteName();
-  const light = lightPages.has(name);
-  if (!name || light === shownLight) return;
+  const state = navigationRef.getRootState();
+  if (!state || !currentRouteName()) return;
+  const light = hasDarkGround(state);
+  if (light === shownLight) return;
   shownLight = light;
   setTimeout(() => systemBars.changeBarColors(light, '#50000000', 'transparent'), 300);
 }

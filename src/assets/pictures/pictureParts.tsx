@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { color } from '@/kit/theme/colorPalette';
 
@@ -33,11 +34,15 @@ export function Picture({ size: [width, height], children, ...rest }: PicturePro
       fill="none"
       aria-hidden={!rest.accessibilityLabel}
       {...rest}
+      // As on a phone; in a browser a drawing beside a long text would be squeezed.
+      style={[styles.whole, rest.style]}
     >
       {children}
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({ whole: { flexShrink: 0 } });
 
 interface Placed {
   x: number;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
-import { dateInLanguage } from '@/i18n/dateInLanguage';
+import { fullDate } from '@/i18n/calendarTexts';
 import { type ColorName, color } from '@/kit/theme/colorPalette';
 
 interface CalendarDayProps {
@@ -25,7 +25,7 @@ export function CalendarDay(props: CalendarDayProps) {
     <Pressable
       role="radio"
       aria-checked={isSelected}
-      aria-label={dateInLanguage(day, 'dddd, D MMMM YYYY')}
+      aria-label={fullDate(day)}
       testID={`day${day}`}
       disabled={day < today}
       onPress={onPress}

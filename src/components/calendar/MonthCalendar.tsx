@@ -1,10 +1,11 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { calendarNames } from '@/i18n/calendarNames';
+import { monthOfYear } from '@/i18n/calendarTexts';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { CalendarDay } from './CalendarDay';
@@ -19,8 +20,6 @@ interface MonthCalendarProps {
 }
 
 const SWIPE_DISTANCE = 40;
-
-const titleOf = (month: Dayjs) => `${calendarNames[i18n.locale].monthNames[month.month()]} ${month.year()}`;
 
 /** Chooses a day from today on; arrows and sideways swipes turn the months. */
 export function MonthCalendar({ selected, initialMonth, onSelect }: MonthCalendarProps) {
@@ -43,7 +42,7 @@ export function MonthCalendar({ selected, initialMonth, onSelect }: MonthCalenda
   const arrow = (step: number) => (
     <Pressable
       role="button"
-      aria-label={titleOf(month.add(step, 'month'))}
+      aria-label={monthOfYear(month.add(step, 'month'))}
       onPress={() => turn(step)}
       style={styles.arrow}
     >
@@ -60,7 +59,7 @@ export function MonthCalendar({ selected, initialMonth, onSelect }: MonthCalenda
         <View style={styles.row}>
           {arrow(-1)}
           <NText
-            text={titleOf(month)}
+            text={monthOfYear(month)}
             typeScale="heading4Lg"
             align="center"
             aria-live="polite"

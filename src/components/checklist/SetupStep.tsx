@@ -50,11 +50,16 @@ function RowTouchable({ activeOpacity, ...rest }: PressableProps & { activeOpaci
   );
 }
 
-function SkipLink({ isSkipped, disabled, onPressSkip }: SetupStepProps) {
+interface SkipLinkProps extends Pick<SetupStepProps, 'isSkipped' | 'disabled' | 'onPressSkip'> {
+  onWidth: (width: number) => void;
+}
+
+function SkipLink({ isSkipped, disabled, onPressSkip, onWidth }: SkipLinkProps) {
   return (
     <GuardedButton
       hitSlop={25}
       onPress={onPressSkip}
+      onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
       style={[styles.skip, (isSkipped || disabled) && styles.untouchable]}
     >
       <NText
@@ -67,11 +72,14 @@ function SkipLink({ isSkipped, disabled, onPressSkip }: SetupStepProps) {
   );
 }
 
+const TEXT_MARGIN = 16;
+
 /** One row of a checklist. Once it has been done it keeps that look for as long as it is shown. */
 export const SetupStep = memo(function SetupStep(props: SetupStepProps) {
   const { titleTl, titleParam, descriptionTl, descriptionTp, iconName = 'check', iconStyle } = props;
   const { isDone = false, animate, disabled, onPress, onPressDisabled } = props;
   const [hasBeenDone, setHasBeenDone] = useState(isDone);
+  const [skipWidth, setSkipWidth] = useState(0);
   if (isDone && !hasBeenDone) setHasBeenDone(true);
 
   const icon = hasBeenDone ? (
@@ -86,13 +94,21 @@ export const SetupStep = memo(function SetupStep(props: SetupStepProps) {
         <NText
           typeScale="heading4"
           color="grey900"
-          numberOfLines={1}
+          numberOfLines={2}
           adjustsFontSizeToFit
           tl={titleTl}
           tp={titleParam}
         />
         {descriptionTl && (
-          <NText typeScale="bodyxs" color="grey600" mt={4} tl={descriptionTl} tp={descriptionTp} />
+          <NText
+            typeScale="bodyxs"
+            color="grey600"
+            mt={4}
+            // The link stands in the corner of the row.
+            mr={Math.max(0, skipWidth - TEXT_MARGIN)}
+            tl={descriptionTl}
+            tp={descriptionTp}
+          />
         )}
       </View>
     </>
@@ -118,7 +134,7 @@ export const SetupStep = memo(function SetupStep(props: SetupStepProps) {
         </View>
       )}
       <View style={[styles.outline, hasBeenDone && styles.outlineDone]} />
-      {props.enableSkip && <SkipLink {...props} />}
+      {props.enableSkip && <SkipLink {...props} onWidth={setSkipWidth} />}
     </View>
   );
 });
@@ -154,7 +170,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   iconDone: { borderWidth: 0.25, borderColor: color.teal700 },
-  texts: { flex: 1, marginRight: 16 },
+  texts: { flex: 1, marginRight: TEXT_MARGIN },
   skip: { position: 'absolute', right: 0, bottom: 0, padding: 12, paddingBottom: 6 },
   // A press reaches the row beneath.
   untouchable: { pointerEvents: 'none' },

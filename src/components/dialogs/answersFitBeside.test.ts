@@ -10,6 +10,7 @@ it.each([
   ['Allow Access to Photo Library', 1, false],
   ['キャンセル', 1, true],
   ['キャンセル', 1.3, false],
+  ['ストレージへのアクセスを許可', 1, false],
   ['フォトライブラリへのアクセスを許可', 1, false],
 ])('"%s" at %d times its size beside "OK": %s', (text, scale, fits) => {
   expect(answersFitBeside([{ text }, { text: 'OK' }], scale)).toBe(fits);

@@ -11,6 +11,11 @@ const SPACE = 16;
 const longest = (label: string, word: RegExp) =>
   Math.max(0, ...(label.match(word) ?? []).map(({ length }) => length));
 
+const isWide = (letter: string) => /[\u3000-\u9fff\uff00-\uff60]/.test(letter);
+
+const widthOf = (label: string) =>
+  [...label].reduce((width, letter) => width + (isWide(letter) ? KANA_WIDTH : LETTER_WIDTH), 0);
+
 /** Japanese may wrap almost anywhere, but not inside a loanword, which is a run of katakana. */
 const widestWord = (label: string) =>
   Math.max(longest(label, /\p{Script=Latin}+/gu) * LETTER_WIDTH, longest(label, /[ァ-ヺー]+/g) * KANA_WIDTH);
@@ -22,6 +27,6 @@ export function answersFitBeside(buttons: readonly DialogButton[], scale = textS
   const share = dialogWidth / buttons.length - SPACE;
   return buttons.every(({ tl, text = '' }) => {
     const label = tl ? i18n.t(tl) : text;
-    return widestWord(label) * scale <= share && label.length * LETTER_WIDTH <= MOST_LINES * share;
+    return widestWord(label) * scale <= share && widthOf(label) <= MOST_LINES * share;
   });
 }

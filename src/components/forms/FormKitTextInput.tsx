@@ -190,7 +190,7 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
               adjustsFontSizeToFit
               style={[
                 { color: placeholderTextColor },
-                !placeholderTypeScale && { fontSize: StyleSheet.flatten(style)?.fontSize ?? fontSize },
+                !placeholderTypeScale && lineOf(StyleSheet.flatten(style)?.fontSize ?? fontSize),
               ]}
             />
           </View>
@@ -213,6 +213,9 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
 }
 
 const everywhere = (pattern: RegExp) => new RegExp(pattern, `${pattern.flags.replace('g', '')}g`);
+
+/** A line that is lower than its letters cuts off their tails. */
+const lineOf = (fontSize: number) => ({ fontSize, lineHeight: Math.ceil(fontSize * 1.4) });
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 

@@ -288,7 +288,7 @@ export const contents: Translation['contents'] = {
   uploading: 'Wird hochgeladen...',
   uploadingProgress: 'Upload läuft ({{completed}} von {{total}} hochgeladen)',
   uploadProgress: '{{total}} Elemente werden hochgeladen ...',
-  uploadinProgress: '{{total}} Elemente werden hochgeladen...',
+  uploadinProgress: 'Upload läuft: {{total}}',
   uploadProgressHeader: '{{elapsed}} von {{total}} hochgeladen',
   upToMostRecentWillBeSynced:
     'Maximal die 1000 neuesten oder in Alben sortierte Fotos werden synchronisiert.',

@@ -26,7 +26,7 @@ export const frames: Translation['frames'] = {
     'We could not save the name and location of your frame. You can change them in the frame settings.',
   featureMayNotWork: 'Diese Funktion ist möglicherweise erst nach einem Update des Rahmens nutzbar',
   frameContents: 'Inhalte des Rahmens',
-  frameInformation: 'Rahmen-Informationen',
+  frameInformation: 'Rahmeninformationen',
   frameLocation: 'Standort des Rahmens',
   frameLocation2: 'z. B. Zuhause',
   frameName: 'Name des Rahmens',

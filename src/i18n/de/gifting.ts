@@ -78,7 +78,7 @@ export const gifting: Translation['gifting'] = {
   },
   whoAreYouSettingTheGiftUpFor: 'Für wen richten Sie das Geschenk ein?',
   whatIsYourEmail: 'Wie lautet Ihre E-Mail-Adresse?',
-  whatIsEmail: 'Wie lautet die E-Mail-Adresse von {{recipientName}}?',
+  whatIsEmail: 'Welche Mailadresse hat {{recipientName}}?',
   whatIsTimezone: 'In welcher Zeitzone lebt {{recipientName}}?',
   whatIsRelationship: 'In welcher Beziehung stehen Sie zu {{recipientName}}?',
   whatIsOccasion: 'Was ist der Anlass?',

@@ -38,7 +38,7 @@ export const onboarding: Translation['onboarding'] = {
     shareMemory: 'Um das Beste aus Lumora herauszuholen, lass uns anfangen, Erinnerungen zu teilen.',
     youreAllSet: "Das war's schon!",
     joinedPlaylist: 'Album beigetreten!',
-    joinedFrame: 'Rahmen beigetreten!',
+    joinedFrame: 'Sie sind dem Rahmen beigetreten!',
     frameJoined: 'Rahmen beigetreten',
     memberInvited: 'Mitglied eingeladen',
     playlistAssigned: 'Album zugewiesen',
@@ -88,7 +88,7 @@ export const onboarding: Translation['onboarding'] = {
       todo: 'Fotos zum Album hinzufügen',
     },
     joinFrame: {
-      title: 'Rahmen beigetreten!',
+      title: 'Sie sind dem Rahmen beigetreten!',
       todo: 'Einem Rahmen beitreten',
     },
     sharedFrameInvite: {

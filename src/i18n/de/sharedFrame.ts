@@ -61,7 +61,7 @@ export const sharedFrame: Translation['sharedFrame'] = {
     'Gehen Sie auf Ihrem Rahmen zu Einstellungen -> Allgemein - Software-Update, um die Software zu aktualisieren.',
   viewAllAssignedContents: 'alle zugewiesenen Inhalte ansehen',
   viewOnly: 'Nur ansehen',
-  viewersFromThisFrame: 'Betrachter über diesen Rahmen',
+  viewersFromThisFrame: 'Betrachter auf diesem Rahmen',
   viewersOfThisFrame: 'Betrachter dieses Rahmens',
   viewersOfThisFrameInfo:
     'Wenn Sie einem geteilten Rahmen ein Album zuweisen, können der Inhaber und die Admins des Rahmens es sehen.',

@@ -143,6 +143,7 @@ export const common = {
   maxCharacters: 'Max. {{length}} characters',
   maxCharactersReached: 'The maximum character length has been reached',
   me: 'Me',
+  meAsAuthor: 'Me',
   member: 'Member',
   more: 'More',
   mostRecentlyAdded: 'Most recently added',

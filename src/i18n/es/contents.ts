@@ -275,7 +275,7 @@ export const contents: Translation['contents'] = {
   unsharePlaylistNotice: 'Los amigos que elimine dejarán de ver este álbum.',
   uploadBegin: 'Subida iniciada',
   signInCancelled: 'Inicio de sesión cancelado.',
-  signInFailed: 'No se pudo iniciar sesión. Vuelve a intentarlo.',
+  signInFailed: 'No se ha podido iniciar sesión. Inténtelo de nuevo.',
   syncInProgress: 'Sincronización en curso',
   uploadCancelled: 'Subida cancelada.',
   uploadDone: 'Subida completada.',

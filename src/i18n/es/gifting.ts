@@ -31,7 +31,7 @@ export const gifting: Translation['gifting'] = {
   stepsToComplete: '{{count}} pasos por completar',
   giftInvitation: 'Invitación a un regalo',
   giftIsReady: 'El regalo está listo',
-  giftSetup: 'Regalo configurado',
+  giftSetup: 'Configuración del regalo',
   giftSuccessSetup: 'Se ha configurado el regalo para {{recipient}}',
   giftPlaylist: 'Álbum de regalo',
   giftForReceiver: 'Regalo para {{recipientName}}',

@@ -32,7 +32,7 @@ export const imgly: Translation['imgly'] = {
     title: 'Filtro',
     desert: 'Desierto',
     peach: 'Melocotón',
-    clash: 'Choque',
+    clash: 'Intenso',
     plum: 'Ciruela',
     breezy: 'Brisa',
     deepblue: 'Marino',

@@ -43,7 +43,7 @@ export const onboarding: Translation['onboarding'] = {
     playlistAssigned: 'Álbum asignado',
     photoLiked: 'Foto con Me gusta',
     frameShared: 'Marco compartido',
-    frameSetup: 'Configuración del marco',
+    frameSetup: 'Configura tu marco',
     sharePhotosNvideos: 'Comparte fotos y vídeos',
     heresSomeStepsToGetStarted:
       'Los siguientes pasos te ayudarán a empezar. Para obtener más información, visita nuestro <0>Centro de ayuda</0>.',

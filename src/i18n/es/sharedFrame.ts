@@ -11,7 +11,7 @@ export const sharedFrame: Translation['sharedFrame'] = {
   appointAsAdmin3rdDescription: '- Acceder a la configuración del marco',
   assignPlaylistTooltip: 'Asigne aquí sus álbumes a este marco.',
   assignPlaylistsDescription: 'Elige los álbumes que quieres ver en este marco.',
-  assignContentsToYourFrame: 'Asigna contenido a tu marco',
+  assignContentsToYourFrame: 'asignar contenido a tu marco',
   assignPlaylistFirst: 'No tienes álbumes asignados a este marco. Asigna uno para poder añadir fotos.',
   createPlaylistFirst: 'Todavía no tienes ningún álbum. Crea uno y podrás añadir fotos a este marco.',
   areYouSureRemoveFrame: '¿Está seguro de querer eliminar {{frameName}}?',
@@ -24,7 +24,7 @@ export const sharedFrame: Translation['sharedFrame'] = {
   invitedYouToJoin: 'te ha invitado a unirte al marco',
   leave: 'Deje',
   leaveFrame: 'Abandonar marco',
-  manageMembersAndSettings: 'Administrar miembros y ajustes',
+  manageMembersAndSettings: 'administrar miembros y ajustes',
   maxLimitFrames1stDescription:
     'Ha alcanzado el límite de 10 marcos. Para añadir otro, primero debe eliminar uno.',
   maxLimitFrames2ndDescription: 'Puede eliminar un marco en "Configuración del marco".',
@@ -58,7 +58,7 @@ export const sharedFrame: Translation['sharedFrame'] = {
   updateSoftware2ndDescriptionTouch:
     'Vaya a Ajustes -> General - Actualización de software en su marco para actualizar el software.',
   viewAllAssignedContents: 'ver todo el contenido asignado',
-  viewOnly: 'Solo ver',
+  viewOnly: 'Solo lectura',
   viewersFromThisFrame: 'Espectadores de este marco',
   viewersOfThisFrame: 'Espectadores de este marco',
   viewersOfThisFrameInfo:

@@ -33,7 +33,7 @@ export const users: Translation['users'] = {
     onceProceedScope: [
       'Cerraremos su sesión de inmediato y desactivaremos su cuenta.',
       'Sus datos tardarán hasta 30 días en ser eliminados.',
-      'Te enviaremos un correo de confirmación en cuanto empecemos a eliminar tu cuenta.',
+      'Le enviaremos un correo de confirmación en cuanto empecemos a eliminar su cuenta.',
     ],
     onceProceedLabel: 'Si continúa:',
     deleteAccountScope: [
@@ -82,7 +82,7 @@ export const users: Translation['users'] = {
   'lastName-symbol': 'Sus apellidos no pueden contener los símbolos: &/:$%<>',
   'lastName-tooLong': 'Sus apellidos superaron los 30 caracteres',
   'lastName-url': 'Los apellidos no pueden contener una URL.',
-  location: 'Ubicación',
+  location: 'País',
   login: 'Acceder',
   loginDetails: 'Datos de acceso',
   logout: 'Cerrar sesión',

@@ -64,7 +64,7 @@ export const friends: Translation['friends'] = {
     other: 'Vous avez reçu {{count}} articles.',
   },
   rejectedFriendIngoing: '{{friend}} a refusé votre invitation.',
-  rejectedFriendOutgoing: "Vous avez refusé l'invitation de {{friend}}.",
+  rejectedFriendOutgoing: "Vous avez refusé l'invitation envoyée par {{friend}}.",
   rejectFriendInviteConfirm:
     "Êtes-vous sûr de vouloir refuser la demande d'ami de <0>{{requesterName}}</0> ?",
   removeFriendConfirm: 'Êtes-vous sûr de vouloir retirer <0>{{requesterName}}</0> comme ami ?',

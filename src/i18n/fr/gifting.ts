@@ -47,7 +47,7 @@ export const gifting: Translation['gifting'] = {
   youWillReceiveAnEmailReminderOn: 'Vous recevrez un email vous rappelant de partager le {{date}}.',
   youAddedAllOfTheRequiredDetails: 'Vous avez ajouté toutes les informations requises.',
   thePersonalizedMessageAppers:
-    'Le message personnalisé que {{recipientName}} verra en premier sur son cadre',
+    'Le message personnalisé affiché en premier sur le cadre offert à {{recipientName}}',
   thePhotosOrVideosThatAppear: 'Les photos ou vidéos qui apparaissent après le message de vœux.',
   shareCode:
     "Bonjour {{receiver}}, je vous ai envoyé un cadeau pour une occasion spéciale : {{occasion}}. Pour en profiter, utilisez l'adresse e-mail et le code cadeau ci-dessous !\n\nCode cadeau {{code}}\nCourriel {{email}}",
@@ -78,7 +78,7 @@ export const gifting: Translation['gifting'] = {
   },
   whoAreYouSettingTheGiftUpFor: 'À qui ce cadeau est-il destiné ?',
   whatIsYourEmail: 'Quelle est votre adresse e-mail ?',
-  whatIsEmail: "Quelle est l'adresse e-mail de {{recipientName}} ?",
+  whatIsEmail: 'Quelle adresse e-mail utilise {{recipientName}} ?',
   whatIsTimezone: 'Dans quel fuseau horaire vit {{recipientName}} ?',
   whatIsRelationship: 'Quel est votre lien avec {{recipientName}} ?',
   whatIsOccasion: 'Pour quelle occasion ?',

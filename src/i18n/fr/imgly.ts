@@ -32,7 +32,7 @@ export const imgly: Translation['imgly'] = {
     title: 'Filtre',
     desert: 'Désert',
     peach: 'Pêche',
-    clash: 'Choc',
+    clash: 'Vif',
     plum: 'Prune',
     breezy: 'Brise',
     deepblue: 'Bleu nuit',

@@ -83,8 +83,7 @@ export const playlists: Translation['playlists'] = {
     saveAndPreview: 'Enregistrer et afficher',
     txtAddAMessage: 'Ajoutez un message pour {{recipientName}}...',
     titleGreetingsMessage: 'Message de vœux',
-    bodyGreetingsMessage:
-      "C'est la première chose que {{recipientName}} verra après avoir configuré le cadre",
+    bodyGreetingsMessage: '{{recipientName}} verra ce message en premier, après avoir configuré le cadre',
     maxLinesBreaks: 'Pour un affichage optimal, votre message peut contenir trois sauts de ligne au maximum.',
     clearMessage: 'Effacer le message',
     keepEditing: 'Continuer à modifier',

@@ -43,7 +43,7 @@ export const onboarding: Translation['onboarding'] = {
     playlistAssigned: 'Album assegnata',
     photoLiked: 'La foto ha ottenuto un Mi piace',
     frameShared: 'Cornice condivisa',
-    frameSetup: 'Impostazione della cornice',
+    frameSetup: 'Configura la tua cornice',
     sharePhotosNvideos: 'Condividi foto e video',
     heresSomeStepsToGetStarted:
       'Ecco alcuni passaggi per iniziare. Per altri dettagli, visita il <0>Centro assistenza</0>.',

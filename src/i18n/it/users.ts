@@ -83,7 +83,7 @@ export const users: Translation['users'] = {
   'lastName-symbol': 'Il cognome non può contenere simboli: &/:$%<>',
   'lastName-tooLong': 'Il tuo cognome ha superato i 30 caratteri',
   'lastName-url': 'Il cognome non può contenere un URL',
-  location: 'Posizione',
+  location: 'Paese',
   login: 'Login',
   loginDetails: 'Dati di accesso',
   logout: 'Logout',

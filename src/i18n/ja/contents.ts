@@ -238,7 +238,7 @@ export const contents: Translation['contents'] = {
   removeContent: 'コンテンツを取り除く',
   removeFriend: '友達リストから外す',
   removeItem: 'アイテムの削除',
-  removeItems: '友達を取り除く',
+  removeItems: 'アイテムの削除',
   removeSelectedItemConfirm: '選択した項目を取り除きますか？',
   removeSelectedItemsConfirm: '選択した項目を取り除きますか？',
   removeSelectedSharedPlaylistItem: 'この共有アルバムから取り除くと、友達も見られなくなります。',

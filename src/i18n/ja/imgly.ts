@@ -8,7 +8,7 @@ export const imgly: Translation['imgly'] = {
   brightness: '明るさ',
   contrast: 'コントラスト',
   saturation: '彩度',
-  transform: '変形',
+  transform: '切り抜き',
   square: '正方形',
   reset: 'リセット',
   text: 'テキスト',

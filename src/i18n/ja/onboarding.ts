@@ -137,7 +137,7 @@ export const onboarding: Translation['onboarding'] = {
     vs: '{{videoCount}}のビデオアップロード...',
   },
   sharedPlaylistIntro: {
-    title: 'みんなを招待して投稿してもらおう',
+    title: 'みんなで写真を集めよう',
     body: 'アルバムに最大 {{count}} 人を招待できます。アルバムのメンバーは写真を追加したり、他のメンバーが共有した写真を表示したりできます。',
   },
   sharedFrameIntro: {

@@ -62,7 +62,7 @@ export const sharedFrame: Translation['sharedFrame'] = {
     'フォトフレームの「設定」→「一般」→「ソフトウェア・アップデート」でソフトウェアをアップデートしてください。',
   viewAllAssignedContents: '割り当てられたコンテンツの確認',
   viewOnly: '表示のみ',
-  viewersFromThisFrame: 'このフレームからの視聴者',
+  viewersFromThisFrame: 'このフレームの視聴者',
   viewersOfThisFrame: 'このフレームの視聴者',
   viewersOfThisFrameInfo:
     '共有フレームに割り当てたアルバムは、フレームの所有者と管理者が見ることができます。',

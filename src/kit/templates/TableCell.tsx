@@ -49,7 +49,7 @@ export type TableCellProps = CellFrame & (ShortCell | MediumCell);
 function LeftShort(props: ShortCell & CellFrame) {
   const { text = '', color: textColor = 'mistBlue05', icon, iconColor = 'mistBlue05' } = props;
   return (
-    <View style={[styles.left, { height: props.customHeight || 56 }, !icon && styles.indented]}>
+    <View style={[styles.left, { minHeight: props.customHeight || 56 }, !icon && styles.indented]}>
       {!!icon && (
         <View style={styles.icon}>
           <LumoraIcon name={icon} testID={icon} color={iconColor} />
@@ -58,8 +58,7 @@ function LeftShort(props: ShortCell & CellFrame) {
       <KitText
         textStyle={props.mobileLegibilityDisabled ? 'body' : 'headline'}
         color={textColor}
-        numberOfLines={1}
-        adjustsFontSizeToFit
+        numberOfLines={2}
         style={styles.fill}
       >
         {text}

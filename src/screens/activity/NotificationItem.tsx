@@ -70,7 +70,9 @@ export const NotificationItem = memo(function NotificationItem({ item, onPressIt
 function TimeText({ timestamp }: { timestamp: number }) {
   // Each tick renders the tag again.
   useContext(TimeIntervalContext);
-  return <Text style={styles.time}>{`  ${convertToTimeTag(timestamp)}`}</Text>;
+  // A day must not wrap apart from its month.
+  const tag = convertToTimeTag(timestamp).replaceAll(' ', '\u00a0');
+  return <Text style={styles.time}>{`  ${tag}`}</Text>;
 }
 
 const Actor = memo(function Actor({ item: { avatar, data } }: { item: ActivityFeedItem }) {

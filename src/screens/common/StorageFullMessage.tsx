@@ -14,14 +14,7 @@ export function StorageFullMessage({ titleTl, messageTl }: { titleTl: TextKey; m
       contentComponent={
         <View style={styles.texts}>
           <LegacyTText tl={titleTl} textStyle="headline" color="black" textAlign="center" />
-          <LegacyTText
-            tl={messageTl}
-            textStyle="footnote"
-            color="grey04"
-            textAlign="center"
-            numberOfLines={3}
-            adjustsFontSizeToFit
-          />
+          <LegacyTText tl={messageTl} textStyle="footnote" color="grey04" textAlign="center" />
         </View>
       }
     />

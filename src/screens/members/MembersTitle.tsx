@@ -11,12 +11,13 @@ export function MembersTitle({
   isInviteMode: boolean;
 }) {
   useTextsVersion();
-  const { isSharedFrame, rows, limit = 0 } = membership;
+  const { isSharedFrame, rows, isKnown, limit = 0 } = membership;
   if (isInviteMode) return <HeaderTitle title={i18n.t('playlists.inviteMembers')} />;
+  const counts = { shareCount: rows.length, shareLimit: limit };
   return (
     <HeaderTitle
       title={i18n.t(isSharedFrame ? 'sharedFrame.frameMembers' : 'playlists.playlistMembers')}
-      subtitle={i18n.t('playlists.sharingWithMemberCount', { shareCount: rows.length, shareLimit: limit })}
+      subtitle={isKnown ? i18n.t('playlists.sharingWithMemberCount', counts) : '\u00a0'}
       subtitleColor={isSharedFrame && roomOf(membership) <= 0 ? 'red' : 'grey03'}
     />
   );

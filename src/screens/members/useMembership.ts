@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { SHARE_LIMIT, SHARE_LIMIT_OVERRIDE } from '@/core/commonConstants';
 import type { Member, Person } from '@/core/records/personRecords';
+import type { PlaylistSharing } from '@/core/records/playlistRecords';
 import { getUserFrameRole } from '@/state/frames/frameSelectors';
 import type { RootState } from '@/state/rootState';
 import {
@@ -9,9 +10,11 @@ import {
   selectFrameMember,
   selectIsSP100MembersEnabled,
   selectPlaylistMember,
+  selectPlaylistSharing,
   selectUsername,
   selectUserProfileId,
 } from '@/state/selectors';
+import { mapMemberContributors, mapMemberInvites } from '@/state/sliceHelpers';
 import type { MemberRow, Viewer } from './memberRights';
 
 /** What is shared. An album may be shown for a frame; a frame has no `playlistId`. */
@@ -25,8 +28,19 @@ export interface Membership extends SharedThing, Viewer {
   owner: Person | undefined;
   /** The open invitations, then the members; the owner is not among them. */
   rows: MemberRow[];
+  /** False until the first answer about people that nothing else has told of. */
+  isKnown: boolean;
   /** Absent for a frame whose limit is not known. */
   limit: number | undefined;
+}
+
+/** As the list of albums has told it; it lacks the whole names of owners. */
+function membersOf({ owner, contributors, invites }: PlaylistSharing) {
+  return {
+    owner: owner && { ...owner, fullName: `${owner.firstName ?? ''} ${owner.lastName ?? ''}`.trim() },
+    ...mapMemberContributors(contributors),
+    ...mapMemberInvites(invites),
+  };
 }
 
 const rowsOf = (keys: string[] = [], byKey: Record<string, Member> = {}, isInvite = false): MemberRow[] =>
@@ -51,8 +65,11 @@ function selectLimit(state: RootState, { isSharedFrame, frameId }: SharedThing) 
 /** Everybody who shares this one album or frame, and what the user is to it. */
 export function useMembership(thing: SharedThing): Membership {
   const { isSharedFrame, playlistId, frameId } = thing;
-  const record = useSelector((state: RootState) =>
+  const loaded = useSelector((state: RootState) =>
     isSharedFrame ? selectFrameMember(state)[frameId] : selectPlaylistMember(state)[playlistId],
+  );
+  const listed = useSelector((state: RootState) =>
+    isSharedFrame ? undefined : selectPlaylistSharing(state)[playlistId],
   );
   const role = useSelector((state: RootState) =>
     isSharedFrame ? selectFrameRole(state, frameId) : selectPlaylistRole(state, playlistId),
@@ -60,12 +77,15 @@ export function useMembership(thing: SharedThing): Membership {
   const limit = useSelector((state: RootState) => selectLimit(state, thing));
   const userProfileId = useSelector(selectUserProfileId);
   return useMemo(() => {
+    const record = loaded?.contributors || !listed ? loaded : membersOf(listed);
     const rows = [
       ...rowsOf(record?.invites, record?.inviteById, true),
       ...rowsOf(record?.contributors, record?.contributorById),
     ];
-    return { isSharedFrame, playlistId, frameId, role, userProfileId, owner: record?.owner, rows, limit };
-  }, [isSharedFrame, playlistId, frameId, role, userProfileId, record, limit]);
+    const isKnown = record?.contributors !== undefined;
+    const owner = record?.owner;
+    return { isSharedFrame, playlistId, frameId, role, userProfileId, owner, rows, isKnown, limit };
+  }, [isSharedFrame, playlistId, frameId, role, userProfileId, loaded, listed, limit]);
 }
 
 /** How many more people may be invited. */

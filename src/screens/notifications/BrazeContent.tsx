@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { RoundCloseButton } from '@/components/buttons/RoundCloseButton';
+import { StatusBarShade } from '@/components/StatusBarShade';
 import { NText } from '@/components/text/NText';
 import { CoveredWebView } from '@/components/webPage/CoveredWebView';
 import { ownEntry } from '@/core/ownEntry';
@@ -28,6 +30,8 @@ const reportHeight = `(function () {
 })();
 true;`;
 
+const PICTURE_HEIGHT = 200;
+
 function GrowingPage({ url }: { url: string }) {
   const [height, setHeight] = useState(DEFAULT_HEIGHT);
   function follow(message: string) {
@@ -52,6 +56,10 @@ export function BrazeContent() {
   const card = ownEntry(useSelector(selectBrazeCard) ?? {}, id);
   const close = useCloseScreen();
   const { top } = useSafeAreaInsets();
+  const scroll = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scroll.value = contentOffset.y;
+  });
   const {
     category,
     theme,
@@ -60,7 +68,13 @@ export function BrazeContent() {
   } = card?.extras ?? {};
   return (
     <View testID="BrazeContent" style={[styles.page, !hasPicture(card?.image) && { paddingTop: top }]}>
-      <ScrollView key={url} bounces={false} tabIndex={0}>
+      <Animated.ScrollView
+        key={url}
+        bounces={false}
+        tabIndex={0}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+      >
         <CardPicture address={card?.image} style={[styles.picture, { backgroundColor: cardColor(ground) }]} />
         {wantsTitle === 'true' && !!(category || card?.title) && (
           <View style={styles.titles}>
@@ -75,7 +89,8 @@ export function BrazeContent() {
         ) : (
           <NText tl="common.errorOccured" color="grey600" align="center" mt={120} mh={40} />
         )}
-      </ScrollView>
+      </Animated.ScrollView>
+      <StatusBarShade color={color.white} scroll={scroll} from={PICTURE_HEIGHT - 2 * top} />
       <RoundCloseButton onPress={close} style={styles.close} />
     </View>
   );
@@ -83,7 +98,7 @@ export function BrazeContent() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  picture: { height: 200 },
+  picture: { height: PICTURE_HEIGHT },
   titles: { gap: 10, paddingHorizontal: 24, paddingTop: 24 },
   close: { position: 'absolute', top: 50, right: 10 },
 });

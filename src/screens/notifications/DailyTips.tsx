@@ -1,8 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { TipsHeaderPicture } from '@/assets/pictures/TipsHeaderPicture';
 import { CloseButton } from '@/components/buttons/CloseButton';
+import { StatusBarShade } from '@/components/StatusBarShade';
 import { NText } from '@/components/text/NText';
 import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -15,25 +17,38 @@ export function DailyTips() {
   const tips = useSelector(selectBrazeTips);
   const close = useCloseScreen();
   const { top } = useSafeAreaInsets();
+  const scroll = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scroll.value = contentOffset.y;
+  });
   return (
-    <ScrollView testID="DailyTips" bounces={false} style={styles.page} contentContainerStyle={styles.content}>
-      <View style={styles.band}>
-        <TipsHeaderPicture width={screenWidth} height={170} />
-        <View style={[styles.titleRow, { top }]}>
-          <NText tl="common.tips" typeScale="heading1" accessibilityRole="header" />
-          <CloseButton onPress={close} />
+    <View style={styles.page}>
+      <Animated.ScrollView
+        testID="DailyTips"
+        bounces={false}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.band}>
+          <TipsHeaderPicture width={screenWidth} height={170} />
+          <View style={[styles.titleRow, { top }]}>
+            <NText tl="common.tips" typeScale="heading1" accessibilityRole="header" />
+            <CloseButton onPress={close} />
+          </View>
         </View>
-      </View>
-      {tips.map((tip, index) => (
-        <BrazeCard
-          key={cardKey(tip, index)}
-          data={tip}
-          defaultTemplate={5}
-          closeEnabled={false}
-          style={styles.tip}
-        />
-      ))}
-    </ScrollView>
+        {tips.map((tip, index) => (
+          <BrazeCard
+            key={cardKey(tip, index)}
+            data={tip}
+            defaultTemplate={5}
+            closeEnabled={false}
+            style={styles.tip}
+          />
+        ))}
+      </Animated.ScrollView>
+      <StatusBarShade color={color.teal200} scroll={scroll} />
+    </View>
   );
 }
 

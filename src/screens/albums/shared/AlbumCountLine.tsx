@@ -6,6 +6,12 @@ import { IconCount } from '@/screens/playlists/shared/IconCount';
 export function AlbumCountLine({ count }: { count: number }) {
   const { fontSize } = textStyles[useLargeText() ? 'callout' : 'caption2'];
   return (
-    <IconCount iconName="photo-small" iconSize={14} count={count} countStyle={{ fontSize, lineHeight: 18 }} />
+    <IconCount
+      iconName="photo-small"
+      iconSize={14}
+      count={count}
+      allowFontScaling={false}
+      countStyle={{ fontSize, lineHeight: 18 }}
+    />
   );
 }

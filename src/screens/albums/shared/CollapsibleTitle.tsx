@@ -10,6 +10,7 @@ export const TITLE_HEIGHT = 100;
 interface CollapsibleTitleProps {
   title: string;
   scroll: SharedValue<number>;
+  /** Like the title, its text keeps its size: both end in the bar. */
   children: ReactNode;
 }
 
@@ -30,6 +31,7 @@ export function CollapsibleTitle({ title, scroll, children }: CollapsibleTitlePr
           color="textBlack"
           textAlign="center"
           numberOfLines={1}
+          allowFontScaling={false}
           style={styles.title}
         >
           {title}

@@ -35,6 +35,7 @@ export const MusicItem = memo(function MusicItem({
         typeScale="bodyLarge"
         color={isSelected ? 'teal700' : 'neutralBase'}
         numberOfLines={1}
+        adjustsFontSizeToFit
         style={optionStyles.label}
       />
       {isSelected && <LumoraIcon name="check" size={16} color="blue" />}

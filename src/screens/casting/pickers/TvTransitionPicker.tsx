@@ -50,6 +50,7 @@ export function TvTransitionPicker() {
             align="center"
             numberOfLines={1}
             adjustsFontSizeToFit
+            maxFontSizeMultiplier={1}
             mt={4}
             mb={20}
             style={styles.name}

@@ -75,7 +75,7 @@ export const ActivityListItem = memo(function ActivityListItem(props: ActivityLi
       )}
       <View style={[styles.column, isOutgoing && styles.atRight]}>
         <KitText textStyle={largeText ? 'footnote' : 'description'} color="grey03" numberOfLines={1}>
-          {isOutgoing ? `${i18n.t('common.me')} · ${time}` : time}
+          {isOutgoing ? `${i18n.t('common.meAsAuthor')} · ${time}` : time}
         </KitText>
         <View
           style={[styles.bubble, isOutgoing ? styles.outgoing : styles.incoming, hasTiles && styles.tiled]}

@@ -44,8 +44,8 @@ export function GiftViewMessages() {
   return (
     <ScrollView
       bounces={false}
-      style={styles.page}
-      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+      style={[styles.page, { marginTop: top }]}
+      contentContainerStyle={{ paddingBottom: bottom }}
     >
       <LabelHeader
         left={<LumoraIcon name="close-thick-small" size={36} color="black" />}

@@ -25,6 +25,8 @@ export interface BaseItemProps {
   subTextNumberOfLines?: number;
   actionComponent?: ReactNode;
   isHideActionComponent?: boolean;
+  /** The action stands below where it would leave the texts too little room. */
+  wrapsAction?: boolean;
   id?: string;
   onPress?: ((id: string) => void) | undefined;
   /** Makes a pressable row a check box for screen readers. */
@@ -48,6 +50,13 @@ function Picture({ name, avatar, showAvatar = true, isEmail }: BaseItemProps) {
   );
 }
 
+/** A line of its own shrinks a little before a long name or address is cut. */
+const fitted = (numberOfLines: number | undefined) => ({
+  numberOfLines,
+  adjustsFontSizeToFit: numberOfLines === 1,
+  minimumFontScale: 0.7,
+});
+
 /** One person in a list of members, guests or friends; nothing without a name. */
 export function BaseItem(props: BaseItemProps) {
   const { name, subText, id = '', onPress, isChecked } = props;
@@ -57,11 +66,11 @@ export function BaseItem(props: BaseItemProps) {
   const content = (
     <>
       <Picture {...props} />
-      <View style={styles.texts}>
+      <View style={[styles.texts, props.wrapsAction && styles.widely]}>
         <KitText
           textStyle={largeText ? 'headline' : 'body'}
           color="black"
-          numberOfLines={props.nameNumberOfLines}
+          {...fitted(props.nameNumberOfLines)}
         >
           {name}
           {props.addUsernameTrailer && !props.isEmail && (
@@ -73,7 +82,7 @@ export function BaseItem(props: BaseItemProps) {
           <KitText
             textStyle={largeText ? 'subhead' : 'footnote'}
             color="mistBlue05"
-            numberOfLines={props.subTextNumberOfLines}
+            {...fitted(props.subTextNumberOfLines)}
             style={[styles.subText, props.subTextStyle]}
           >
             {subText}
@@ -83,7 +92,7 @@ export function BaseItem(props: BaseItemProps) {
       {!props.isHideActionComponent && props.actionComponent}
     </>
   );
-  if (!onPress) return <View style={styles.row}>{content}</View>;
+  if (!onPress) return <View style={[styles.row, props.wrapsAction && styles.wrapping]}>{content}</View>;
   return (
     <TouchableOpacity
       accessibilityRole={isChecked === undefined ? 'button' : 'checkbox'}
@@ -106,6 +115,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: transparentize(color.blue, 90),
   },
+  wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   texts: { flex: 1, gap: 2 },
+  widely: { minWidth: 150 },
   subText: { fontStyle: 'italic' },
 });

@@ -37,8 +37,9 @@ export function SearchResult({ searchText, isLoading, renderButton, isButtonBelo
         showAvatar={false}
         isEmail={candidate.isEmail}
         addUsernameTrailer
-        nameNumberOfLines={candidate.isEmail ? undefined : 1}
+        nameNumberOfLines={1}
         actionComponent={!isButtonBelow && button}
+        wrapsAction
       />
       {isButtonBelow && button}
       <LoadingModal visible={isLoading} text={i18n.t('common.processing')} />

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FO_ONBOARDING, MIX_INVITED_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
 import type { TextKey } from '@/i18n/i18n';
@@ -16,20 +16,13 @@ export function MobileOnboardingDialog() {
     onboardingKey,
     title,
   } = useRouteParams<'MobileOnboardingDialog'>();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   if (title && kind === MIX_INVITED_ONBOARDING) titles.set(kind, title);
   return (
-    <ScrollView
-      bounces={false}
-      style={styles.page}
-      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
-    >
-      {/* The close button is placed from this view's edge, below the status bar. */}
-      <View>
-        <TodoList key={kind} kind={kind} onboardingKey={onboardingKey} titleTl={titles.get(kind)} />
-      </View>
-    </ScrollView>
+    <View style={[styles.page, { paddingTop: top }]}>
+      <TodoList key={kind} kind={kind} onboardingKey={onboardingKey} titleTl={titles.get(kind)} />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: color.white } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.white } });

@@ -1,12 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { RoundCloseButton } from '@/components/buttons/RoundCloseButton';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { ADD_PHOTO_TODO, FO_ONBOARDING, NFO_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
 import type { TextKey } from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { onboardingKinds, setFlags } from '@/screens/onboarding/tooltips/onboardingKinds';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -34,6 +36,7 @@ const needsPhoto = (kind: OnboardingKind, steps: readonly TodoStatus[]) =>
 export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
+  const { bottom } = useSafeAreaInsets();
   const justDone = useJustDone(onboardingKey);
   const { steps, count, total, isComplete, isSettled, mayFinish } = useTodoProgress(kind, justDone);
   const mustStay = needsPhoto(kind, steps);
@@ -80,33 +83,37 @@ export function TodoList({ kind, onboardingKey, titleTl }: TodoListProps) {
   );
   const hint = kind === NFO_ONBOARDING ? <HelpHint key="hint" /> : null;
   return (
-    <>
-      <TodoHeader
-        titleTl={isComplete ? 'onboarding.mobile.youreAllSet' : listTl}
-        subtitle={count > 0 ? counter : hint}
-      />
-      {!mustStay && <RoundCloseButton onPress={leave} style={styles.close} />}
-      <Animated.View layout={LinearTransition} style={styles.body}>
-        {steps.map(step => {
-          const Row = todoRows[step.todo];
-          return <Row key={step.todo} kind={kind} {...step} />;
-        })}
-        <ButtonCTA
-          type="extended-fab"
-          size="large"
-          tl="gifting.finish"
-          testID="finishTodos"
-          disabled={!mayFinish}
-          onPress={pressFinish}
-          style={styles.finish}
+    <View style={styles.fill}>
+      <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom }}>
+        <TodoHeader
+          titleTl={isComplete ? 'onboarding.mobile.youreAllSet' : listTl}
+          subtitle={count > 0 ? counter : hint}
         />
-      </Animated.View>
-    </>
+        <Animated.View layout={LinearTransition} style={styles.body}>
+          {steps.map(step => {
+            const Row = todoRows[step.todo];
+            return <Row key={step.todo} kind={kind} {...step} />;
+          })}
+          <ButtonCTA
+            type="extended-fab"
+            size="large"
+            tl="gifting.finish"
+            testID="finishTodos"
+            disabled={!mayFinish}
+            onPress={pressFinish}
+            style={styles.finish}
+          />
+        </Animated.View>
+      </ScrollView>
+      {!mustStay && <RoundCloseButton onPress={leave} style={styles.close} />}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 10, left: 18 },
+  fill: { flex: 1 },
+  // The rows scroll beneath it.
+  close: { position: 'absolute', top: 10, left: 18, backgroundColor: color.white },
   body: { marginHorizontal: 16, marginBottom: 30 },
   finish: { marginVertical: 16 },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
@@ -27,18 +27,19 @@ export function Invitation() {
   const giftKey = giftInviteId && invitationKey('gift', giftInviteId);
   const initialKey = playlistInviteId ? invitationKey('playlist', playlistInviteId) : giftKey;
   return (
-    <ScrollView
-      bounces={false}
-      testID="invitations"
-      style={styles.page}
-      contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
-    >
-      {items.length > 0 && <InvitationCarousel {...{ items, initialKey, acceptances }} />}
-    </ScrollView>
+    <View style={[styles.page, { paddingTop: top }]}>
+      <ScrollView
+        bounces={false}
+        testID="invitations"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      >
+        {items.length > 0 && <InvitationCarousel {...{ items, initialKey, acceptances }} />}
+      </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: color.white },
+  page: { flex: 1, backgroundColor: color.white },
   content: { minHeight: '92%', alignItems: 'center', justifyContent: 'space-evenly' },
 });

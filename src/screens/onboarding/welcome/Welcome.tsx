@@ -13,8 +13,8 @@ function NewWelcome() {
   return (
     <ScrollView
       bounces={false}
-      style={styles.page}
-      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+      style={[styles.page, { marginTop: top }]}
+      contentContainerStyle={{ paddingBottom: bottom }}
     >
       <View style={[styles.centred, { minHeight: height * 0.75 }]}>
         <WelcomeHeader />

@@ -15,6 +15,7 @@ export interface IconCountProps {
   countColor?: ColorValueOrName | undefined;
   iconStyle?: StyleProp<TextStyle>;
   countStyle?: StyleProp<TextStyle>;
+  allowFontScaling?: boolean | undefined;
   /** Keeps it readable over a picture. */
   withShadow?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
@@ -39,6 +40,7 @@ export function IconCount(props: IconCountProps) {
         textStyle={largeText ? 'body' : 'footnote'}
         color={props.countColor ?? color ?? 'grey03'}
         numberOfLines={1}
+        allowFontScaling={props.allowFontScaling}
         style={[styles.count, withShadow && styles.shadow, props.countStyle]}
       >
         {String(count)}

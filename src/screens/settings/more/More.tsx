@@ -100,8 +100,8 @@ export function More() {
   return (
     <ScrollView
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={pull} />}
-      style={styles.page}
-      contentContainerStyle={[styles.content, { paddingTop: top + 16 }]}
+      style={[styles.page, { marginTop: top }]}
+      contentContainerStyle={styles.content}
     >
       <Person />
       {groups.map(({ titleTl, rows }) => (
@@ -123,7 +123,7 @@ export function More() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  content: { paddingHorizontal: 16, paddingBottom: 40 },
+  content: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 40 },
   fill: { flex: 1 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingBottom: 16 },
   avatar: { width: 64, height: 64, borderRadius: 32, overflow: 'hidden' },

@@ -15,7 +15,7 @@ export function ServiceButton({ tl, logo, throttleTime = 800, ...rest }: Service
   return (
     <GuardedButton checkConnection throttleTime={throttleTime} {...rest} style={styles.button}>
       {logo}
-      <NText tl={tl} numberOfLines={1} style={styles.label} />
+      <NText tl={tl} style={styles.label} />
     </GuardedButton>
   );
 }
@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12,
     paddingHorizontal: 20,
+    paddingVertical: 8,
     borderRadius: 24,
     borderWidth: 1,
     borderColor: color.mistBlue03,

@@ -103,6 +103,7 @@ export function SocialAlbumContent() {
               iconName={isCounting ? undefined : 'photo-small'}
               iconSize={14}
               count={isCounting ? i18n.t('common.loading') : count}
+              allowFontScaling={false}
               countStyle={styles.count}
             />
           )}

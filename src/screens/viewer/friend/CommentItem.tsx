@@ -21,7 +21,7 @@ interface CommentItemProps {
 export const CommentItem = memo(function CommentItem({ comment, isOutgoing, fullName }: CommentItemProps) {
   const language = useSelector(selectLanguageCode);
   const { firstName, lastName } = splitName(fullName);
-  const author = isOutgoing ? i18n.t('common.me') : firstName;
+  const author = isOutgoing ? i18n.t('common.meAsAuthor') : firstName;
   return (
     <Pressable focusable={false} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       {!isOutgoing && <KitAvatar size="small" firstName={firstName} lastName={lastName} />}
