@@ -5,6 +5,7 @@ import { queryNumber, requiredText } from '../http/fields';
 import { open, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { notFound } from '../http/serviceError';
 import { pictureAddress } from '../media/mediaAddresses';
+import { portraits } from '../media/portraits';
 import { ensureOwnPlaylist } from '../playlists/createPlaylist';
 import { slideAnswer } from '../playlists/playlistAnswers';
 import { findPerson } from '../world/findRecords';
@@ -19,13 +20,19 @@ import {
   sendersOf,
 } from './senders';
 
+/** People without an account may have a picture all the same. */
+function pictureOf(origin: string, email: string) {
+  const firstName = email.split(/[.@]/)[0] ?? '';
+  return portraits.has(firstName) ? `${origin}/portraits/${firstName}.jpg` : '';
+}
+
 function senderAnswer({ world, person, origin }: SignedInCall, { email, status }: MailSender) {
   const account = findPerson(world, email);
   const friendship = friendshipWith(world, person, email);
   return {
     senderEmail: email,
     status,
-    avatarUrl: account ? avatarAddress(origin, account) : '',
+    avatarUrl: account ? avatarAddress(origin, account) : pictureOf(origin, email),
     isFriend: friendship?.accepted ?? false,
     isFriendRequest: friendship ? !friendship.accepted : false,
   };

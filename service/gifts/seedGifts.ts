@@ -10,7 +10,7 @@ import type { World } from '../world/world';
 import { createGift, type GiftGreeting, type GiftRecord, inviteHelper, setPlaylistMember } from './gifts';
 import { redeemGift } from './redeemGift';
 
-/** A gift in the making: photos and a greeting are there, and somebody is asked to add more. */
+/** A gift that is ready to be given: it has photos and a greeting, and somebody is asked to add more. */
 export function seedGift(world: World, owner: Person, helper: Person, pictures: Picture[]): GiftRecord {
   const gift = createGift(world, owner, {
     recipientName: 'Margaret Doyle',
@@ -24,6 +24,7 @@ export function seedGift(world: World, owner: Person, helper: Person, pictures: 
   const playlist = world.playlists.find(({ id }) => id === gift.playlistId);
   if (playlist) addPictures(world, owner, playlist, pictures);
   inviteHelper(world, gift, helper.email, helper);
+  gift.isCompleted = true;
   return gift;
 }
 

@@ -1,5 +1,5 @@
 import { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
-import { Confetti, Picture, tone } from './pictureParts';
+import { Confetti, Landscape, Picture, tone } from './pictureParts';
 
 const square = [120, 120] as const;
 const coral = '#E79C8B';
@@ -148,6 +148,71 @@ export function ThanksgivingPicture(props: SvgProps) {
       <Ellipse cx={50} cy={72} rx={17} ry={27} fill={pumpkin} />
       <Ellipse cx={70} cy={72} rx={17} ry={27} fill={pumpkin} />
       <Ellipse cx={60} cy={72} rx={13} ry={28} fill="#F5B062" />
+    </Picture>
+  );
+}
+
+/** A big top. */
+export function FestivalPicture(props: SvgProps) {
+  return (
+    <Picture size={square} {...props}>
+      <Confetti />
+      <Path d="M60 16v16" stroke={tone.slate} strokeWidth={2.5} {...round} />
+      <Path d="M60 16l15 5-15 5z" fill={coral} stroke={coral} strokeWidth={1.5} {...round} />
+      <Rect x={30} y={62} width={60} height={38} fill={tone.white} />
+      <Path d="M30 62h12v38H30zM78 62h12v38H78z" fill={tone.water} />
+      <Path d="M60 66c-2 14-6 25-12 34h24c-6-9-10-20-12-34z" fill={tone.slate} />
+      <Path d="M60 32L22 62h76z" fill={tone.white} />
+      <Path d="M60 32L22 62h15.2zM60 32l-7.6 30h15.2zM60 32l22.8 30H98z" fill={coral} />
+      <Path
+        d="M22 62h76a7.6 7.6 0 0 1-15.2 0 7.6 7.6 0 0 1-15.2 0 7.6 7.6 0 0 1-15.2 0 7.6 7.6 0 0 1-15.2 0 7.6 7.6 0 0 1-15.2 0z"
+        fill={tone.sun}
+      />
+      <Path d="M18 101h84" stroke={leaf} strokeWidth={4} {...round} />
+    </Picture>
+  );
+}
+
+/** A board with a rising line, and who listens to it. */
+export function CorporatePicture(props: SvgProps) {
+  return (
+    <Picture size={square} {...props}>
+      <Confetti />
+      <Path d="M46 72l-6 12M74 72l6 12" stroke={tone.wood} strokeWidth={4} {...round} />
+      <Rect x={28} y={24} width={64} height={48} rx={4} fill={tone.slate} />
+      <Rect x={32} y={28} width={56} height={40} rx={2} fill={tone.white} />
+      <Path d="M40 52h7v11h-7zM53 46h7v17h-7zM66 41h7v22h-7z" fill={tone.sky} />
+      <Path d="M40 47l14-9 10 4 16-10M73 31.5l7.5.5-2 7" stroke={tone.teal} strokeWidth={3} {...round} />
+      {[
+        ['translate(36 86)', coral],
+        ['translate(60 86)', tone.sun],
+        ['translate(84 86)', tone.teal],
+      ].map(([transform, fill]) => (
+        <G key={transform} transform={transform}>
+          <Circle r={6} fill="#8A5A44" />
+          <Path d="M-10 18c0-7 4-10 10-10s10 3 10 10z" fill={fill} />
+        </G>
+      ))}
+    </Picture>
+  );
+}
+
+/** A framed picture under a lamp, behind a rope. */
+export function ExhibitionPicture(props: SvgProps) {
+  return (
+    <Picture size={square} {...props}>
+      <Confetti />
+      <Path d="M60 24L36 68h48z" fill={tone.sun} opacity={0.3} />
+      <Path d="M53 17h14l4 9H49z" fill={tone.slate} />
+      <Landscape x={35} y={34} scale={0.83} mood="evening" />
+      <Rect x={33} y={32} width={54} height={41} rx={2} stroke={tone.wood} strokeWidth={5} />
+      <Path d="M26 84c10 12 24 12 34 0 10 12 24 12 34 0" stroke={coral} strokeWidth={4} {...round} />
+      {[26, 60, 94].map(x => (
+        <G key={x}>
+          <Path d={`M${x} 84v16M${x - 5} 101h10`} stroke={tone.sun} strokeWidth={4} {...round} />
+          <Circle cx={x} cy={82} r={4} fill={tone.sun} />
+        </G>
+      ))}
     </Picture>
   );
 }

@@ -96,6 +96,8 @@ export const SetupStep = memo(function SetupStep(props: SetupStepProps) {
           color="grey900"
           numberOfLines={2}
           adjustsFontSizeToFit
+          // German has words as long as the row.
+          maxFontSizeMultiplier={1.2}
           tl={titleTl}
           tp={titleParam}
         />

@@ -30,6 +30,8 @@ export interface ContentListProps<Item> {
   numColumns?: number;
   /** Cells are squares unless this is given. */
   cellHeight?: number;
+  /** On either side of the grid. */
+  margin?: number;
   style?: StyleProp<ViewStyle>;
   /** Another value re-renders every cell. */
   extraData?: unknown;
@@ -76,7 +78,8 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
   const { onPress, onSelectStart, onSelect, onSelectEnd, onDragStart, onDragEnd } = props;
   const { width, height } = useSafeAreaFrame();
   const [viewHeight, setViewHeight] = useState(height);
-  const cellWidth = width / numColumns;
+  const { margin = 0 } = props;
+  const cellWidth = (width - 2 * margin) / numColumns;
   const cellHeight = props.cellHeight ?? cellWidth;
   const shape = useMemo(
     () => ({ columns: numColumns, cellWidth, cellHeight }),
@@ -184,7 +187,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
         <Animated.View style={headerRoom} />
         {data.length === 0 && props.ListEmptyComponent}
         <GestureDetector gesture={gesture} touchAction="pan-y">
-          <View ref={grid} collapsable={false} style={{ height: gridHeight }}>
+          <View ref={grid} collapsable={false} style={{ height: gridHeight, marginHorizontal: margin }}>
             {cellViews}
           </View>
         </GestureDetector>

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   divider: { borderBottomWidth: 1, borderBottomColor: color.mistBlue03 },
   fill: { flex: 1 },
-  left: { flexDirection: 'row', alignItems: 'center' },
+  left: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },
   indented: { paddingLeft: 16 },
   disabled: { opacity: 0.6 },
   icon: { width: 54, alignItems: 'flex-end', marginRight: 14 },

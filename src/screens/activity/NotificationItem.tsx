@@ -28,6 +28,9 @@ const withoutPicture = new Set(['digital-succession-transfer-complete', 'shared-
 const seenLook = { style: { backgroundColor: color.white }, underlayColor: color.mistBlue02 };
 const unseenLook = { style: { backgroundColor: color.mistBlue02 }, underlayColor: color.mistBlue03 };
 
+/** Lets a long address wrap between its two parts, not within a word. */
+const BREAK_AFTER_AT = '@\u200b';
+
 /** One row of the feed: who, what, when, and a picture of it. */
 export const NotificationItem = memo(function NotificationItem({ item, onPressItem }: NotificationItemProps) {
   const { notificationId, timestamp } = item;
@@ -53,7 +56,7 @@ export const NotificationItem = memo(function NotificationItem({ item, onPressIt
             isBold ? (
               // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence never change places
               <Text key={index} style={styles.bold}>
-                {text}
+                {text.replace('@', BREAK_AFTER_AT)}
               </Text>
             ) : (
               text

@@ -88,7 +88,7 @@ export function FramePlayingPlaylistPicker() {
           <RefreshControl refreshing={refreshing} onRefresh={refresh} progressViewOffset={150} />
         }
         ListHeaderComponent={
-          <View style={{ paddingTop: greetings > 0 ? 149 : 60 }}>
+          <View style={{ paddingTop: greetings > 0 ? 149 : TITLE_ROOM }}>
             {!isOnlyOne && (
               <>
                 <ExploreEmailShieldBanner />
@@ -136,6 +136,9 @@ export function FramePlayingPlaylistPicker() {
     </Sheet>
   );
 }
+
+/** The blur is as strong at its lower edge as at its upper one; the veil lets the first row shine through. */
+const TITLE_ROOM = isIOS ? 72 : 60;
 
 const veil = ['#FFFFFFFF', '#FFFFFFFF', '#FFFFFF00'] as const;
 

@@ -21,6 +21,8 @@ function Address({ email }: { email: string }) {
       textStyle={useLargeText() ? 'headline' : 'callout'}
       color="black"
       numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
       style={styles.address}
     >
       {email}

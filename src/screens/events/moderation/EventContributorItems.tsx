@@ -96,6 +96,8 @@ export function EventContributorItems() {
             isGrid={isGrid}
             gridColumns={2}
             gridHeight={153}
+            // Flush with the banner above.
+            gridMargin={15}
             renderControls={item => (
               <DecisionButtons
                 isCompact={isGrid}

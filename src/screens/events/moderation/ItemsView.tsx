@@ -17,6 +17,7 @@ interface ItemsViewProps<Item> {
   gridColumns: number;
   /** Cells of the grid are squares without it. */
   gridHeight?: number;
+  gridMargin?: number;
   /** Lies over a picture. */
   renderControls?: (item: Item) => ReactNode;
   onPress?: (index: number) => void;
@@ -25,17 +26,19 @@ interface ItemsViewProps<Item> {
 
 /** A guest's pictures as a grid, or one under the other. */
 export function ItemsView<Item extends CensoredContent>(props: ItemsViewProps<Item>) {
-  const { items, isGrid, gridColumns, gridHeight, renderControls, onPress, onError } = props;
+  const { items, isGrid, gridColumns, gridHeight, gridMargin = 0, renderControls, onPress, onError } = props;
   const { bottom } = useSafeAreaInsets();
   if (items.length === 0) return <ContributorItemEmpty />;
   const columns = isGrid ? gridColumns : 1;
-  const width = screenWidth / columns - 2 * GAP;
+  const margin = isGrid ? gridMargin : 0;
+  const width = (screenWidth - 2 * margin) / columns - 2 * GAP;
   const height = isGrid ? (gridHeight ?? width) : LIST_HEIGHT;
   return (
     <ContentList
       key={columns}
       data={items}
       numColumns={columns}
+      margin={margin}
       cellHeight={height + 2 * GAP}
       keyExtractor={item => String(item.eventCensoredContentId)}
       renderItem={({ item }) => (

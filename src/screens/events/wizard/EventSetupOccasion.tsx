@@ -15,9 +15,9 @@ const rows: Tile[][] = [
     { value: 'Birthday', source: pictures.BirthdayPicture, labelTl: 'events.occasion.Birthday' },
   ],
   [
-    { value: 'Festival', source: pictures.FathersDayPicture, labelTl: 'events.occasion.Festival' },
-    { value: 'Corporate', source: pictures.MothersDayPicture, labelTl: 'events.occasion.Corporate' },
-    { value: 'Exhibition', source: pictures.ThanksgivingPicture, labelTl: 'events.occasion.Exhibition' },
+    { value: 'Festival', source: pictures.FestivalPicture, labelTl: 'events.occasion.Festival' },
+    { value: 'Corporate', source: pictures.CorporatePicture, labelTl: 'events.occasion.Corporate' },
+    { value: 'Exhibition', source: pictures.ExhibitionPicture, labelTl: 'events.occasion.Exhibition' },
   ],
 ];
 

@@ -41,4 +41,4 @@ export function FrameSettingsSwitch(props: FrameSettingsSwitchProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { marginHorizontal: 12 } });
+const styles = StyleSheet.create({ row: { marginHorizontal: 16 } });

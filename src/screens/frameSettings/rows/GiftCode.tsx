@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   bar: {
     height: 38,
     justifyContent: 'center',
-    marginHorizontal: 12,
+    marginHorizontal: 16,
     marginBottom: 15,
     borderWidth: 1,
     borderColor: color.mistBlue03,

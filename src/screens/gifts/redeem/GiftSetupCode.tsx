@@ -63,5 +63,5 @@ export function GiftSetupCode() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4, marginHorizontal: -12, marginTop: 12 },
+  row: { flexDirection: 'row', gap: 4, marginTop: 12 },
 });

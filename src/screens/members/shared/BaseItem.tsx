@@ -70,7 +70,7 @@ export function BaseItem(props: BaseItemProps) {
         <KitText
           textStyle={largeText ? 'headline' : 'body'}
           color="black"
-          {...fitted(props.nameNumberOfLines)}
+          {...fitted(props.isYou ? 2 : props.nameNumberOfLines)}
         >
           {name}
           {props.addUsernameTrailer && !props.isEmail && (

@@ -98,26 +98,27 @@ export function More() {
     dispatch({ type: types.GET_AVATAR });
   }
   return (
-    <ScrollView
-      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={pull} />}
-      style={[styles.page, { marginTop: top }]}
-      contentContainerStyle={styles.content}
-    >
-      <Person />
-      {groups.map(({ titleTl, rows }) => (
-        <Fragment key={titleTl ?? 'account'}>
-          {titleTl && <LineDivider />}
-          {titleTl && <Separator name={i18n.t(titleTl)} />}
-          {rows.map(row => (
-            <Row key={row.tl} {...row} />
-          ))}
-        </Fragment>
-      ))}
-      <GuardedButton testID="signOut" onPress={askToSignOut} style={styles.signOut}>
-        <NText tl="users.logout" color="neutralBase" style={styles.underlined} />
-      </GuardedButton>
-      <Version />
-    </ScrollView>
+    <View style={[styles.page, { paddingTop: top }]}>
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={pull} />}
+        contentContainerStyle={styles.content}
+      >
+        <Person />
+        {groups.map(({ titleTl, rows }) => (
+          <Fragment key={titleTl ?? 'account'}>
+            {titleTl && <LineDivider />}
+            {titleTl && <Separator name={i18n.t(titleTl)} />}
+            {rows.map(row => (
+              <Row key={row.tl} {...row} />
+            ))}
+          </Fragment>
+        ))}
+        <GuardedButton testID="signOut" onPress={askToSignOut} style={styles.signOut}>
+          <NText tl="users.logout" color="neutralBase" style={styles.underlined} />
+        </GuardedButton>
+        <Version />
+      </ScrollView>
+    </View>
   );
 }
 

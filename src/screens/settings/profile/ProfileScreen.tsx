@@ -24,7 +24,7 @@ function FrameAddress({ address }: { address: string }) {
     <View style={styles.box}>
       <NText tl="users.myLumoraEmail" typeScale="bodyLg" />
       <CopyAddressButton address={address} style={styles.addressBar}>
-        <NText text={address} numberOfLines={1} style={styles.address} />
+        <NText text={address} numberOfLines={1} adjustsFontSizeToFit style={styles.address} />
         <CopySVG color={color.teal700} />
       </CopyAddressButton>
       <NText tl="users.emailTip" typeScale="bodyxs" color="grey700" align="center" />

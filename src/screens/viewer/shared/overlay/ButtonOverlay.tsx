@@ -6,7 +6,7 @@ import { selectIsConnected } from '@/state/selectors';
 import { contentViewerStyles as styles } from '../contentViewerStyles';
 import { LikeButton } from './LikeButton';
 import { SharePlaylistTooltipLike } from './SharePlaylistTooltipLike';
-import { ViewerButton } from './ViewerButton';
+import { VIEWER_BUTTON_WIDTH, ViewerButton } from './ViewerButton';
 
 export interface StripButtons {
   isDownloadButtonHidden?: boolean;
@@ -35,6 +35,11 @@ export function ButtonOverlay({ orientation, buttons, ...props }: ButtonOverlayP
   const isLandscape = width > height;
   if (isLandscape !== (orientation === 'LANDSCAPE')) return null;
 
+  const keepsHeartCentred =
+    !isLandscape &&
+    buttons.isMoreButtonHidden &&
+    !buttons.isLikeButtonHidden &&
+    !buttons.isDownloadButtonHidden;
   const upright = buttons.isMoreButtonHidden ? styles.optionContainer2 : styles.optionContainer;
   return (
     <View style={isLandscape ? styles.lOtherOptionsContainer : upright}>
@@ -71,6 +76,7 @@ export function ButtonOverlay({ orientation, buttons, ...props }: ButtonOverlayP
           onPress={buttons.onPressMore}
         />
       )}
+      {keepsHeartCentred && <View style={{ width: VIEWER_BUTTON_WIDTH }} />}
     </View>
   );
 }

@@ -15,6 +15,9 @@ interface ViewerButtonProps {
 }
 
 const DOUBLE_TAP_MS = 400;
+const GLYPH = 25;
+const PADDING = 15;
+export const VIEWER_BUTTON_WIDTH = GLYPH + 2 * PADDING;
 
 /** A white glyph over a picture. */
 export function ViewerButton({ icon, label, testID, hasShadow, onPress }: ViewerButtonProps) {
@@ -26,9 +29,9 @@ export function ViewerButton({ icon, label, testID, hasShadow, onPress }: Viewer
       onPress={onPress}
       style={styles.button}
     >
-      <NIcon name={icon} size={25} color={color.white} style={hasShadow && contentViewerStyles.shadow} />
+      <NIcon name={icon} size={GLYPH} color={color.white} style={hasShadow && contentViewerStyles.shadow} />
     </GuardedButton>
   );
 }
 
-const styles = StyleSheet.create({ button: { padding: 15 } });
+const styles = StyleSheet.create({ button: { padding: PADDING } });
