@@ -37,7 +37,7 @@ export const portraits = new Map<string, Portrait>([
   ],
   ['edith', { skin: '#d7a37e', hair: '#bfc0c6', cut: 'curls', shirt: '#6a5a9c', backdrop: '#f3e3b5' }],
   ['clara', { skin: '#f7d5c0', hair: '#b5502a', cut: 'bun', shirt: '#27476b', backdrop: '#cfe5b8' }],
-  ['rosa', { skin: '#e6b08c', hair: '#5a3a2a', cut: 'curls', shirt: '#3f6f9a', backdrop: '#f4cdb8' }],
+  ['rosa', { skin: '#e6b08c', hair: '#5a3a2a', cut: 'bun', shirt: '#3f6f9a', backdrop: '#f4cdb8' }],
   [
     'arthur',
     { skin: '#efc2a6', hair: '#ececee', cut: 'short', shirt: '#8a3b32', backdrop: '#8fb8b4', glasses: true },

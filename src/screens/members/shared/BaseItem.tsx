@@ -6,6 +6,7 @@ import { useLargeText } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
+import { Text } from '@/kit/text/Text';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { config } from '@/platform/appConfig';
 
@@ -74,7 +75,7 @@ export function BaseItem(props: BaseItemProps) {
         >
           {name}
           {props.addUsernameTrailer && !props.isEmail && (
-            <KitText color="grey03">{`@${config.frameMailDomain}`}</KitText>
+            <Text style={styles.trailer}>{`@${config.frameMailDomain}`}</Text>
           )}
           {props.isYou && ` (${i18n.t('common.you')})`}
         </KitText>
@@ -118,5 +119,6 @@ const styles = StyleSheet.create({
   wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   texts: { flex: 1, gap: 2 },
   widely: { minWidth: 150 },
+  trailer: { color: color.grey03 },
   subText: { fontStyle: 'italic' },
 });

@@ -40,6 +40,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    // Where the picture ends the black around it would swallow the disc.
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.3)',
   },
   label: { fontSize: 12.5, lineHeight: 18 },
 });
