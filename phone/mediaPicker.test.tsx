@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { ImagePickerAsset } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import sharp from 'sharp';
 import type { PickerOptions } from '@/core/records/assetRecords';
 import { mediaPicker } from '@/platform/mediaPicker';
@@ -52,6 +53,18 @@ test('a video that lies in the cloud is picked with the others', async () => {
     { fileName: 'here.jpg' },
     { fileName: 'away.mov', duration: 2 },
   ]);
+});
+
+test('an iPhone knows which videos have no sound, for their editor refuses them', async () => {
+  const silent = video('silent.mp4', 2);
+  const file = new File(silent.uri);
+  file.write(
+    Buffer.from(readFileSync(pathOf(silent.uri)).toString('latin1').replace('soun', 'text'), 'latin1'),
+  );
+  const picks = await pick([video('loud.mp4', 2), silent]);
+  expect(picks.map(({ hasAudio }) => hasAudio)).toEqual(
+    Platform.OS === 'ios' ? [1, 0] : [undefined, undefined],
+  );
 });
 
 test('a photo that fits goes as it is', async () => {

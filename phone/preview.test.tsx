@@ -1,11 +1,21 @@
-import { act, screen } from '@testing-library/react-native/pure';
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
+import { store } from '@/app/store';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { device } from './standIns/device';
-import { arriveAt, eventually, press, runApplication, signIn, swipeBack } from './support/application';
-import { photo } from './support/picks';
+import { videoEditor } from './standIns/videoTools';
+import {
+  arriveAt,
+  eventually,
+  press,
+  runApplication,
+  settle,
+  signIn,
+  swipeBack,
+} from './support/application';
+import { photo, video } from './support/picks';
 
-runApplication();
+const service = runApplication();
 
 test('an iPhone goes back by a swipe from the edge, not by one over the page', async () => {
   await press('Skip');
@@ -31,4 +41,34 @@ test('no swipe drops picked photos or a caption', async () => {
   await eventually(() => screen.getByTestId('tiAddOrEditCaption'));
   await swipeBack('the edge');
   expect(currentRouteName()).toBe('AddOrUpdateCaption');
+});
+
+test('a video is edited: what the editor saves replaces it, and leaving or failing changes nothing', async () => {
+  fireEvent.press(await eventually(() => screen.getByLabelText('Close')));
+  await arriveAt('UploadPreview');
+  device.picks = [video('Waves.mp4', 10)];
+  await press('PhotoAdd');
+  await eventually(() => expect(store.getState().assets.assets).toHaveLength(2));
+  await press('thumb1');
+  const picked = () => store.getState().assets.assets[1];
+  const before = picked();
+  for (const giveUp of [videoEditor.leave, videoEditor.failToSave]) {
+    await press('Edit');
+    await eventually(() => expect(videoEditor.config()).toMatchObject({ enableEditTools: true }));
+    await act(async () => giveUp());
+    await settle();
+    expect(videoEditor.config()).toBeUndefined();
+    expect(picked()).toEqual(before);
+  }
+
+  await press('Edit');
+  await eventually(() => expect(videoEditor.config()?.cancelDialogConfirmText).toBe('Discard'));
+  await act(() => videoEditor.save(video('edited.mp4', 2)));
+  await eventually(() => expect(screen.getByTestId('previewTitle').props.children).toBe('0:02'));
+  await press('PhotoSend');
+  fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name: /^Empty for Now/ })));
+  await press('Send');
+  const { pictures } = service().world;
+  const arrived = () => [...pictures.values()].find(({ filename }) => filename === 'Waves.mp4');
+  await eventually(() => expect(arrived()?.duration).toBe(2));
 });

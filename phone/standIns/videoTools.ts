@@ -1,16 +1,71 @@
+import { existsSync } from 'node:fs';
 import { copyFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Platform } from 'react-native';
-import { device, pathOf } from './device';
+import { device, pathOf, subscribe } from './device';
 import { newPicture } from './newPicture';
 
+/** Where it leaves its results; they are named by the second in which it began. */
+const outputPath = () => join(device.folder, `trimmedVideo_${Math.floor(Date.now() / 1000)}.mp4`);
+const asReported = (path: string) => (Platform.OS === 'ios' ? `file://${path}` : path);
+
+interface EditorConfig {
+  cancelDialogConfirmText: string;
+  enableEditTools: boolean;
+}
+
+let editor: EditorConfig | undefined;
+
+const emitter = (event: string) => (listener: (value: unknown) => void) =>
+  subscribe(`videoEditor.${event}`, listener);
+const tell = (event: string, value?: object) => void device.events.emit(`videoEditor.${event}`, value);
+
+function hide() {
+  if (!editor) return;
+  editor = undefined;
+  tell('onHide');
+}
+
+/** What the user does in the editor. */
+export const videoEditor = {
+  config: () => editor,
+  /** The edited file, which only the test knows; the reported length is that of the original. */
+  async save({ uri }: { uri: string }) {
+    const path = outputPath();
+    await copyFile(pathOf(uri), path);
+    tell('onFinishTrimming', { outputPath: asReported(path), startTime: 0, endTime: 0, duration: 0 });
+    hide();
+  },
+  /** iOS closes the editor after that, Android leaves its progress bar over it. */
+  failToSave() {
+    tell('onError', { message: 'Command failed', errorCode: 'TRIMMING_FAILED' });
+    if (Platform.OS === 'ios') hide();
+  },
+  leave() {
+    tell('onCancel');
+    hide();
+  },
+};
+
 export const trimmer = {
-  /** Names its result by the second in which it began and writes over what has that name. It cuts nothing here. */
+  __esModule: true,
+  default: {
+    onFinishTrimming: emitter('onFinishTrimming'),
+    onError: emitter('onError'),
+    onHide: emitter('onHide'),
+  },
+  showEditor(file: string, config: EditorConfig) {
+    if (!existsSync(pathOf(file))) throw new Error(`There is no file ${file}`);
+    // A second one is not opened.
+    editor ??= config;
+  },
+  closeEditor: hide,
+  /** Writes over what has the same name. It cuts nothing here. */
   async trim(uri: string) {
-    const path = join(device.folder, `trimmedVideo_${Math.floor(Date.now() / 1000)}.mp4`);
+    const path = outputPath();
     // On Android the tool beneath takes "file:" away and reads no escapes.
     await copyFile(Platform.OS === 'ios' ? pathOf(uri) : uri.replace(/^file:/, ''), path);
-    return { success: true, outputPath: Platform.OS === 'ios' ? `file://${path}` : path };
+    return { success: true, outputPath: asReported(path) };
   },
 };
 

@@ -89,4 +89,6 @@ export interface EditedSource {
   phAsset: string;
   imglyPath: string;
   mediaType: string;
+  /** Seconds, of a video. */
+  duration?: number | undefined;
 }

@@ -9,10 +9,12 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
+import { isIOS } from '../os';
 import { createMediaPicker } from './createMediaPicker';
 import { deleteCopies } from './phone/copiedFiles';
 import { exportFile } from './phone/exportFile';
 import { fileOfInterruptedCamera, whileCameraIsNoted } from './phone/interruptedCamera';
+import { hasSound } from './phone/movieFile';
 import { photoTakenAt, videoDuration, videoTakenAt } from './phone/takenAt';
 import { isVideoType } from './selectionLimits';
 import { PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED, type Pick } from './types';
@@ -20,20 +22,24 @@ import { PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED, type Pick } from './types';
 /** Each chosen file is copied before the picker closes, and Android's refuses to be opened for more. */
 const MOST_AT_ONCE = 100;
 
+/** On an iPhone a video has fields of its own, which its editor then writes. */
+const videoFile = (uri: string) =>
+  isIOS ? { videoFullFilePath: uri, hasAudio: Number(hasSound(uri) ?? true) } : { fullFilePath: uri };
+
 function toPick(chosen: ImagePickerAsset): Pick {
   const { uri, assetId, fileName, fileSize, width, height, duration, mimeType } = chosen;
   const isVideo = chosen.type === 'video' || isVideoType(mimeType);
   const asset: PickedAsset = {
     uri,
-    fullFilePath: uri,
-    fileName: fileName ?? undefined,
+    ...(!isVideo && { fullFilePath: uri }),
+    fileName: fileName ?? new File(uri).name,
     fileSize: fileSize ?? new File(uri).size,
     width,
     height,
     type: isVideo ? 'video' : (mimeType ?? 'image/jpeg'),
     mime: mimeType,
     timestamp: isVideo ? videoTakenAt(uri) : photoTakenAt(chosen.exif),
-    ...(isVideo ? { duration: (duration ?? 0) / 1000, videoFullFilePath: uri } : {}),
+    ...(isVideo && { duration: (duration ?? 0) / 1000, ...videoFile(uri) }),
   };
   // The system copies a file anew each time it is chosen.
   return { identity: assetId ?? `${fileName}/${asset.fileSize}`, asset };

@@ -1,4 +1,5 @@
 import type { EditedSource, PickedAsset, TrimWindow } from '@/core/records/assetRecords';
+import { isVideoType } from '@/platform/mediaPicker/selectionLimits';
 import { isAndroid } from '@/platform/os';
 import type { AssetsState } from './assetsSlice';
 
@@ -61,7 +62,7 @@ export function updateAllVideoLength(state: AssetsState, maxLength: number): Ass
 
 /** iOS: the URL and the file from before the first edit stay known. */
 export function addEditedAsset(state: AssetsState, source: EditedSource): AssetsState {
-  const { key, phAsset, imglyPath, mediaType } = source;
+  const { key, phAsset, imglyPath, mediaType, duration } = source;
   const edit = (asset: PickedAsset): PickedAsset => ({
     ...asset,
     rawURI: asset.edited ? asset.rawURI : asset.uri,
@@ -70,6 +71,7 @@ export function addEditedAsset(state: AssetsState, source: EditedSource): Assets
     ...(mediaType === 'video' && {
       rawVideoFullFilePath: asset.edited ? asset.rawVideoFullFilePath : asset.videoFullFilePath,
       videoFullFilePath: imglyPath,
+      duration: duration ?? asset.duration,
     }),
   });
   return { ...state, assets: changeAsset(state, key, edit) };
@@ -103,6 +105,7 @@ export function updateAssetSource(
     width,
     baseUri: asset.uri,
     meta: done,
+    ...(isVideoType(asset.type) && { duration: source.duration ?? asset.duration }),
     ...windowOf(asset, source),
   });
   return { ...state, assets: changeAsset(state, source.key, replace) };

@@ -14,7 +14,7 @@ const open = jest.fn<ReturnType<VideoEditor['open']>, Parameters<VideoEditor['op
 
 const hook: { edit?: ReturnType<typeof useEditVideo> } = {};
 function Screen() {
-  hook.edit = useEditVideo(() => {});
+  hook.edit = useEditVideo(() => {}, 15);
   return null;
 }
 

@@ -128,7 +128,7 @@ export function UploadPreview() {
     setTool({ name: 'trim', assetKey: current?.key });
   }
 
-  const editVideo = useEditVideo(pause);
+  const editVideo = useEditVideo(pause, videoLimit);
   const mayEdit = !contentSource && (isVideo ? !!editVideo : mayEditPhotos);
   function edit() {
     if (!current) return;
