@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import { store } from '@/app/store';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
+import { TOOLS_WINDOW } from '@/screens/upload/preview/PreviewTool';
+import { leaveApplication, returnToApplication } from './standIns/appState';
 import { device } from './standIns/device';
 import { videoEditor } from './standIns/videoTools';
 import {
@@ -43,20 +45,33 @@ test('no swipe drops picked photos or a caption', async () => {
   expect(currentRouteName()).toBe('AddOrUpdateCaption');
 });
 
-test('a video is edited: what the editor saves replaces it, and leaving or failing changes nothing', async () => {
+test('a video that the system has stopped can be played on', async () => {
   fireEvent.press(await eventually(() => screen.getByLabelText('Close')));
   await arriveAt('UploadPreview');
   device.picks = [video('Waves.mp4', 10)];
   await press('PhotoAdd');
-  await eventually(() => expect(store.getState().assets.assets).toHaveLength(2));
   await press('thumb1');
+  const pictures = await eventually(() => screen.getAllByLabelText('Photo'));
+  const source = { width: 1920, height: 1080 };
+  for (const picture of pictures) fireEvent(picture, 'load', { nativeEvent: { source } });
+  fireEvent.press(await eventually(() => screen.getByTestId('playVideo')), { nativeEvent: {} });
+  expect(screen.queryByTestId('playVideo')).toBeNull();
+
+  act(leaveApplication);
+  act(returnToApplication);
+  // Android starts it again by itself.
+  expect(screen.queryAllByTestId('playVideo')).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
+});
+
+test('a video is edited: what the editor saves replaces it, and leaving or failing changes nothing', async () => {
   const picked = () => store.getState().assets.assets[1];
   const before = picked();
   for (const giveUp of [videoEditor.leave, videoEditor.failToSave]) {
     await press('Edit');
     await eventually(() => expect(videoEditor.config()).toMatchObject({ enableEditTools: true }));
     await act(async () => giveUp());
-    await settle();
+    // The tools drop the second of two quick presses.
+    await act(() => new Promise(resolve => setTimeout(resolve, TOOLS_WINDOW.throttleTime)));
     expect(videoEditor.config()).toBeUndefined();
     expect(picked()).toEqual(before);
   }

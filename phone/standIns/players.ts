@@ -1,5 +1,6 @@
 import type { AudioStatus } from 'expo-audio';
 import { useEffect, useState } from 'react';
+import { type AppStateStatus, Platform } from 'react-native';
 import { device, noted, subscribe } from './device';
 
 /** Plays nothing. Like the native ones, it must not be touched once its hook has released it. */
@@ -9,16 +10,19 @@ class Player {
   duration = 0;
   status = 'idle';
   private isReleased = false;
+  private wasStopped = false;
 
-  constructor(private readonly kind: string) {}
+  constructor(private readonly kind: string) {
+    subscribe<AppStateStatus>('appState.change', status => this.follow(status));
+  }
 
   play() {
     this.order('play');
-    this.playing = true;
+    this.turn(true);
   }
   pause() {
     this.order('pause');
-    this.playing = false;
+    this.turn(false);
   }
   replace = (source: unknown) => this.order('replace', source);
   replaceAsync = async (source: unknown) => this.order('replace', source);
@@ -29,6 +33,21 @@ class Player {
   remove = () => this.order('remove');
   release() {
     this.isReleased = true;
+  }
+
+  private turn(isPlaying: boolean) {
+    if (this.playing === isPlaying) return;
+    this.playing = isPlaying;
+    device.events.emit(`${this.kind}.playingChange`, { isPlaying });
+  }
+
+  /** Videos stop when the user leaves; only Android's go on at the return. */
+  private follow(status: AppStateStatus) {
+    if (this.kind !== 'video' || this.isReleased) return;
+    if (status === 'background') {
+      this.wasStopped = this.playing;
+      this.turn(false);
+    } else if (status === 'active' && this.wasStopped && Platform.OS === 'android') this.turn(true);
   }
 
   private order(name: string, ...values: unknown[]) {

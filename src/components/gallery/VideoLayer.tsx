@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { usePlayingChange } from './usePlayingChange';
 
 export interface VideoLayerHandle {
   seek: (seconds: number) => void;
@@ -12,6 +13,8 @@ interface VideoLayerProps {
   paused: boolean;
   style?: StyleProp<ViewStyle>;
   onBuffer: (isBuffering: boolean) => void;
+  /** The player has stopped or gone on without being told. */
+  onPlayingChange: (isPlaying: boolean) => void;
   /** Called once frames are on the screen, and then while the video moves on. */
   onProgress: () => void;
   onEnd: () => void;
@@ -21,7 +24,7 @@ interface VideoLayerProps {
 
 /** A player without controls of its own; it lives as long as it is rendered. */
 export function VideoLayer(props: VideoLayerProps) {
-  const { uri, paused, style, onBuffer, onProgress, onEnd, onError, ref } = props;
+  const { uri, paused, style, onBuffer, onPlayingChange, onProgress, onEnd, onError, ref } = props;
   const player = useVideoPlayer(uri, created => {
     created.timeUpdateEventInterval = 0.1;
     created.bufferOptions = { preferredForwardBufferDuration: 15, minBufferForPlayback: 2 };
@@ -31,6 +34,7 @@ export function VideoLayer(props: VideoLayerProps) {
     if (status === 'error') onError(error);
     else onBuffer(status === 'loading');
   });
+  usePlayingChange(player, onPlayingChange);
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (currentTime > 0) onProgress();
   });

@@ -76,6 +76,7 @@ export function VideoPlayback(props: VideoPlaybackProps) {
             paused={paused}
             style={[page, !readyForDisplay && styles.hidden]}
             onBuffer={isBuffering => change({ buffering: isBuffering })}
+            onPlayingChange={isPlaying => change({ paused: !isPlaying })}
             onProgress={() => change({ buffering: false, readyForDisplay: true })}
             onEnd={() => {
               player.current?.seek(0);

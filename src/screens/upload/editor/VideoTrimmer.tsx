@@ -4,6 +4,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlayButton } from '@/assets/pictures/PlayButton';
+import { usePlayingChange } from '@/components/gallery/usePlayingChange';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { VIDEO_NOT_TRIM_ANALYTICS, VIDEO_TRIMMED_ANALYTICS } from '@/core/contentAnalyticsEvents';
@@ -63,6 +64,7 @@ export function VideoTrimmer({ asset, limit, onClose }: VideoTrimmerProps) {
     if (currentTime >= range.end) show(range.start);
     else setMoment(currentTime);
   });
+  usePlayingChange(player, setIsPlaying);
   useEventListener(player, 'playToEnd', () => show(range.start));
 
   function togglePlay() {
