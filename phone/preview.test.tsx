@@ -6,15 +6,7 @@ import { TOOLS_WINDOW } from '@/screens/upload/preview/PreviewTool';
 import { leaveApplication, returnToApplication } from './standIns/appState';
 import { device } from './standIns/device';
 import { videoEditor } from './standIns/videoTools';
-import {
-  arriveAt,
-  eventually,
-  press,
-  runApplication,
-  settle,
-  signIn,
-  swipeBack,
-} from './support/application';
+import { arriveAt, eventually, press, runApplication, signIn, swipeBack } from './support/application';
 import { photo, video } from './support/picks';
 
 const service = runApplication();
