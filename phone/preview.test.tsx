@@ -41,8 +41,11 @@ test('a video that the system has stopped can be played on', async () => {
   fireEvent.press(await eventually(() => screen.getByLabelText('Close')));
   await arriveAt('UploadPreview');
   device.picks = [video('Waves.mp4', 10)];
+  device.copyingMs = 1000;
   await press('PhotoAdd');
+  await eventually(() => screen.getByTestId('loader'));
   await press('thumb1');
+  expect(screen.queryByTestId('loader')).toBeNull();
   const pictures = await eventually(() => screen.getAllByLabelText('Photo'));
   const source = { width: 1920, height: 1080 };
   for (const picture of pictures) fireEvent(picture, 'load', { nativeEvent: { source } });

@@ -23,6 +23,8 @@ interface Device {
   picks: ImagePickerAsset[];
   /** Files of the library that the phone has moved to the cloud. */
   inCloud: Set<string>;
+  /** How long it takes to copy them, when the picker has closed already. */
+  copyingMs: number;
   /** Android needs the memory and ends the application while the camera is in front. */
   endsBehindCamera: boolean;
   /** What another application has shared. */
@@ -41,6 +43,7 @@ export const device: Device = {
   hasPushService: true,
   picks: [],
   inCloud: new Set(),
+  copyingMs: 0,
   endsBehindCamera: false,
   shared: [],
 };

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { Platform } from 'react-native';
+import { leaveApplication, returnToApplication } from './appState';
 import { builtConfig } from './builtConfig';
 import { device, noted } from './device';
 import { Directory, File, Paths } from './fileSystem';
@@ -29,6 +30,13 @@ export async function launchImageLibraryAsync(options: ImagePickerOptions) {
   if (Platform.OS === 'android' && selectionLimit > ANDROID_PICK_LIMIT) {
     throw new Error(`The picker cannot take ${selectionLimit} items`);
   }
+  if (Platform.OS === 'android') {
+    // It is an application of its own.
+    leaveApplication();
+    await Promise.resolve();
+    returnToApplication();
+  }
+  await new Promise(resolve => setTimeout(resolve, device.copyingMs));
   const assets = device.picks
     .splice(0)
     .slice(0, selectionLimit || undefined)

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PressShield } from '@/components/dialogs/PressShield';
+import { CopyingPicks } from '@/components/loader/CopyingPicks';
 import * as types from '@/core/actionTypes';
 import { requestPushToken } from '@/listeners/pushToken';
 import { lateScreen } from '@/navigation/lateScreen';
@@ -74,6 +75,7 @@ export function RootNavigator() {
         {routesIn(RootStack, routes, own)}
       </RootStack.Navigator>
       <PressShield />
+      <CopyingPicks />
     </>
   );
 }

@@ -30,11 +30,16 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
   let listeners = noListeners();
   let exporting: AbortController | undefined;
   let openPickers = 0;
+  const copyWatchers = new Set<(isCopying: boolean) => void>();
   /** Everything picked since the start, so that a file chosen again is the same asset. */
   const known = new Map<string, PickedAsset>();
 
   function emit<Name extends keyof PickerEvents>(name: Name, event: PickerEvents[Name]) {
     for (const listener of [...listeners[name]]) listener(event);
+  }
+
+  function tellCopying(isCopying: boolean) {
+    for (const watcher of copyWatchers) watcher(isCopying);
   }
 
   function remember({ identity, asset }: Pick): PickedAsset {
@@ -54,8 +59,11 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
 
   async function pick(open: (options: PickerOptions) => Promise<Pick[] | undefined>, options: PickerOptions) {
     openPickers += 1;
+    const stopWaiting = device.whenChosen?.(() => tellCopying(true));
     const picks = await open(options).finally(() => {
       openPickers -= 1;
+      stopWaiting?.();
+      tellCopying(false);
     });
     if (!picks) throw new Error('cancel');
     const chosenBefore = [...known.values()].filter(({ uri }) => options.assets?.includes(uri));
@@ -121,6 +129,11 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
       exporting.abort();
       exporting = undefined;
       emit('cancelled', {});
+    },
+
+    watchCopying(watcher) {
+      copyWatchers.add(watcher);
+      return () => void copyWatchers.delete(watcher);
     },
 
     async interruptedPicks() {

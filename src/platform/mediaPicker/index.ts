@@ -9,6 +9,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
+import { appState } from '../appState';
 import { isIOS } from '../os';
 import { createMediaPicker } from './createMediaPicker';
 import { deleteCopies } from './phone/copiedFiles';
@@ -82,6 +83,12 @@ export const mediaPicker = createMediaPicker({
     const { maxVideoLength: videoMaxDuration } = options;
     const shoot = () => launchCameraAsync({ ...pickerOptions(options), videoMaxDuration });
     return toPicks(await whileCameraIsNoted(shoot).catch(refused));
+  },
+  whenChosen(listener) {
+    if (!isIOS) return appState.subscribe(status => status === 'active' && listener());
+    // An iPhone does not tell, but its picker covers whatever is rendered from now on.
+    listener();
+    return () => {};
   },
   async interruptedPicks() {
     const result = await getPendingResultAsync();

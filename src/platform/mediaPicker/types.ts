@@ -53,6 +53,8 @@ export interface MediaPicker {
   /** Upload-ready files in the order of the items, without those that failed. */
   exportAssets(request: { exportOptions: ExportOptions }): Promise<UploadItem[]>;
   cancel(options: object): Promise<void>;
+  /** Phones copy what was chosen, or fetch it from a cloud, after the picker has closed. */
+  watchCopying(watcher: (isCopying: boolean) => void): () => void;
   /** What was chosen or taken while the system had ended the application; asked for once after a start. */
   interruptedPicks(): Promise<PickedAsset[]>;
   /** Deletes exports and the copies of what was picked or shared, but for the named files. */
@@ -96,6 +98,8 @@ export interface PickerDevice {
     signal: AbortSignal,
     onCut: (progress: number) => void,
   ): Promise<UploadItem>;
+  /** Calls back when the picker has closed, or earlier; the result ends the waiting. */
+  whenChosen?(listener: () => void): () => void;
   interruptedPicks?(): Promise<Pick[] | undefined>;
   deleteCopies(inUse: string[]): Promise<void>;
   saveToCameraRoll: MediaPicker['saveToCameraRoll'];
