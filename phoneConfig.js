@@ -60,6 +60,7 @@ function androidConfig(build) {
       'CAMERA',
       'READ_MEDIA_IMAGES',
       'READ_MEDIA_VIDEO',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
       'ACCESS_MEDIA_LOCATION',
       'WRITE_EXTERNAL_STORAGE',
       'ACCESS_COARSE_LOCATION',

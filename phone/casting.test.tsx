@@ -3,7 +3,7 @@ import { frontNavigation } from '@/navigation/navigation';
 import { showCode } from './standIns/camera';
 import { callsOf } from './standIns/device';
 import { reportAudioStatus } from './standIns/players';
-import { arriveAt, eventually, press, runApplication, signIn } from './support/application';
+import { allowAccess, arriveAt, eventually, press, runApplication, signIn } from './support/application';
 
 const service = runApplication();
 
@@ -13,6 +13,7 @@ test('the camera reads a code and the options of that TV appear', async () => {
   act(() => frontNavigation.navigate('TvScan', { playlistId: service().world.playlists[0]?.id }));
   await press('Okay, I can see the QR code');
   await press('OK');
+  await allowAccess();
   await eventually(() => screen.getByTestId('codeCamera'));
   act(() => showCode('tv.example/link?token=den'));
   fireEvent.press(await eventually(() => screen.getByLabelText('Shuffle')));

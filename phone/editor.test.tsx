@@ -9,7 +9,15 @@ import { store } from '@/app/store';
 import { photoEditing } from '@/platform/photoEditing';
 import { device, pathOf } from './standIns/device';
 import { bitmaps } from './standIns/imageManipulator';
-import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
+import {
+  allowAccess,
+  arriveAt,
+  eventually,
+  press,
+  runApplication,
+  settle,
+  signIn,
+} from './support/application';
 import type { Element } from './support/element';
 import { photo } from './support/picks';
 
@@ -28,6 +36,7 @@ test('a photo that is only turned and cut keeps its pixels, and the copies for t
   device.picks = [await photo('IMG_0007.jpg', 4000, 3000)];
   await press('plusButton');
   await press('Photos');
+  await allowAccess();
   await arriveAt('UploadPreview');
   await press('Edit');
   await pressLabelled('Rotate');

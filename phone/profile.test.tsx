@@ -6,7 +6,7 @@ import { findPerson } from '../service/world/findRecords';
 import { callsOf, device } from './standIns/device';
 import { bitmaps } from './standIns/imageManipulator';
 import { SERVICE_ORIGIN, send } from './standIns/network';
-import { arriveAt, eventually, press, runApplication, signIn } from './support/application';
+import { allowAccess, arriveAt, eventually, press, runApplication, signIn } from './support/application';
 import { photo } from './support/picks';
 
 jest.mock('@/platform/shopSecret', () => ({
@@ -32,6 +32,7 @@ test('a photo of the gallery becomes the profile picture', async () => {
   await press('camera');
   device.picks = [await photo('me.jpg', 2001, 1333)];
   await press('Photos');
+  await allowAccess();
   await eventually(() => screen.getByText('Adjust the Photo'));
   await press('Done');
   await arriveAt('ProfileScreen');

@@ -11,7 +11,15 @@ import { callsOf, device } from './standIns/device';
 import { openLink } from './standIns/linking';
 import { SERVICE_ORIGIN } from './standIns/network';
 import { deliverPush, tapPush } from './standIns/notifications';
-import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
+import {
+  allowAccess,
+  arriveAt,
+  eventually,
+  press,
+  runApplication,
+  settle,
+  signIn,
+} from './support/application';
 import { photo, video } from './support/picks';
 
 const service = runApplication();
@@ -25,6 +33,7 @@ async function goHome() {
 async function sendPicks() {
   await press('plusButton');
   await press('Photos');
+  await allowAccess();
   await arriveAt('UploadPreview');
   await press('PhotoSend');
   fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name: /^Empty for Now/ })));

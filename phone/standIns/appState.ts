@@ -14,6 +14,14 @@ function enter(status: AppStateStatus) {
   device.events.emit('appState.change', status);
 }
 
+/** A question of the system lies over the application. Android takes that for an absence. */
+export async function coverApplication(milliseconds: number) {
+  const isCovered = appState.currentState === 'active';
+  if (isCovered) enter(Platform.OS === 'ios' ? 'inactive' : 'background');
+  await new Promise(resolve => setTimeout(resolve, milliseconds));
+  if (isCovered) enter('active');
+}
+
 export function leaveApplication() {
   if (Platform.OS === 'ios') enter('inactive');
   enter('background');

@@ -1,24 +1,23 @@
 import type { BarcodeScanningResult, CameraViewProps } from 'expo-camera';
 import { createElement, useEffect } from 'react';
 import { Platform } from 'react-native';
-import { builtConfig, declaresAndroidPermission } from './builtConfig';
 import { device, subscribe } from './device';
+import { askForPermissions, permissionResponse } from './expoPermissions';
 
-export async function getCameraPermissionsAsync() {
-  const granted =
-    Platform.OS === 'ios'
-      ? !!builtConfig.ios?.infoPlist?.NSCameraUsageDescription
-      : declaresAndroidPermission('android.permission.CAMERA');
-  return { granted, status: granted ? 'granted' : 'denied', canAskAgain: granted, expires: 'never' };
-}
+const PERMISSION = `${Platform.OS}.permission.CAMERA`;
 
-export const Camera = { getCameraPermissionsAsync, requestCameraPermissionsAsync: getCameraPermissionsAsync };
+export const cameraPermission = () => permissionResponse(PERMISSION);
+export const askForCamera = () => askForPermissions(PERMISSION);
 
 /** Holds a QR code before the camera. */
 export const showCode = (data: string) => void device.events.emit('camera.code', { type: 'qr', data });
 
-export function CameraView({ onBarcodeScanned, children, style, testID }: CameraViewProps) {
+export function CameraView({ onBarcodeScanned, onMountError, children, style, testID }: CameraViewProps) {
   if (children) device.faults.add('The camera view does not take children');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the camera is opened once
+  useEffect(() => {
+    if (!cameraPermission().granted) onMountError?.({ message: 'The camera may not be used' });
+  }, []);
   useEffect(
     () => subscribe<BarcodeScanningResult>('camera.code', code => onBarcodeScanned?.(code)).remove,
     [onBarcodeScanned],

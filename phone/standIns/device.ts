@@ -5,6 +5,9 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { ImagePickerAsset } from 'expo-image-picker';
 
+/** What the system asks the user about, however many permissions it has for it. */
+export type Subject = 'camera' | 'location' | 'notifications' | 'photos';
+
 interface Device {
   /** Stands for the application's sandbox; files in it are real. */
   folder: string;
@@ -19,6 +22,11 @@ interface Device {
   faults: Set<string>;
   keychain: Map<string, string>;
   hasPushService: boolean;
+  /** What the user answers when the system asks; without an entry they allow it. */
+  answers: Partial<Record<Subject, 'allow' | 'select some' | 'refuse'>>;
+  /** What the user has granted, by permission, and how often they refused. A new phone has neither. */
+  access: Map<string, 'granted' | 'limited'>;
+  refusals: Map<Subject, number>;
   /** What the user chooses when the picker opens next. */
   picks: ImagePickerAsset[];
   /** Files of the library that the phone has moved to the cloud. */
@@ -41,6 +49,9 @@ export const device: Device = {
   faults: new Set(),
   keychain: new Map(),
   hasPushService: true,
+  answers: {},
+  access: new Map(),
+  refusals: new Map(),
   picks: [],
   inCloud: new Set(),
   copyingMs: 0,

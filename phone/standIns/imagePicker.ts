@@ -3,6 +3,7 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { leaveApplication, returnToApplication } from './appState';
 import { builtConfig } from './builtConfig';
+import { askForCamera, cameraPermission } from './camera';
 import { device, noted } from './device';
 import { Directory, File, Paths } from './fileSystem';
 
@@ -51,7 +52,14 @@ export async function launchImageLibraryAsync(options: ImagePickerOptions) {
     : { canceled: true, assets: null };
 }
 
+/** Android asks by itself, iOS only looks. */
+async function requireCamera() {
+  const { granted } = Platform.OS === 'ios' ? cameraPermission() : await askForCamera();
+  if (!granted) throw new Error('Missing camera or camera roll permission.');
+}
+
 export async function launchCameraAsync(options: ImagePickerOptions) {
+  await requireCamera();
   const needsSound = Platform.OS === 'ios' && [options.mediaTypes].flat().includes('videos');
   if (needsSound && !builtConfig.ios?.infoPlist?.NSMicrophoneUsageDescription) {
     throw new Error('Videos cannot be taken without a reason for the microphone');

@@ -2,9 +2,10 @@ import { Platform } from 'react-native';
 import appState, { returnToApplication } from './appState';
 import { builtConfig, pluginOptions } from './builtConfig';
 import { callsOf, device, noted, subscribe } from './device';
+import { askForPermissions, permissionResponse } from './expoPermissions';
 import { definedTasks } from './taskManager';
 
-export const IosAuthorizationStatus = { AUTHORIZED: 2, PROVISIONAL: 3 };
+export const IosAuthorizationStatus = { NOT_DETERMINED: 0, DENIED: 1, AUTHORIZED: 2, PROVISIONAL: 3 };
 export const SchedulableTriggerInputTypes = {
   DAILY: 'daily',
   TIME_INTERVAL: 'timeInterval',
@@ -15,11 +16,15 @@ export const BackgroundNotificationTaskResult = { NewData: 0, NoData: 1, Failed:
 const isIOS = Platform.OS === 'ios';
 const registeredTasks = new Set<string>();
 
-export const getPermissionsAsync = async () => ({
-  granted: true,
-  ios: isIOS ? { status: IosAuthorizationStatus.AUTHORIZED } : undefined,
-});
-export const requestPermissionsAsync = getPermissionsAsync;
+const PERMISSION = isIOS ? 'ios.permission.NOTIFICATIONS' : 'android.permission.POST_NOTIFICATIONS';
+
+const withDetails = (response: ReturnType<typeof permissionResponse>) => {
+  const { DENIED, NOT_DETERMINED, AUTHORIZED } = IosAuthorizationStatus;
+  const status = { granted: AUTHORIZED, denied: DENIED }[response.status] ?? NOT_DETERMINED;
+  return { ...response, ios: isIOS ? { status } : undefined };
+};
+export const getPermissionsAsync = async () => withDetails(permissionResponse(PERMISSION));
+export const requestPermissionsAsync = async () => withDetails(await askForPermissions(PERMISSION));
 
 /** The package's own way to the token is missing here: it repeats a first failure for the rest of the run. */
 export const tokenManager = {

@@ -1,28 +1,80 @@
 import { Platform } from 'react-native';
-import { declaresAndroidPermission, pluginOptions } from './builtConfig';
+import { requestPermissions } from './androidActivity';
+import { pluginOptions } from './builtConfig';
+import { device } from './device';
+import { askUser, hasRefused, isRefusedForGood } from './permissionQuestions';
+
+type Statuses = Record<string, string>;
+
+const isIOS = Platform.OS === 'ios';
+const NOTIFICATIONS = `${Platform.OS}.permission.${isIOS ? 'NOTIFICATIONS' : 'POST_NOTIFICATIONS'}`;
 
 /** iOS is compiled with a handler only for what the configuration lists: PHOTO_LIBRARY needs "PhotoLibrary". */
-function hasHandler(name: string) {
+function hasHandler(permission: string) {
+  const name = permission.replace('ios.permission.', '').replaceAll('_', '');
   const listed = [pluginOptions('react-native-permissions')?.iosPermissions].flat();
-  return listed.some(handler => String(handler).toUpperCase() === name.replaceAll('_', ''));
+  return listed.some(handler => String(handler).toUpperCase() === name);
 }
 
-/** The user has allowed whatever the build can ask for. */
-export async function check(permission: string) {
-  if (!permission.startsWith(Platform.OS)) return 'unavailable';
-  if (Platform.OS === 'android') return declaresAndroidPermission(permission) ? 'granted' : 'blocked';
-  return hasHandler(permission.replace('ios.permission.', '')) ? 'granted' : 'unavailable';
+const isAvailable = (permission: string) =>
+  permission.startsWith(Platform.OS) && (!isIOS || hasHandler(permission));
+
+/** Android never says "blocked" before it was asked. */
+function statusOf(permission: string) {
+  if (!isAvailable(permission)) return 'unavailable';
+  return device.access.get(permission) ?? (isIOS && isRefusedForGood(permission) ? 'blocked' : 'denied');
 }
 
-export const checkMultiple = async (permissions: string[]) =>
-  Object.fromEntries(await Promise.all(permissions.map(async code => [code, await check(code)])));
+export const checkMultiple = async (permissions: string[]): Promise<Statuses> =>
+  Object.fromEntries(permissions.map(permission => [permission, statusOf(permission)]));
 
-export async function checkNotifications() {
-  if (Platform.OS === 'android') {
-    return { status: await check('android.permission.POST_NOTIFICATIONS'), settings: {} };
+const callbacks = new Map<number, (answered: string[]) => void>();
+let nextCode = 0;
+
+function onAnswer(requestCode: number, answered: string[]) {
+  callbacks.get(requestCode)?.(answered);
+  callbacks.delete(requestCode);
+  return callbacks.size === 0;
+}
+
+const askActivity = (permissions: string[]) =>
+  new Promise<string[]>(resolve => {
+    callbacks.set(nextCode, resolve);
+    void requestPermissions(permissions, nextCode, onAnswer);
+    nextCode += 1;
+  });
+
+export async function requestMultiple(permissions: string[]): Promise<Statuses> {
+  const missing = permissions.filter(permission => isAvailable(permission) && !device.access.has(permission));
+  if (missing.length === 0) return checkMultiple(permissions);
+  if (isIOS) {
+    await askUser(missing);
+    return checkMultiple(permissions);
   }
-  if (!hasHandler('NOTIFICATIONS')) throw new Error('The build has no handler for notifications');
-  return { status: 'granted', settings: { alert: true, badge: true, sound: true } };
+  const answered = await askActivity(missing);
+  // Whoever may not explain why it asks counts as refused for good.
+  const refusal = (permission: string) =>
+    hasRefused(permission) && !isRefusedForGood(permission) ? 'denied' : 'blocked';
+  const statuses = await checkMultiple(permissions);
+  for (const permission of missing) {
+    const isGranted = answered.includes(permission) && device.access.has(permission);
+    if (!isGranted) statuses[permission] = refusal(permission);
+  }
+  return statuses;
 }
 
-export { check as request, checkMultiple as requestMultiple, checkNotifications as requestNotifications };
+const one =
+  (ask: typeof checkMultiple) =>
+  async (permission: string): Promise<string | undefined> =>
+    (await ask([permission]))[permission];
+
+export const check = one(checkMultiple);
+export const request = one(requestMultiple);
+
+const notifications = (ask: typeof check) => async () => {
+  if (isIOS && !hasHandler('NOTIFICATIONS')) throw new Error('The build has no handler for notifications');
+  return { status: await ask(NOTIFICATIONS), settings: {} };
+};
+
+export const checkNotifications = notifications(check);
+export const requestNotifications = notifications(request);

@@ -41,6 +41,8 @@ export const standIns: Record<string, () => unknown> = {
   'react-native-zeroconf': () => require('./zeroconf'),
   'react-native/Libraries/AppState/AppState': () => require('./appState'),
   'react-native/Libraries/Linking/Linking': () => require('./linking'),
+  'react-native/Libraries/Utilities/NativePlatformConstantsAndroid': () => require('./systemVersion'),
+  'react-native/Libraries/Utilities/NativePlatformConstantsIOS': () => require('./systemVersion'),
 };
 
 /** Native packages that only render or take orders: what the preset or the package itself puts in their place will do. */

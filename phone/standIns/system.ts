@@ -1,4 +1,5 @@
 import { randomBytes, randomFillSync, randomUUID } from 'node:crypto';
+import { Platform } from 'react-native';
 import { builtConfig } from './builtConfig';
 import { device, noted } from './device';
 import { File } from './fileSystem';
@@ -22,15 +23,29 @@ export const crypto = {
   getRandomBytes: (count: number) => Uint8Array.from(randomBytes(count)),
 };
 
+const isIOS = Platform.OS === 'ios';
+const placePermissions = isIOS
+  ? ['ios.permission.LOCATION_WHEN_IN_USE']
+  : ['android.permission.ACCESS_COARSE_LOCATION', 'android.permission.ACCESS_FINE_LOCATION'];
+
 export const location = {
   Accuracy: { Low: 2 },
-  getCurrentPositionAsync: async () => ({ coords: { latitude: 45.52, longitude: -122.68 } }),
+  async getCurrentPositionAsync() {
+    if (!placePermissions.some(permission => device.access.has(permission))) {
+      throw new Error('Not authorized to use location services');
+    }
+    return { coords: { latitude: 45.52, longitude: -122.68 } };
+  },
   reverseGeocodeAsync: async () => [{ country: 'United States', isoCountryCode: 'US', city: 'Portland' }],
 };
 
 export const mediaLibrary = {
   Asset: {
+    /** Saving is free from Android 11 on. */
     async create(uri: string) {
+      if (isIOS && !device.access.has('ios.permission.PHOTO_LIBRARY')) {
+        throw new Error('Missing media library permissions');
+      }
       if (!new File(uri).exists) throw new Error(`There is no file ${uri}`);
       noted('mediaLibrary.create')(uri);
     },

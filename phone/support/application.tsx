@@ -93,6 +93,12 @@ export async function swipeBack(from: 'the edge' | 'the middle') {
   await settle();
 }
 
+/** Goes through the page with which an iPhone explains why the system is going to ask for photos or the camera. */
+export async function allowAccess() {
+  await settle();
+  if (/^Access.*Guide$/.test(currentRouteName() ?? '')) await press('Choose Access');
+}
+
 export async function signIn(username: string) {
   await arriveAt('Login');
   fireEvent.changeText(await eventually(() => screen.getByTestId('tiUsername')), username);
