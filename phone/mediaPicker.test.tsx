@@ -86,6 +86,7 @@ test('a shared video is cut whatever its name', async () => {
 
 test('a photo is not lost when the application ends behind the camera', async () => {
   device.picks = [await photo('fresh.jpg')];
+  device.access.set(`${Platform.OS}.permission.CAMERA`, 'granted');
   device.endsBehindCamera = true;
   void mediaPicker.launchCamera({ pickerOptions: {}, permissionDenied });
   await new Promise(resolve => setTimeout(resolve, 100));

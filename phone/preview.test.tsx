@@ -6,7 +6,15 @@ import { TOOLS_WINDOW } from '@/screens/upload/preview/PreviewTool';
 import { leaveApplication, returnToApplication } from './standIns/appState';
 import { device } from './standIns/device';
 import { videoEditor } from './standIns/videoTools';
-import { arriveAt, eventually, press, runApplication, signIn, swipeBack } from './support/application';
+import {
+  allowAccess,
+  arriveAt,
+  eventually,
+  press,
+  runApplication,
+  signIn,
+  swipeBack,
+} from './support/application';
 import { photo, video } from './support/picks';
 
 const service = runApplication();
@@ -28,6 +36,7 @@ test('no swipe drops picked photos or a caption', async () => {
   act(() => frontNavigation.navigate('Photos'));
   await press('plusButton');
   await press('Photos');
+  await allowAccess();
   await arriveAt('UploadPreview');
   await swipeBack('the edge');
   expect(currentRouteName()).toBe('UploadPreview');

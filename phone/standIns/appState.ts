@@ -9,17 +9,12 @@ const appState = {
     subscribe(`appState.${event}`, listener),
 };
 
+let isCovered = false;
+
 function enter(status: AppStateStatus) {
+  isCovered = false;
   appState.currentState = status;
   device.events.emit('appState.change', status);
-}
-
-/** A question of the system lies over the application. Android takes that for an absence. */
-export async function coverApplication(milliseconds: number) {
-  const isCovered = appState.currentState === 'active';
-  if (isCovered) enter(Platform.OS === 'ios' ? 'inactive' : 'background');
-  await new Promise(resolve => setTimeout(resolve, milliseconds));
-  if (isCovered) enter('active');
 }
 
 export function leaveApplication() {
@@ -28,5 +23,15 @@ export function leaveApplication() {
 }
 
 export const returnToApplication = () => enter('active');
+
+/** A question of the system lies over the application for a while. Android takes that for an absence. */
+export async function coverApplication(milliseconds: number) {
+  if (appState.currentState === 'active') {
+    enter(Platform.OS === 'ios' ? 'inactive' : 'background');
+    isCovered = true;
+  }
+  await new Promise(resolve => setTimeout(resolve, milliseconds));
+  if (isCovered) returnToApplication();
+}
 
 export default appState;
