@@ -29,8 +29,16 @@ const lostFrames = (_world: World) => new Map<number, Frame[]>();
 
 const lostBy = (world: World, person: Person) => world.store(lostFrames).get(person.id) ?? [];
 
-export const loseFrame = (world: World, person: Person, frame: Frame) =>
+const forgetLostFrame = (world: World, person: Person, frameId: number) =>
+  world.store(lostFrames).set(
+    person.id,
+    lostBy(world, person).filter(({ id }) => id !== frameId),
+  );
+
+export function loseFrame(world: World, person: Person, frame: Frame) {
+  forgetLostFrame(world, person, frame.id);
   world.store(lostFrames).set(person.id, [...lostBy(world, person), frame]);
+}
 
 const shown = (call: SignedInCall) => visibleFrame(call.world, call.person, pathNumber(call, 'frameId'));
 
@@ -116,6 +124,7 @@ function answerInvites(call: SignedInCall) {
   if (memberIds(body.accept).length > 0 && hasReachedFrameLimit(world, person))
     throw invalid(FRAME_LIMIT_REACHED);
   return answerInvitations(call, world.frames, (frame, member) => {
+    if (member.accepted) forgetLostFrame(world, person, frame.id);
     const verb = member.accepted ? 'accepted' : 'declined';
     const sentence = `${fullName(person)} ${verb} your invitation to ${frame.name}`;
     notifyAbout(world, personById(world, frame.ownerId), frame, `shared-frame-invite-${verb}`, sentence);
@@ -144,10 +153,9 @@ export const frameMemberRoutes: Route[] = [
   ),
   signedIn(`DELETE ${ROOT}/unshared/{frameId}`, call => {
     const { world, person } = call;
-    const lost = lostBy(world, person);
-    const others = lost.filter(({ id }) => id !== pathNumber(call, 'frameId'));
-    if (others.length === lost.length) throw notFound('Frame');
-    world.store(lostFrames).set(person.id, others);
+    const frameId = pathNumber(call, 'frameId');
+    if (!lostBy(world, person).some(({ id }) => id === frameId)) throw notFound('Frame');
+    forgetLostFrame(world, person, frameId);
     return { success: true };
   }),
   signedIn(`GET ${ROOT}/invites`, call =>

@@ -15,11 +15,12 @@ import type { Callbacks, ErrorPayload } from '../action';
 /** An entry of the frames list: a frame, an invitation, a removed frame or a gift; gift invitations have a text. */
 type EntryId = number | string;
 
-type MemberRequest = { selectedMemberId?: number; frameId?: number; playlistId?: number } & Callbacks;
+type MemberRequest = { selectedMemberId?: number; frameId: number } & Callbacks;
 
 /** The members screen hands its response on inside the record of another request. */
 interface AdminRequest extends Pick<Callbacks, 'reject'> {
   selectedMemberId: number;
+  frameId: number;
   callback?: { payload?: Callbacks };
 }
 
@@ -91,7 +92,7 @@ export interface FramesPayloads {
   GET_SHARABLE_FRAME_FRIENDS: { frameId: number; playlistId?: number } & Callbacks<{ members: unknown }>;
   GET_SHARABLE_FRAME_FRIENDS_SUCCESS: { currentFrameId: number; sharableFrameFriends?: SharableFriend[] };
   GET_SHARABLE_FRAME_FRIENDS_ERROR: ErrorPayload;
-  SHARED_FRAMES_ADD_AUDIENCE: FrameAudience & { playlistId?: number; frameId?: number } & Callbacks;
+  SHARED_FRAMES_ADD_AUDIENCE: FrameAudience & { playlistId?: number; frameId: number } & Callbacks;
   SHARED_FRAMES_ADD_AUDIENCE_ERROR: MemberFailure;
   APPOINT_FRAME_ADMIN: AdminRequest;
   APPOINT_FRAME_ADMIN_ERROR: MemberFailure;

@@ -23,7 +23,6 @@ export function MemberList({ membership, hide, reachesBottom }: MemberListProps)
   const { isSharedFrame, playlistId, frameId, owner, rows } = membership;
   const { bottom } = useSafeAreaInsets();
   const onPressMemberMore = useMemberSheet(membership);
-  const hasInvitations = rows.some(row => row.isInvite);
   return (
     <PeopleList
       request={
@@ -42,7 +41,7 @@ export function MemberList({ membership, hide, reachesBottom }: MemberListProps)
         actionComponent={<RowLabel tl="playlists.owner" color="green" />}
       />
       {rows.map(row => {
-        const rights = memberRights(membership, row, hasInvitations);
+        const rights = memberRights(membership, row);
         return (
           <MemberItem
             key={row.key}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { FO_ONBOARDING } from '@/core/featureConstants';
+import type { FrameRecord } from '@/core/records/frameRecords';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { frontNavigation } from '@/navigation/navigation';
 import { renderScreen } from '@/screens/testing/renderScreen';
@@ -69,3 +70,42 @@ test.each([
     expect(openRoutes()).toEqual(routes);
   },
 );
+
+test("a frame's page stays with its frame, whichever is current, and closes once the frame is gone", () => {
+  const frames = (...ids: number[]): Action => ({
+    type: types.GET_FRAMES_SUCCESS,
+    payload: { frames: ids.map(id => ({ id }) as FrameRecord) },
+  });
+  const { dispatch, sent, openRoutes } = renderScreen('PlaylistMembers', PlaylistMembers, {
+    params: { isSharedFrame: true, frameId: 7 },
+    given: [signedIn, frames(7, 8), frameMembers(7, 'Owner', 'me'), frameMembers(8, 'Owner', 'ann')],
+  });
+  dispatch({ type: types.SET_CURRENT_FRAME, payload: { id: 8 } });
+  fireEvent.changeText(screen.getByLabelText('Add member'), 'ann@mail.example');
+  fireEvent.press(screen.getByText('Add'));
+  expect(sent(types.SHARED_FRAMES_ADD_AUDIENCE)).toMatchObject([{ payload: { frameId: 7 } }]);
+
+  dispatch(frames(8));
+  expect(openRoutes()).toEqual(['Home']);
+});
+
+test('an admin who loses the role while inviting is back among the members', () => {
+  const asRole = (role: 'admin' | 'member'): Action => ({
+    type: types.GET_FRAME_MEMBERS_SUCCESS,
+    payload: { frameId: 7, members: { owner: person('Olga'), contributors: [{ ...person('me'), role }] } },
+  });
+  const { dispatch } = renderScreen('PlaylistMembers', PlaylistMembers, {
+    params: { isSharedFrame: true, frameId: 7 },
+    given: [
+      signedIn,
+      {
+        type: types.GET_FRAMES_SUCCESS,
+        payload: { frames: [{ id: 7, sharing: { role: 'admin' } } as FrameRecord] },
+      },
+      asRole('admin'),
+    ],
+  });
+  fireEvent.changeText(screen.getByLabelText('Add member'), 'oliver');
+  dispatch(asRole('member'));
+  expect(screen.getByText('Olga')).toBeVisible();
+});

@@ -23,17 +23,19 @@ export function PlaylistMembers() {
   const dispatch = useAppDispatch();
   const membership = useMembership({ isSharedFrame, playlistId, frameId });
   const { role, rows } = membership;
+  // Who loses the role meanwhile is back among the members.
+  const isInviting = isInviteMode && role !== 'member';
 
   const setIsInvite = (flag: boolean) => navigation.setParams({ isInviteMode: flag });
-  useSteeredBack(isInviteMode ? () => setIsInvite(false) : undefined);
+  useSteeredBack(isInviting ? () => setIsInvite(false) : undefined);
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerTitle: () => <MembersTitle membership={membership} isInviteMode={isInviteMode} />,
+      headerTitle: () => <MembersTitle membership={membership} isInviteMode={isInviting} />,
     });
-  }, [navigation, membership, isInviteMode]);
+  }, [navigation, membership, isInviting]);
 
-  useFollowFrame(membership, isInviteMode);
+  useFollowFrame(membership, isInviting);
 
   useOnLeaving(() => {
     if (!params.isNewPlaylist) return;
@@ -48,12 +50,13 @@ export function PlaylistMembers() {
     <View style={styles.page}>
       {role !== 'member' && (
         <SearchAndInviteMember
+          key={isSharedFrame ? frameId : playlistId}
           membership={membership}
           isInviteMode={isInviteMode}
           setIsInvite={setIsInvite}
         />
       )}
-      <MemberList membership={membership} hide={isInviteMode} reachesBottom={!isGuest} />
+      <MemberList membership={membership} hide={isInviting} reachesBottom={!isGuest} />
       <NoInternetBar stack={role !== 'owner'} />
       {isGuest && <ExitPlaylistButton playlistId={playlistId} playlistName={params.playlistName} />}
     </View>

@@ -29,7 +29,7 @@ interface SearchAndInviteMemberProps {
 
 /** Invites somebody by a typed name or address, or several friends at once. */
 export function SearchAndInviteMember({ membership, isInviteMode, setIsInvite }: SearchAndInviteMemberProps) {
-  const { isSharedFrame, playlistId, role, limit = 0 } = membership;
+  const { isSharedFrame, playlistId, frameId, role, limit = 0 } = membership;
   const dispatch = useAppDispatch();
   const explains = useSelector(selectIsMobileOnboardingEnabled) && role === 'owner';
   const [searchText, setSearchText] = useState('');
@@ -41,6 +41,7 @@ export function SearchAndInviteMember({ membership, isInviteMode, setIsInvite }:
 
   const invite = useSendMemberInvite({
     playlistId,
+    frameId,
     isSharedFrame,
     beforeCall({ isFromFriends }) {
       // A field that got the focus back from the busy card would start the next search.

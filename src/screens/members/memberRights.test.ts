@@ -14,10 +14,10 @@ const people = {
 
 type Offer = string[] | 'no button' | 'explanation';
 
-function offer(place: string, role: Viewer['role'], who: keyof typeof people, hasInvitations = true): Offer {
+function offer(place: string, role: Viewer['role'], who: keyof typeof people): Offer {
   const viewer = { isSharedFrame: place === 'frame', role, userProfileId: 1 };
   const row = { key: who, member: people[who], isInvite: who.startsWith('invited') };
-  const { hasMoreButton, isUnableToJoin, actions } = memberRights(viewer, row, hasInvitations);
+  const { hasMoreButton, isUnableToJoin, actions } = memberRights(viewer, row);
   if (!hasMoreButton) return 'no button';
   return isUnableToJoin ? 'explanation' : actions;
 }
@@ -38,15 +38,11 @@ test.each<[string, Viewer['role'], keyof typeof people, Offer]>([
   ['frame', 'owner', 'invited with too many frames', 'explanation'],
   ['frame', 'admin', 'stranger', ['appointAsFrameAdmin', 'removeFrameMember']],
   ['frame', 'admin', 'self as admin', ['demoteAsFrameAdmin', 'removeFrameMemberGoBack']],
+  ['frame', 'member', 'self', ['removeFrameMemberGoBack']],
   ['frame', 'member', 'stranger', 'no button'],
   ['frame', 'member', 'admin', 'no button'],
   ['frame', 'member', 'invited', []],
   ['frame', 'member', 'invited with too many frames', 'explanation'],
 ])('%s: what its %s is offered for "%s"', (place, role, who, expected) => {
   expect(offer(place, role, who)).toEqual(expected);
-});
-
-test('a plain member can leave a frame only while no invitation is open', () => {
-  expect(offer('frame', 'member', 'self', false)).toEqual(['removeFrameMemberGoBack']);
-  expect(offer('frame', 'member', 'self', true)).toEqual([]);
 });

@@ -46,7 +46,7 @@ function managerActions({ member, isInvite }: MemberRow, isSelf: boolean): Membe
 }
 
 /** What the viewer may do with one member or invitation of an album or a frame. */
-export function memberRights(viewer: Viewer, row: MemberRow, hasInvitations: boolean): MemberRights {
+export function memberRights(viewer: Viewer, row: MemberRow): MemberRights {
   const { member, isInvite } = row;
   const isSelf = member.contributorId !== undefined && member.contributorId === viewer.userProfileId;
   const manages = viewer.role !== 'member';
@@ -55,7 +55,7 @@ export function memberRights(viewer: Viewer, row: MemberRow, hasInvitations: boo
     const hasMoreButton = isInvite || (!isSelf && (manages || !member.isFriend));
     return { isSelf, hasMoreButton, isUnableToJoin: false, actions: playlistActions(manages, member) };
   }
-  const ownActions: MemberAction[] = hasInvitations ? [] : ['removeFrameMemberGoBack'];
+  const ownActions: MemberAction[] = isSelf ? ['removeFrameMemberGoBack'] : [];
   return {
     isSelf,
     hasMoreButton: isInvite || manages || isSelf,

@@ -64,7 +64,7 @@ export function useMemberActions(membership: Membership): Record<MemberAction | 
         say(done);
         reloadFrameMembers();
       }
-      dispatch({ type, payload: { selectedMemberId, callback: { payload: { resolve } }, reject } });
+      dispatch({ type, payload: { selectedMemberId, frameId, callback: { payload: { resolve } }, reject } });
     };
 
   function showFramesTab() {

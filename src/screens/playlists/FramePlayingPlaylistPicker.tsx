@@ -16,6 +16,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/os';
+import { useFrameAtOpening } from '@/screens/frames/shared/useFrameAtOpening';
 import { useAppDispatch } from '@/state/hooks';
 import {
   selectCurrentFrame,
@@ -49,6 +50,7 @@ const noPlaylists: number[] = [];
 /** Chooses what the current frame plays: one of its playlists or all of them in turn. */
 export function FramePlayingPlaylistPicker() {
   useLogOpened();
+  useFrameAtOpening();
   const navigation = useAppNavigation();
   const close = useCloseScreen();
   const dispatch = useAppDispatch();

@@ -38,6 +38,18 @@ describe('the current entry', () => {
     expect(selectors.selectFrameListIds(withGifting)).toEqual([3, 2, 1]);
   });
 
+  test.each([
+    [[], [1, 9], [9, 1]],
+    [[9], [9], [9, 1]],
+    [[9], [9, 1], [9, 1]],
+  ])(
+    'a frame of which the user was removed stands once: invited to %j, removed from %j',
+    (invited, removed, ids) => {
+      const frames = { ...state.frames, frameInviteIds: invited, unsharedFrameIds: removed };
+      expect(selectors.selectFrameListIds({ ...state, frames })).toEqual(ids);
+    },
+  );
+
   test('the list keeps its instance while nothing changed', () => {
     const other = { ...state, network: { ...state.network, isConnected: false } };
     expect(selectors.selectFrameListIds(other)).toBe(selectors.selectFrameListIds(state));

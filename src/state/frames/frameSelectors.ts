@@ -57,8 +57,9 @@ export const selectFrameListIds = createSelector(
   ],
   (giftIds, giftInviteIds, inviteIds, removedIds, frameIds, isGiftingEnabled): (number | string)[] => [
     ...(isGiftingEnabled ? [...giftIds, ...giftInviteIds] : []),
-    ...inviteIds,
-    ...removedIds,
+    // Whoever is invited to a removed frame again, and joins it, has it once.
+    ...inviteIds.filter(id => !frameIds.includes(id)),
+    ...removedIds.filter(id => !frameIds.includes(id) && !inviteIds.includes(id)),
     ...frameIds,
   ],
 );

@@ -1,7 +1,12 @@
 import { callApi } from '@/api/callApi';
 import * as types from '@/core/actionTypes';
 import { runHandler } from '../testing/runHandler';
-import { getFrameStateSaga, getFramesSaga, updateLastAccessedFrame } from './frameSagas';
+import {
+  getFrameStateSaga,
+  getFramesSaga,
+  getLastAccessedFrame,
+  updateLastAccessedFrame,
+} from './frameSagas';
 import { assignFrameAdmin, removeFrameMemberSaga } from './frameSharingSagas';
 
 jest.mock('@/api/callApi', () => ({ callApi: jest.fn() }));
@@ -43,7 +48,23 @@ test('the entry that was looked at is stored and read back', async () => {
   expect(getState().frames.lastAccessedFrame).toBe(42);
 });
 
-test('changes of members concern the frame that is shown', async () => {
+test('a frame that a link has opened meanwhile stays, whatever the service remembers', async () => {
+  let answer = (_remembered: object) => {};
+  service.mockReturnValueOnce(
+    new Promise(resolve => {
+      answer = resolve;
+    }),
+  );
+  const { dispatch, task, getState } = runHandler(getLastAccessedFrame, {
+    type: types.GET_LAST_ACCESSED_FRAME,
+  });
+  dispatch({ type: types.SET_CURRENT_FRAME, payload: { id: 7 } });
+  answer({ last_accessed_frame: '42' });
+  await task.toPromise();
+  expect(getState().frames.lastAccessedFrame).toBe(7);
+});
+
+test('changes of members concern the frame that they name, whichever is current', async () => {
   service.mockResolvedValue('');
   const shown = { frames: { lastAccessedFrame: 9 } };
   const resolve = jest.fn();
@@ -55,12 +76,12 @@ test('changes of members concern the frame that is shown', async () => {
   const callback = { payload: { resolve } };
   await runHandler(
     assignFrameAdmin,
-    { type: types.APPOINT_FRAME_ADMIN, payload: { selectedMemberId: 3, callback } },
+    { type: types.APPOINT_FRAME_ADMIN, payload: { selectedMemberId: 3, frameId: 5, callback } },
     shown,
   ).task.toPromise();
   expect(service.mock.calls.map(([, path]) => path)).toEqual([
-    '/v3/shared-frames/9/members',
-    '/v3/shared-frames/9/members/roles',
+    '/v3/shared-frames/5/members',
+    '/v3/shared-frames/5/members/roles',
   ]);
   expect(resolve).toHaveBeenCalledTimes(2);
 });

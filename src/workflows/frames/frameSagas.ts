@@ -1,8 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import type { LastAccessedFrameAnswer } from '@/core/payloads/framesPayloads';
+import { selectLastAccessedFrameId } from '@/state/frames/frameSelectors';
 import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
@@ -56,8 +58,17 @@ export function* getFrameStateSaga(action: ActionOf<'GET_FRAME_STATE'>): SagaIte
   if (action.payload?.id) yield* readFrameState(action);
 }
 
-const getLastAccessedFrame = requestHandler('GET_LAST_ACCESSED_FRAME', {
-  send: token => Lumora.frames.getLastAccessedFrame(token),
+/** An entry that the user turns to meanwhile is newer than the one that the service remembers. */
+function* readLastAccessedFrame(token: string): SagaGenerator<LastAccessedFrameAnswer> {
+  const { remembered } = yield* race({
+    remembered: call(Lumora.frames.getLastAccessedFrame, token),
+    chosen: take([types.SET_CURRENT_FRAME, types.UPDATE_LAST_ACCESSED_FRAME]),
+  });
+  return remembered ?? { last_accessed_frame: yield* select(selectLastAccessedFrameId) };
+}
+
+export const getLastAccessedFrame = requestHandler('GET_LAST_ACCESSED_FRAME', {
+  send: readLastAccessedFrame,
   succeeded: payload => ({ type: types.GET_LAST_ACCESSED_FRAME_SUCCESS, payload }),
   resolve: lastAccessedFrame => ({ lastAccessedFrame }),
   failed: error => ({ type: types.GET_LAST_ACCESSED_FRAME_ERROR, payload: { error } }),
@@ -68,7 +79,7 @@ export const updateLastAccessedFrame = requestHandler('UPDATE_LAST_ACCESSED_FRAM
   *send(token, { frameId, lastAccessedFrameProp }) {
     yield* call(Lumora.frames.updateLastAccessedFrame, token, lastAccessedFrameProp, frameId);
     yield* put({ type: types.UPDATE_LAST_ACCESSED_FRAME_SUCCESS, payload: frameId });
-    return yield* call(Lumora.frames.getLastAccessedFrame, token);
+    return yield* readLastAccessedFrame(token);
   },
   succeeded: payload => ({ type: types.GET_LAST_ACCESSED_FRAME_SUCCESS, payload }),
   resolve: lastAccessedFrame => ({ lastAccessedFrame }),

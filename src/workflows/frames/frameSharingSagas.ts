@@ -4,7 +4,6 @@ import { messageOf } from '@/api/failures';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { selectCurrentFrameId } from '@/state/frames/frameSelectors';
 import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
@@ -59,10 +58,8 @@ const getSharableFrameFriends = requestHandler('GET_SHARABLE_FRAME_FRIENDS', {
 
 const failureText = (error: unknown) => ({ hasError: messageOf(error) });
 
-/** The requests that change members always concern the frame that is shown, whatever else they carry. */
 const inviteFrameAudienceSaga = requestHandler('SHARED_FRAMES_ADD_AUDIENCE', {
-  send: (token, payload, state) =>
-    Lumora.frames.inviteFrameAudience(token, payload, selectCurrentFrameId(state)),
+  send: (token, payload) => Lumora.frames.inviteFrameAudience(token, payload, payload.frameId),
   failed: error => ({ type: types.SHARED_FRAMES_ADD_AUDIENCE_ERROR, payload: failureText(error) }),
 });
 
@@ -75,28 +72,24 @@ function* answerCallback(
 }
 
 export const assignFrameAdmin = requestHandler('APPOINT_FRAME_ADMIN', {
-  send: (token, payload, state) =>
-    Lumora.frames.appointFrameAdmin(token, payload, selectCurrentFrameId(state)),
+  send: (token, payload) => Lumora.frames.appointFrameAdmin(token, payload, payload.frameId),
   after: answerCallback,
   failed: error => ({ type: types.APPOINT_FRAME_ADMIN_ERROR, payload: failureText(error) }),
 });
 
 const demoteFrameAdmin = requestHandler('DEMOTE_FRAME_ADMIN', {
-  send: (token, payload, state) =>
-    Lumora.frames.demoteFrameAdmin(token, payload, selectCurrentFrameId(state)),
+  send: (token, payload) => Lumora.frames.demoteFrameAdmin(token, payload, payload.frameId),
   after: answerCallback,
   failed: error => ({ type: types.DEMOTE_FRAME_ADMIN_ERROR, payload: failureText(error) }),
 });
 
 export const removeFrameMemberSaga = requestHandler('REMOVE_FRAME_MEMBER', {
-  send: (token, payload, state) =>
-    Lumora.frames.removeFrameMember(token, payload, selectCurrentFrameId(state)),
+  send: (token, payload) => Lumora.frames.removeFrameMember(token, payload, payload.frameId),
   failed: error => ({ type: types.REMOVE_FRAME_MEMBER_ERROR, payload: failureText(error) }),
 });
 
 const leaveSharedFrame = requestHandler('LEAVE_SHARED_FRAME', {
-  send: (token, payload, state) =>
-    Lumora.frames.leaveSharedFrame(token, payload, selectCurrentFrameId(state)),
+  send: (token, payload) => Lumora.frames.leaveSharedFrame(token, payload, payload.frameId),
   failed: error => ({ type: types.LEAVE_SHARED_FRAME_ERROR, payload: failureText(error) }),
 });
 

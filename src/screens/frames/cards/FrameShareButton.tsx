@@ -37,9 +37,11 @@ function selectPeopleCount(state: RootState) {
 
 function FrameMemberCount({ frameId, count }: { frameId: number; count: number | undefined }) {
   const dispatch = useAppDispatch();
+  const notifications = useSelector((state: RootState) => state.app.recvNotificationCtr);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a notification may tell of who has joined or left
   useEffect(() => {
     dispatch({ type: types.GET_FRAME_MEMBERS, payload: { frameId } });
-  }, [dispatch, frameId]);
+  }, [dispatch, frameId, notifications]);
   return (
     <View style={styles.count}>
       {count ? (

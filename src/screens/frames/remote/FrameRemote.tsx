@@ -6,8 +6,8 @@ import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
-import type { RootState } from '@/state/rootState';
-import { selectCurrentFrame, selectIsCurrentFrameTouchFrame } from '@/state/selectors';
+import { selectIsCurrentFrameTouchFrame } from '@/state/selectors';
+import { useFrameAtOpening } from '../shared/useFrameAtOpening';
 import { RemoteButtons } from './RemoteButtons';
 import { TouchRemoteButtons } from './TouchRemoteButtons';
 import { Volume } from './Volume';
@@ -16,12 +16,9 @@ import { Volume } from './Volume';
 export function FrameRemote() {
   const close = useCloseScreen();
   const largeText = useLargeText();
-  const hasFrame = useSelector((state: RootState) => !!selectCurrentFrame(state));
+  const hasFrame = useFrameAtOpening();
   const isTouchFrame = useSelector(selectIsCurrentFrameTouchFrame);
 
-  useEffect(() => {
-    if (!hasFrame) close();
-  }, [hasFrame, close]);
   useEffect(() => () => void analytics.logAction('close_remote'), []);
 
   if (!hasFrame) return null;

@@ -10,7 +10,7 @@ import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/appConfig';
 import type { SharedPlaylistMembers } from '@/state/members/sharedPlaylistsSlice';
 import type { RootState } from '@/state/rootState';
-import { selectCurrentFrameId, selectFrameMember, selectPlaylistMember } from '@/state/selectors';
+import { selectFrameMember, selectPlaylistMember } from '@/state/selectors';
 
 interface MemberInvite {
   /** Friends by user name or contact address, or one text that was searched for. */
@@ -21,6 +21,8 @@ interface MemberInvite {
 
 interface SendMemberInviteOptions {
   playlistId: number;
+  /** The frame that people are invited to, with `isSharedFrame`. */
+  frameId?: number;
   isSharedFrame?: boolean;
   beforeCall?: (call: { isFromFriends: boolean }) => void;
   afterCall?: (outcome: { success: boolean }) => void;
@@ -42,8 +44,7 @@ function toInvitee(id: string, members: SharedPlaylistMembers): Invitee {
 export function useSendMemberInvite(options: SendMemberInviteOptions) {
   const { dispatch, getState } = useStore<RootState, Action>();
   const [sendMemberInvite] = useState(() => {
-    const { playlistId, isSharedFrame = false, beforeCall, afterCall } = options;
-    const frameId = Number(selectCurrentFrameId(getState()));
+    const { playlistId, frameId = -1, isSharedFrame = false, beforeCall, afterCall } = options;
 
     function refresh() {
       const payload = { playlistId, frameId };
