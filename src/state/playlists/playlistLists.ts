@@ -41,9 +41,16 @@ function findSpecial(state: PlaylistsState, list: Playlist[]) {
 function reviseFrames(state: PlaylistsState, isRenewed: boolean) {
   const lists = new Revision(state.playlistFrameIds, isRenewed);
   const sets = new Revision(state.playlistFrame, isRenewed);
+  const isChanging = (frameId: number) => state.framePreventPlaylistAssignChange[frameId];
   return {
     fold({ id, on_frames }: Playlist) {
-      const frameIds = (on_frames ?? []).map(frame => Number(frame.pk));
+      const held = state.playlistFrameIds[id] ?? [];
+      const fetched = (on_frames ?? []).map(frame => Number(frame.pk));
+      // A switch that was pressed while this list was on its way stays where it is.
+      const frameIds = [
+        ...fetched.filter(frameId => !isChanging(frameId) || held.includes(frameId)),
+        ...held.filter(frameId => isChanging(frameId) && !fetched.includes(frameId)),
+      ];
       if (hasSameOrder(lists.map[id] ?? [], frameIds)) return;
       lists.set(id, frameIds);
       sets.set(id, Object.fromEntries(frameIds.map(frameId => [frameId, true])));

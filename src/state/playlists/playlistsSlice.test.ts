@@ -160,6 +160,7 @@ describe('frame assignments', () => {
     expect(assigned.framePlaylistIds[40]).toEqual([2, 1]);
     expect(assigned.framePlaylist[40]?.[1]).toBe(held.playlist[1]);
     expect(fold([frameList], assigned)).toBe(assigned);
+    expect(fold([fetched(family(), mail())], assigned).playlistFrameIds[1]).toEqual([31, 32, 40]);
     const confirmed = fold(
       [{ type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT_SUCCESS, payload: assignment }, frameList],
       assigned,

@@ -11,6 +11,7 @@ import { selectIsAssignedPlaylistToFrame } from '@/state/onboarding/onboardingSe
 import { selectIsNonFrameOwnerInvitedOnboardingEnabled } from '@/state/settings/abTestingSelectors';
 import { every, latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
+import { inTurn } from '../inTurn';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
@@ -40,7 +41,9 @@ function* updateFramePlaylistAssignmentSaga(
   try {
     yield* markFirstAssignment(assignment);
     const sessionToken = (yield* select(token)) ?? '';
-    yield* call(Lumora.frames.updateShared, sessionToken, frameIds, playlistIds, operation);
+    yield* call(inTurn, `albums ${playlistIds} on frames ${frameIds}`, () =>
+      Lumora.frames.updateShared(sessionToken, frameIds, playlistIds, operation),
+    );
     yield* put({ type: types.FRAME_PLAYLIST_ASSIGNMENT_MODIFY, payload: assignment });
     yield* delay(SETTLING_TIME);
     yield* put({ type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT_SUCCESS, payload: assignment });

@@ -7,6 +7,7 @@ import { analytics } from '@/platform/analytics';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { latest, latestBy, latestByKey } from '../binding';
+import { inTurn } from '../inTurn';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
@@ -49,7 +50,8 @@ export function* setSettings(action: ActionOf<'SET_SETTINGS'>): SagaIterator {
   const { settings } = action.payload;
   try {
     if (settings.emailShield === undefined) {
-      yield* call(Lumora.settings.setSettings, (yield* select(token)) ?? '', settings);
+      const sessionToken = (yield* select(token)) ?? '';
+      yield* call(inTurn, 'allow list', () => Lumora.settings.setSettings(sessionToken, settings));
       yield* put({ type: types.SET_SETTINGS_SUCCESS, payload: { settings } });
     } else {
       yield* switchEmailShield(settings.emailShield);
@@ -63,7 +65,8 @@ export function* setSettings(action: ActionOf<'SET_SETTINGS'>): SagaIterator {
 }
 
 export const changeUserSettings = requestHandler('SUBMIT_CHANGE_USER_SETTINGS', {
-  send: (sessionToken, { data }) => Lumora.settings.changeUserSettings(sessionToken, { data }),
+  send: (sessionToken, { data }) =>
+    inTurn('account', () => Lumora.settings.changeUserSettings(sessionToken, { data })),
   succeeded: (_answer, { payload }) => {
     const { password, ...data } = payload.data;
     return [

@@ -12,15 +12,17 @@ const TYPING_PAUSE_MS = 800;
 
 export type InfoField = 'name' | 'location';
 
-/** Name and location as typed. They are saved when typing pauses; the screen stays while the name is empty. */
+/**
+ * Name and location: what is typed, and for a field that was left alone what the frame has, which another admin may
+ * change meanwhile. They are saved when typing pauses; the screen stays while the name is empty.
+ */
 export function useFrameInfo(frame: FrameRecord) {
   const dispatch = useAppDispatch();
   const toast = useToastI18n();
   const toastError = useToastErrorI18n();
-  const [info, setInfo] = useState({
-    name: frame.name?.trim() ?? '',
-    location: frame.location?.trim() ?? '',
-  });
+  const [typed, setTyped] = useState<Partial<Record<InfoField, string>>>({});
+  const held = { name: frame.name?.trim() ?? '', location: frame.location?.trim() ?? '' };
+  const info = { ...held, ...typed };
   usePreventRemove(info.name.trim() === '', () => toastError('frames.frameNameRequired'));
 
   const save = useLastPress(() => {
@@ -28,14 +30,21 @@ export function useFrameInfo(frame: FrameRecord) {
     const location = info.location.trim();
     const isOnlyNameCleared = !info.name.trim() && location === (frame.location ?? '');
     if (!name || isOnlyNameCleared) return;
-    const resolve = () => toast('common.settingsSaved');
+    const saved = { name, location };
+    function resolve() {
+      toast('common.settingsSaved');
+      setTyped(now => {
+        const others = Object.entries(now).filter(([field, text]) => text !== saved[field as InfoField]);
+        return Object.fromEntries(others);
+      });
+    }
     const reject = unlessReplaced(() => toastError('common.errorOccured'));
-    dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, name, location, resolve, reject } });
+    dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, ...saved, resolve, reject } });
   }, TYPING_PAUSE_MS);
 
   function updateInfo(field: InfoField, text: string) {
     analytics.logEvent(field === 'name' ? 'change_frame_name' : 'change_frame_location');
-    setInfo(held => ({ ...held, [field]: text }));
+    setTyped(now => ({ ...now, [field]: text }));
     if (text.trim() !== info[field].trim()) save();
   }
   return { info, updateInfo };

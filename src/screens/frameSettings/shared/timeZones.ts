@@ -104,6 +104,26 @@ const olderNames: Record<string, string> = {
   'Asia/Yangon': 'Asia/Rangoon',
 };
 
-/** The list's name for a phone's zone; the first of the list for one that frames do not know. */
+const HALF_A_YEAR_MS = 182 * 24 * 60 * 60 * 1000;
+
+const clockIn = (timeZone: string, time: number) => new Date(time).toLocaleString('en-US', { timeZone });
+
+/** The list has one place for several zones: the best is one whose clocks agree all year, then one that agrees now. */
+function zoneLike(zone: string) {
+  const now = Date.now();
+  const agreesWith = (time: number) => {
+    const clock = clockIn(zone, time);
+    return (listed: string) => clockIn(listed, time) === clock;
+  };
+  try {
+    const likeNow = timeZones.filter(agreesWith(now));
+    return likeNow.find(agreesWith(now + HALF_A_YEAR_MS)) ?? likeNow[0];
+  } catch {
+    // A zone that the phone's own calendar does not know.
+    return undefined;
+  }
+}
+
+/** The list's name for a phone's zone, or that of a zone with the same time. */
 export const listedZoneOf = (zone: string) =>
-  timeZones.find(listed => listed === (olderNames[zone] ?? zone)) ?? timeZones[0];
+  timeZones.find(listed => listed === (olderNames[zone] ?? zone)) ?? zoneLike(zone) ?? timeZones[0];

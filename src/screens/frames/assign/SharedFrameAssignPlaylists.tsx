@@ -61,7 +61,7 @@ export function SharedFrameAssignPlaylists({ frameId }: { frameId: number }) {
   function onToggleSwitch({ playlistId, value }: Assignment) {
     const section = sections.frame.includes(playlistId) ? 'frame' : 'playlist';
     log.current = { ...log.current, [playlistId]: { section, value } };
-    if (role !== 'member') playLater(frameId, playlistToPlay(sections, log.current));
+    playLater(frameId, playlistToPlay(sections, log.current));
     if (value) hasSwitchedOn.current = true;
     logForRole(toggleEventLog, role);
   }

@@ -46,6 +46,8 @@ function StoredSwitch(props: PairProps & { isAssigned: boolean }) {
   const names = useSwitchNames(id);
 
   function assign(value: boolean) {
+    // Turned there and back before it was reported.
+    if (value === isAssigned) return;
     onToggleSwitch?.({ value, frameId: id, playlistId });
     if (isEmailPlaylist) {
       analytics.logEvent(value ? 'emailed_photos_assign_frame' : 'emailed_photos_unassign_frame');
