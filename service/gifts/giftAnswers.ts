@@ -32,7 +32,8 @@ export function invitationAnswer({ world }: SignedInCall, gift: GiftRecord, help
   return {
     contributorCode: helper.code,
     giftId: gift.id,
-    userProfileId: gift.ownerId,
+    // Whom it is bound to; nobody, while the address has no account.
+    ...(helper.personId && { userProfileId: helper.personId }),
     senderFirstName: sender?.firstName ?? '',
     senderFullName: sender ? fullName(sender) : '',
     recipientFirstName: gift.recipientName.split(' ')[0] ?? '',

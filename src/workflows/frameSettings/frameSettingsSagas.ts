@@ -9,7 +9,9 @@ import { every, latestPer } from '../binding';
 import { failedRequest } from '../failedRequest';
 import { formError } from '../formError';
 import { sendSettings } from '../frames/frameCommandSagas';
+import { lacksFrame } from '../frames/frameSharingSagas';
 import { requestHandler } from '../requestHandler';
+import { unlessDone } from '../unlessDone';
 import { foldFrameSettings } from './foldFrameSettings';
 
 const onlyError = (error: unknown) => ({ error });
@@ -92,8 +94,11 @@ const removed = (answer: UnpairAnswer, framePk: number) => [
 ];
 
 export const unpairFrame = requestHandler('UNPAIR_FRAME_ONLY', {
-  send: (token, { framePk, password }) => Lumora.frames.unpair(token, framePk, password).then(confirmed),
-  succeeded: (answer, { payload: { framePk } }) => removed(answer, framePk),
+  send: (token, { framePk, password }) =>
+    unlessDone(Lumora.frames.unpair(token, framePk, password).then(confirmed), () =>
+      lacksFrame(token, framePk),
+    ),
+  succeeded: (answer = { success: true }, { payload: { framePk } }) => removed(answer, framePk),
   answersFirst: 'success',
   logged: 'unpair_frame',
   failed: error => ({ type: types.UNPAIR_FRAME_ERROR, payload: { error } }),

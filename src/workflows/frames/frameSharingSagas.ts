@@ -8,6 +8,7 @@ import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 import { resolveCallback } from '../sagaCallbacks';
+import { lacks, unlessDone } from '../unlessDone';
 
 const getFrameInvites = requestHandler('GET_FRAME_INVITES', {
   send: token => Lumora.frames.getFrameInvites(token),
@@ -17,8 +18,20 @@ const getFrameInvites = requestHandler('GET_FRAME_INVITES', {
   reject: errorRecord,
 });
 
+const hasFrame = async (token: string, frameId: number | undefined) =>
+  (await Lumora.frames.getFrames(token))?.some(({ id }) => id === frameId) ?? false;
+
+/** Not the opposite of the above: a response without a list tells nothing. */
+export const lacksFrame = async (token: string, frameId: number) =>
+  (await Lumora.frames.getFrames(token))?.every(({ id }) => id !== frameId) ?? false;
+
 const acceptFrameInvite = requestHandler('ACCEPT_FRAME_INVITE', {
-  send: (token, { memberId }) => Lumora.frames.acceptFrameInvite(token, memberId),
+  send(token, { memberId }, { frames }) {
+    const invitation = Object.values(frames.frameInvite).find(invite => invite?.memberId === memberId);
+    return unlessDone(Lumora.frames.acceptFrameInvite(token, memberId), () =>
+      hasFrame(token, invitation?.framePk),
+    );
+  },
   succeeded: invite => ({ type: types.ACCEPT_FRAME_INVITE_SUCCESS, payload: { invite } }),
   resolve: invite => ({ invite }),
   failed: error => ({ type: types.ACCEPT_FRAME_INVITE_ERROR, payload: errorRecord(error) }),
@@ -26,7 +39,10 @@ const acceptFrameInvite = requestHandler('ACCEPT_FRAME_INVITE', {
 });
 
 const rejectFrameInvite = requestHandler('REJECT_FRAME_INVITE', {
-  send: (token, { memberId }) => Lumora.frames.rejectFrameInvite(token, memberId),
+  send: (token, { memberId }) =>
+    unlessDone(Lumora.frames.rejectFrameInvite(token, memberId), async () =>
+      lacks(await Lumora.frames.getFrameInvites(token), memberId),
+    ),
   succeeded: invite => ({ type: types.REJECT_FRAME_INVITE_SUCCESS, payload: { invite } }),
   resolve: invite => ({ invite }),
   failed: error => ({ type: types.REJECT_FRAME_INVITE_ERROR, payload: errorRecord(error) }),
@@ -84,12 +100,19 @@ const demoteFrameAdmin = requestHandler('DEMOTE_FRAME_ADMIN', {
 });
 
 export const removeFrameMemberSaga = requestHandler('REMOVE_FRAME_MEMBER', {
-  send: (token, payload) => Lumora.frames.removeFrameMember(token, payload, payload.frameId),
+  send: (token, payload) =>
+    unlessDone(Lumora.frames.removeFrameMember(token, payload, payload.frameId), async () => {
+      const { contributors = [], invites = [] } = await Lumora.frames.getFrameMembers(token, payload.frameId);
+      return lacks([...contributors, ...invites], payload.selectedMemberId);
+    }),
   failed: error => ({ type: types.REMOVE_FRAME_MEMBER_ERROR, payload: failureText(error) }),
 });
 
 const leaveSharedFrame = requestHandler('LEAVE_SHARED_FRAME', {
-  send: (token, payload) => Lumora.frames.leaveSharedFrame(token, payload, payload.frameId),
+  send: (token, payload) =>
+    unlessDone(Lumora.frames.leaveSharedFrame(token, payload, payload.frameId), () =>
+      lacksFrame(token, payload.frameId),
+    ),
   failed: error => ({ type: types.LEAVE_SHARED_FRAME_ERROR, payload: failureText(error) }),
 });
 

@@ -14,6 +14,7 @@ import { latest, latestPer } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+import { refresh, unlessDone } from '../unlessDone';
 
 const nothing = () => undefined;
 
@@ -81,17 +82,32 @@ const getFriendsInvites = requestHandler('GET_FRIENDS_INVITES', {
 
 const acceptFriendInvite = requestHandler('ACCEPT_FRIEND_INVITE', {
   *send(sessionToken, { requester, username: ownName, playlistId }) {
-    yield* call(Lumora.friends.acceptFriendInvite, sessionToken, requester, ownName, playlistId);
+    yield* call(() =>
+      unlessDone(Lumora.friends.acceptFriendInvite(sessionToken, requester, ownName, playlistId), async () =>
+        (await Lumora.friends.getFriends(sessionToken)).friends.some(
+          ({ username: name, status }) => name === requester && status === 'success',
+        ),
+      ),
+    );
     yield* put({ type: types.ACCEPT_FRIEND_INVITE_SUCCESS });
-    return yield* call(Lumora.friends.getFriends, sessionToken);
+    yield* refresh(function* read() {
+      const friends = yield* call(Lumora.friends.getFriends, sessionToken);
+      yield* put({ type: types.GET_FRIENDS_SUCCESS, payload: { friends } });
+    });
   },
-  succeeded: friends => ({ type: types.GET_FRIENDS_SUCCESS, payload: { friends } }),
   logged: 'accept_friend_request',
   failed: error => ({ type: types.ACCEPT_FRIEND_INVITE_ERROR, payload: { error } }),
 });
 
 const rejectFriendInvite = requestHandler('REJECT_FRIEND_INVITE', {
-  send: (sessionToken, invite) => Lumora.friends.rejectFriendInvite(sessionToken, invite),
+  send: (sessionToken, invite) =>
+    unlessDone(
+      Lumora.friends.rejectFriendInvite(sessionToken, invite),
+      async () =>
+        !(await Lumora.friends.getFriendsInvites(sessionToken)).invites.some(
+          ({ requester }) => requester === invite.requester,
+        ),
+    ),
   succeeded: () => ({ type: types.REJECT_FRIEND_INVITE_SUCCESS, payload: {} }),
   logged: 'delete_friend_request',
   failed: error => ({ type: types.REJECT_FRIEND_INVITE_ERROR, payload: { error } }),

@@ -5,6 +5,7 @@ import { errorRecord } from '../errorRecord';
 import { failedRequest } from '../failedRequest';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
+import { unlessDone } from '../unlessDone';
 
 const createGreetings = requestHandler('CREATE_GIFT_GREETINGS', {
   send: async (token, { giftId, message }) => ({
@@ -136,7 +137,10 @@ const declineGiftInvite = requestHandler('DECLINE_GIFT_INVITE', {
 const redeemGiftCode = requestHandler('REDEEM_GIFT_CODE', {
   send: async (token, payload) => ({
     ...withoutCallbacks(payload),
-    response: await Lumora.gifting.redeemGiftCode(token, payload),
+    response: await unlessDone(
+      Lumora.gifting.redeemGiftCode(token, payload),
+      async () => (await Lumora.gifting.getFrameGift(token, payload.frameId)).giftCode === payload.giftCode,
+    ),
   }),
   succeeded: payload => ({ type: types.REDEEM_GIFT_CODE_SUCCESS, payload }),
   resolve: answer => answer,

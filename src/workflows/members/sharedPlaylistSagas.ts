@@ -11,6 +11,7 @@ import { errorRecord } from '../errorRecord';
 import { removeInBatches } from '../playlists/removeInBatches';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
+import { lacks, refresh, unlessDone } from '../unlessDone';
 
 const nothing = () => undefined;
 
@@ -64,7 +65,18 @@ const getSharedPlaylistInvites = requestHandler('GET_SHARED_PLAYLIST_INVITES', {
 });
 
 const acceptSharedPlaylistInvite = requestHandler('ACCEPT_SHARED_PLAYLIST_INVITE', {
-  send: (token, payload) => Lumora.sharedPlaylists.acceptSharedPlaylistInvite(token, payload),
+  send: (token, payload, { playlists: { playlistInvite } }) =>
+    unlessDone(Lumora.sharedPlaylists.acceptSharedPlaylistInvite(token, payload), async () => {
+      const playlists = await Lumora.playlists.getPlaylists(token);
+      // An invitation names its album, but not by the id.
+      return payload.memberIds.every(id => {
+        const { playlistName, owner } = playlistInvite[id] ?? {};
+        return playlists.some(
+          ({ name, sharing }) =>
+            name === playlistName && sharing?.owner?.userProfileId === owner?.userProfileId,
+        );
+      });
+    }),
   succeeded: (_answer, { payload }) => ({
     type: types.ACCEPT_SHARED_PLAYLIST_INVITE_SUCCESS,
     payload: withoutCallbacks(payload),
@@ -77,7 +89,11 @@ const acceptSharedPlaylistInvite = requestHandler('ACCEPT_SHARED_PLAYLIST_INVITE
 });
 
 const rejectSharedPlaylistInvite = requestHandler('REJECT_SHARED_PLAYLIST_INVITE', {
-  send: (token, payload) => Lumora.sharedPlaylists.rejectSharedPlaylistInvite(token, payload),
+  send: (token, payload) =>
+    unlessDone(Lumora.sharedPlaylists.rejectSharedPlaylistInvite(token, payload), async () => {
+      const open = await Lumora.sharedPlaylists.getSharedPlaylistInvites(token);
+      return payload.memberIds.every(id => lacks(open, id));
+    }),
   succeeded: (rejectedInvite, { payload }) => ({
     type: types.REJECT_SHARED_PLAYLIST_INVITE_SUCCESS,
     payload: { ...withoutCallbacks(payload), rejectedInvite },
@@ -103,13 +119,17 @@ const inviteAudience = requestHandler('SHARED_PLAYLIST_ADD_AUDIENCE', {
   *send(token, payload) {
     const answer = yield* call(Lumora.sharedPlaylists.inviteAudience, token, payload);
     yield* put({ type: types.SHARED_PLAYLIST_ADD_AUDIENCE_SUCCESS });
-    if (answer) yield* reloadPlaylists(token);
+    if (answer) yield* refresh(() => reloadPlaylists(token));
   },
   failed: invitationFailed,
 });
 
 const addPlaylistMember = requestHandler('ADD_PLAYLIST_MEMBER', {
-  send: (token, payload) => Lumora.sharedPlaylists.addPlaylistMember(token, payload),
+  *send(token, payload) {
+    const member = yield* call(Lumora.sharedPlaylists.addPlaylistMember, token, payload);
+    yield* refresh(() => reloadPlaylists(token));
+    return member;
+  },
   succeeded: (member, { payload: { playlistId, userId } }) => ({
     type: types.ADD_PLAYLIST_MEMBER_SUCCESS,
     payload: { playlistId, userId, member },
@@ -120,11 +140,15 @@ const addPlaylistMember = requestHandler('ADD_PLAYLIST_MEMBER', {
 
 const removeSharedPlaylistAudience = requestHandler('REMOVE_SHARED_PLAYLIST_AUDIENCE', {
   *send(token, payload) {
-    const answer = yield* call(Lumora.sharedPlaylists.removeSharedPlaylistAudience, token, payload);
-    if (answer) {
-      yield* reloadMembers(token, payload.playlistId);
-      yield* reloadPlaylists(token);
-    }
+    const { playlistId, selectedMemberId } = payload;
+    const answer = yield* call(() =>
+      unlessDone(Lumora.sharedPlaylists.removeSharedPlaylistAudience(token, payload), async () => {
+        const members = await Lumora.sharedPlaylists.getSharedPlaylistMembers(token, playlistId);
+        return lacks([...(members.contributors ?? []), ...(members.invites ?? [])], selectedMemberId);
+      }),
+    );
+    yield* refresh(() => reloadMembers(token, playlistId));
+    yield* refresh(() => reloadPlaylists(token));
     return answer;
   },
   succeeded: removedAudience => ({
@@ -180,7 +204,10 @@ const addSharedContent = requestHandler('ADD_SHARED_PLAYLIST_CONTENT', {
 });
 
 const leaveSharedPlaylist = requestHandler('LEAVE_SHARED_PLAYLIST', {
-  send: (token, { playlistId }) => Lumora.sharedPlaylists.leaveSharedPlaylist(token, playlistId),
+  send: (token, { playlistId }) =>
+    unlessDone(Lumora.sharedPlaylists.leaveSharedPlaylist(token, playlistId), async () =>
+      (await Lumora.playlists.getPlaylists(token)).every(({ id }) => id !== playlistId),
+    ),
   succeeded: (exitSharedPlaylist, { payload: { playlistId } }) => [
     { type: types.LEAVE_SHARED_PLAYLIST_SUCCESS, payload: { exitSharedPlaylist } },
     { type: types.DELETE_PLAYLIST_SUCCESS, payload: { playlistId } },

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
-import { selectUserProfileId } from '@/state/selectors';
+import { selectIsGiftingEnabled, selectUserProfileId } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { LinkLoader, openDestination } from './LinkLoader';
 import { type Destination, giftInviteDestination } from './linkDecisions';
@@ -11,6 +11,7 @@ export function GiftInviteLoader() {
   const dispatch = useAppDispatch();
   const { contributorCode = '' } = useRouteParams<'GiftInviteLoader'>();
   const userProfileId = useSelector(selectUserProfileId);
+  const isGiftingEnabled = useSelector(selectIsGiftingEnabled);
 
   async function look(): Promise<Destination> {
     const [own, linked] = await Promise.allSettled([
@@ -21,7 +22,7 @@ export function GiftInviteLoader() {
     const invite = linked.status === 'fulfilled' ? linked.value?.giftInvite : undefined;
     // A code that has run out is refused too; only when nothing answers is the connection at fault.
     if (!ownInvites && !invite) throw new Error('No invitation could be read');
-    return giftInviteDestination(contributorCode, ownInvites, invite, userProfileId);
+    return giftInviteDestination(contributorCode, ownInvites, invite, { userProfileId, isGiftingEnabled });
   }
   return (
     <LinkLoader<Destination>

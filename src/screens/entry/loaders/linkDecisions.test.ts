@@ -39,9 +39,11 @@ test.each([
   ['for this user', [], { ...invitation, userProfileId: 7 }, 'Invitation'],
   ['for somebody else', [], { ...invitation, userProfileId: 8 }, 'common.inviteNotOwned'],
   ['gone', [], undefined, 'common.inviteExpiredOrRedeemed'],
-])('A gift invitation %s', (_, own, linked, outcome) => {
-  const { name, params } = giftInviteDestination('ABC', own, linked, 7);
-  expect(name === 'AlertDialog' ? (params as { descriptionTl: string }).descriptionTl : name).toBe(outcome);
+  ['without the feature', [invitation], invitation, undefined],
+])('A gift invitation %s', (what, own, linked, outcome) => {
+  const isGiftingEnabled = what !== 'without the feature';
+  const { name, params } = giftInviteDestination('ABC', own, linked, { userProfileId: 7, isGiftingEnabled });
+  expect(name === 'AlertDialog' ? (params as { descriptionTl?: string }).descriptionTl : name).toBe(outcome);
 });
 
 const frame = (id: number, role?: string) => ({ id, ...(role && { sharing: { role } }) }) as FrameRecord;

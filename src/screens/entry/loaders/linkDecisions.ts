@@ -61,13 +61,19 @@ export const playlistInviteDestination = (
         },
       };
 
+interface GiftRecipient {
+  userProfileId: number | undefined;
+  isGiftingEnabled: boolean;
+}
+
 /** `invitation` is what the code itself leads to; one that is bound to a person is for that person only. */
 export function giftInviteDestination(
   contributorCode: string | undefined,
   own: readonly GiftInvitation[] | undefined,
   invitation: GiftInvitation | undefined,
-  userProfileId: number | undefined,
+  { userProfileId, isGiftingEnabled }: GiftRecipient,
 ): Destination {
+  if (!isGiftingEnabled) return { name: 'AlertDialog', params: { titleTl: 'common.invalidInvite' } };
   const isOwn = own?.some(entry => entry.contributorCode === contributorCode);
   const isKnown = !!invitation?.contributorCode;
   const isForUser = !invitation?.userProfileId || invitation.userProfileId === userProfileId;

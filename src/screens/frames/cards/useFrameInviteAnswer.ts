@@ -23,11 +23,12 @@ const declinedBy = { admin: 'sf_admin_frm_pg_decline_btn', member: 'sf_mmbr_frm_
 /** Accepting and declining an invitation to a frame; the buttons stay covered until the lists have loaded again. */
 export function useFrameInviteAnswer({ memberId = 0, framePk, role }: FramesListEntry) {
   const { dispatch, getState } = useStore<RootState, Action>();
-  const { navigate, push } = useAppNavigation();
+  const { navigate, push, isFocused } = useAppNavigation();
   const loadFrames = useLoadFrames();
   const [busy, setBusy] = useState<Answer>();
   const toastError = useShowToastError();
   const finish = () => setBusy(undefined);
+  const reload = () => void loadFrames(finish);
   const refused = (next: () => void) => (error?: unknown) => {
     toastError(error);
     next();
@@ -39,6 +40,7 @@ export function useFrameInviteAnswer({ memberId = 0, framePk, role }: FramesList
       flags.push({ name: MOBILE_ONBOARDING_MIX_JOIN, value: true });
     }
     dispatch({ type: types.SET_MOBILE_ONBOARDING, payload: flags });
+    if (!isFocused()) return;
     navigate('MobileOnboardingDialog', {
       onboardingKey: JOIN_FRAME_TODO,
       onboardingType: mobileOnboardingType,
@@ -58,12 +60,12 @@ export function useFrameInviteAnswer({ memberId = 0, framePk, role }: FramesList
       if (decision.isShowMobileOnboardingDialog) guide(decision);
       void loadFrames(finish, { framePk });
     };
-    dispatch({ type: types.ACCEPT_FRAME_INVITE, payload: { memberId, resolve, reject: refused(finish) } });
+    // One that was answered on another phone, or taken back, goes with the new lists.
+    dispatch({ type: types.ACCEPT_FRAME_INVITE, payload: { memberId, resolve, reject: refused(reload) } });
   }
 
   function decline() {
     logForRole(declinedBy, role);
-    const reload = () => void loadFrames(finish);
     push('FrameInvitationDeclineDialog', {
       memberId,
       onStart: () => setBusy('decline'),

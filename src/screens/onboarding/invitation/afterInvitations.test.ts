@@ -13,9 +13,11 @@ test.each([
   ['one gift without an id', gifts(1), '', undefined],
   ['two gifts, and none is left', gifts(2, 7), 'emptied', list('nfo_onboarding')],
   ['nothing, and none is left', {}, 'emptied', list('nfo_onboarding')],
+  ['nothing, the list having been done long ago', {}, 'emptied experienced', undefined],
   ['nothing, from a list', {}, 'emptied fromList', undefined],
   ['nothing yet', {}, '', undefined],
 ])('after accepting %s', (_name, accepted, leaving, next) => {
-  const how = { isEmptied: leaving.includes('emptied'), isFromList: leaving.includes('fromList') };
-  expect(afterInvitations(accepted, how)).toEqual(next);
+  const [isEmptied, isFromList] = [leaving.includes('emptied'), leaving.includes('fromList')];
+  const offered = leaving.includes('experienced') ? undefined : 'nfo_onboarding';
+  expect(afterInvitations(accepted, { isEmptied, isFromList, offered })).toEqual(next);
 });

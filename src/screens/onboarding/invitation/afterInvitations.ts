@@ -5,13 +5,15 @@ interface Leaving {
   /** The last invitation was answered. */
   isEmptied: boolean;
   isFromList: boolean;
+  /** The getting-started list that the user is offered now. */
+  offered: features.OnboardingKind | undefined;
 }
 
 type Next =
   { giftId: number } | { onboardingType: features.OnboardingKind; onboardingKey?: string } | undefined;
 
 /** What opens when the invitations close: the list for what was joined, or the checklist of the one accepted gift. */
-export function afterInvitations(accepted: Acceptances, { isEmptied, isFromList }: Leaving): Next {
+export function afterInvitations(accepted: Acceptances, { isEmptied, isFromList, offered }: Leaving): Next {
   const { hasAcceptedFrameInvite, hasAcceptedPlaylistInvite, acceptedGiftCount, acceptedGiftId } = accepted;
   if (hasAcceptedFrameInvite) {
     return {
@@ -25,5 +27,6 @@ export function afterInvitations(accepted: Acceptances, { isEmptied, isFromList 
     return { onboardingType: features.SP_INVITED_ONBOARDING, onboardingKey: features.JOIN_PLAYLIST_TODO };
   }
   if (acceptedGiftCount === 1 && acceptedGiftId) return { giftId: acceptedGiftId };
-  return isEmptied && !isFromList ? { onboardingType: features.NFO_ONBOARDING } : undefined;
+  const isDue = isEmptied && !isFromList && offered === features.NFO_ONBOARDING;
+  return isDue ? { onboardingType: features.NFO_ONBOARDING } : undefined;
 }

@@ -1,9 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { useOnLeaving } from '@/components/useOnLeaving';
 import { frontNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { Acceptances } from '@/screens/onboarding/shared/invitationAnswers';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
+import type { RootState } from '@/state/rootState';
+import { selectActiveMobileOnboarding } from '@/state/selectors';
 import { useRunLater } from '@/state/useRunLater';
 import { afterInvitations } from './afterInvitations';
 
@@ -14,6 +17,7 @@ export function useInvitationEnd(hasCards: boolean, isFromList: boolean): Accept
   const close = useCloseScreen();
   const runLater = useRunLater();
   const loadFrames = useLoadFrames();
+  const { getState } = useStore<RootState>();
   const [acceptances] = useState<Acceptances>({});
   const hadCards = useRef(false);
   const isEmptied = useRef(false);
@@ -28,7 +32,8 @@ export function useInvitationEnd(hasCards: boolean, isFromList: boolean): Accept
 
   // Not on "beforeRemove": the navigator does not send it when a tab beneath comes to the front.
   useOnLeaving(() => {
-    const next = afterInvitations(acceptances, { isEmptied: isEmptied.current, isFromList });
+    const offered = selectActiveMobileOnboarding(getState());
+    const next = afterInvitations(acceptances, { isEmptied: isEmptied.current, isFromList, offered });
     if (!next) return;
     runLater(() => {
       if ('giftId' in next) return frontNavigation.navigate('GiftSetupSteps', next);

@@ -24,7 +24,7 @@ const guideOnce = leadingAndLast((guide: () => void) => guide(), 3000);
 
 /** Accepting and declining an invitation to an album. */
 export function useInvitationAnswer(memberId: number) {
-  const { push, navigate } = useAppNavigation();
+  const { push, navigate, isFocused } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const [busy, setBusy] = useState<'accepting' | 'declining'>();
@@ -42,6 +42,7 @@ export function useInvitationAnswer(memberId: number) {
       flags.push({ name: MOBILE_ONBOARDING_MIX_JOIN, value: true });
     }
     dispatch({ type: SET_MOBILE_ONBOARDING, payload: flags });
+    if (!isFocused()) return;
     navigate('MobileOnboardingDialog', {
       onboardingKey: mobileOnboardingKey,
       ...(mobileOnboardingType && { onboardingType: mobileOnboardingType }),
