@@ -1,21 +1,33 @@
 import { useEffect, useState } from 'react';
 import type { Action } from '@/core/action';
+import type { TextKey } from '@/i18n/i18n';
+import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useDispatchUntilLoaded } from './loader/useDispatchUntilLoaded';
 
+interface ListRequest {
+  type: Action['type'];
+  payload?: object;
+}
+
 /**
  * Closes the screen of a thing that the user has no more: when it disappears, or, when it was not known yet, once
- * the list that would hold it has been read.
+ * the list that would hold it has been read. Why is said only to somebody who looks at the screen: whoever has
+ * deleted the thing stands before the busy card.
  */
-export function useCloseWhenGone(isThere: boolean, listRequest: Action['type'], leave?: () => void) {
+export function useCloseWhenGone(isThere: boolean, readList: ListRequest, noticeTl?: TextKey) {
+  const { isFocused } = useAppNavigation();
   const close = useCloseScreen();
   const [isSettled, setIsSettled] = useState(isThere);
   if (isThere && !isSettled) setIsSettled(true);
-  useDispatchUntilLoaded({ type: listRequest, loaded: isSettled, onLoad: () => setIsSettled(true) });
+  useDispatchUntilLoaded({ ...readList, loaded: isSettled, onLoad: () => setIsSettled(true) });
 
   const isGone = isSettled && !isThere;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it closes once
   useEffect(() => {
-    if (isGone) (leave ?? close)();
+    if (!isGone) return;
+    const isSeen = isFocused();
+    close();
+    if (noticeTl && isSeen) frontNavigation.navigate('AlertDialog', { titleTl: noticeTl });
   }, [isGone]);
 }

@@ -2,14 +2,14 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
+import { useCloseWhenGone } from '@/components/useCloseWhenGone';
 import { useLastPress } from '@/components/useLastPress';
 import * as types from '@/core/actionTypes';
 import { Loading } from '@/kit/display/Loading';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useSelectColorSpecs, useSelectFrameSettings, useSelectFrameSpecs } from '@/state/frames/frameHooks';
-import { selectFrame, selectFrameCount } from '@/state/frames/frameSelectors';
+import { getUserFrameRole, selectFrame } from '@/state/frames/frameSelectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { SettingsList } from './SettingsList';
 
@@ -38,12 +38,9 @@ export function FrameSettings() {
   const colors = useSelectColorSpecs();
   const loadData = useLoadData(frameId);
 
-  // Removed from the account, here or on another device.
-  const isGone = useSelector(selectFrameCount) !== undefined && !frame;
-  const close = useCloseScreen();
-  useEffect(() => {
-    if (isGone) close();
-  }, [isGone, close]);
+  // A frame that was taken away, or that the user only looks at by now.
+  const role = getUserFrameRole(frame);
+  useCloseWhenGone(role === 'owner' || role === 'admin', { type: types.GET_FRAMES });
 
   return (
     <View style={styles.page}>

@@ -12,7 +12,7 @@ import { MemberList } from './MemberList';
 import { MembersTitle } from './MembersTitle';
 import { SearchAndInviteMember } from './SearchAndInviteMember';
 import { useSteeredBack } from './shared/useSteeredBack';
-import { useFollowFrame } from './useFollowFrame';
+import { useFollowShared } from './useFollowShared';
 import { useMembership } from './useMembership';
 
 /** The people of one shared album or frame; those who manage it invite more here. */
@@ -35,7 +35,7 @@ export function PlaylistMembers() {
     });
   }, [navigation, membership, isInviting]);
 
-  useFollowFrame(membership, isInviting);
+  useFollowShared(membership, isInviting);
 
   useOnLeaving(() => {
     if (!params.isNewPlaylist) return;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { useCloseWhenGone } from '@/components/useCloseWhenGone';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
@@ -43,6 +44,7 @@ export function SharedFrameAssignPlaylists({ frameId }: { frameId: number }) {
   const framePlaylistIds = useSelector(useCreateSelectFramePlaylistIdsById({ frameId }));
   const playlistIds = useSelector(selectPlaylistIds);
   const playlists = useSelector(selectPlaylist);
+  useCloseWhenGone(!!frame, { type: types.GET_FRAMES });
   const role = getUserFrameRole(frame);
   const isFrameOwner = !frame?.sharing || role === 'owner';
 

@@ -10,6 +10,8 @@ import {
 } from '@/components/contentList/selectContext';
 import { ViewState } from '@/components/contentList/viewState';
 import { Rehearsal } from '@/components/Rehearsal';
+import { useCloseWhenGone } from '@/components/useCloseWhenGone';
+import { GET_PLAYLISTS } from '@/core/actionTypes';
 import { DROPBOX, EMAIL_PLAYLIST, FAVORITE, GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
@@ -30,7 +32,9 @@ const screenByType = new Map<string | undefined, typeof NormalPlaylistContent>([
 /** The items of one playlist; each visit has a selection of its own. */
 export function PlaylistContent() {
   const { playlistId = -1 } = useRouteParams<'PlaylistContent'>();
-  const type = useSelector(useCreateSelectPlaylistById({ playlistId }))?.type;
+  const playlist = useSelector(useCreateSelectPlaylistById({ playlistId }));
+  const type = playlist?.type;
+  useCloseWhenGone(!!playlist, { type: GET_PLAYLISTS }, 'playlists.playlistNoLongerExists');
   const [selection] = useState(() => new ViewState<Selection>(emptySelection));
   const [dragged] = useState(() => new ViewState<string | undefined>(undefined));
   const Screen = screenByType.get(type) ?? NormalPlaylistContent;

@@ -6,7 +6,8 @@ import { ContentList } from '@/components/contentList/ContentList';
 import { useShownPlaylist } from '@/components/contentList/contentScreen';
 import { usePlaylistPager } from '@/components/paging/usePlaylistPager';
 import { useTextsVersion } from '@/components/shownState';
-import { GET_PLAYLIST_CONTENT } from '@/core/actionTypes';
+import { useCloseWhenGone } from '@/components/useCloseWhenGone';
+import { GET_PLAYLIST_CONTENT, GET_SHARED_FRAME_PLAYLISTS } from '@/core/actionTypes';
 import { CONTENT_PAGE_SIZE, EMAIL_PLAYLIST } from '@/core/playlists/playlistConstants';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
@@ -14,7 +15,8 @@ import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { useCreateSelectFramePlaylistById } from '@/state/selectors';
+import type { RootState } from '@/state/rootState';
+import { selectFrame, useCreateSelectFramePlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { keyOfEntry, renderEntry } from './ContentThumbnail';
 import { FramePlaylistHeader } from './FramePlaylistHeader';
@@ -32,6 +34,7 @@ export function FramePlaylistContent() {
   const dispatch = useAppDispatch();
   const { page = {}, slides } = useShownPlaylist(playlistId);
   const record = useSelector(useCreateSelectFramePlaylistById({ frameId, playlistId }));
+  const hasFrame = useSelector((state: RootState) => !!selectFrame(state)[frameId]);
   const { hasNext, type } = page;
   const [refreshing, setRefreshing] = useState(false);
   const scroll = useSharedValue(0);
@@ -47,6 +50,12 @@ export function FramePlaylistContent() {
   );
   useEffect(() => void load(), [load]);
   const pager = usePlaylistPager({ playlistId, frameId, page, size: CONTENT_PAGE_SIZE });
+  useCloseWhenGone(
+    hasFrame && !!record,
+    { type: GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } },
+    'playlists.playlistNoLongerExists',
+  );
+
   function refresh() {
     setRefreshing(true);
     load(() => setRefreshing(false));

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useCloseWhenGone } from '@/components/useCloseWhenGone';
+import { GET_FRAME_MEMBERS, GET_FRAMES, GET_PLAYLISTS } from '@/core/actionTypes';
+import { useAppDispatch } from '@/state/hooks';
+import type { RootState } from '@/state/rootState';
+import { selectFrame, selectFramePlaylist, selectPlaylist } from '@/state/selectors';
+import type { SharedThing } from './useMembership';
+
+/** An album that is shown for a frame may be somebody else's. */
+const selectIsThere = (state: RootState, { isSharedFrame, playlistId, frameId }: SharedThing) =>
+  isSharedFrame
+    ? !!selectFrame(state)[frameId]
+    : !!(selectPlaylist(state)[playlistId] ?? selectFramePlaylist(state)[frameId]?.[playlistId]);
+
+/** Keeps the list of a frame's members fresh, and closes that of a frame or album which is taken from the user. */
+export function useFollowShared(thing: SharedThing, isInviteMode: boolean) {
+  const { isSharedFrame, frameId } = thing;
+  const dispatch = useAppDispatch();
+  const notifications = useSelector((state: RootState) => isSharedFrame && state.app.recvNotificationCtr);
+  const isThere = useSelector((state: RootState) => selectIsThere(state, thing));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a notification may tell of a new member or role
+  useEffect(() => {
+    if (isSharedFrame && !isInviteMode) dispatch({ type: GET_FRAME_MEMBERS, payload: { frameId } });
+  }, [dispatch, isSharedFrame, isInviteMode, frameId, notifications]);
+
+  useCloseWhenGone(
+    isThere,
+    { type: isSharedFrame ? GET_FRAMES : GET_PLAYLISTS },
+    isSharedFrame ? undefined : 'playlists.playlistNoLongerExists',
+  );
+}
