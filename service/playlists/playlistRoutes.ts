@@ -54,7 +54,7 @@ function removeContent(call: SignedInCall) {
 }
 
 function moveItems(call: SignedInCall) {
-  const playlist = ownPlaylist(call.world, call.person, pathNumber(call, 'playlistId'));
+  const playlist = visiblePlaylist(call.world, call.person, pathNumber(call, 'playlistId'));
   const wanted = listOf(call.body.items).map(textOf);
   const items = orderedItems(playlist);
   const byId = new Map(items.map(item => [uniqueHtmlId(item), item]));
@@ -132,7 +132,7 @@ export const playlistRoutes: Route[] = [
   signedIn('POST /api/d/slideshow/{playlistId}/photos', addContent),
   signedIn('DELETE /api/v3/playlists/{playlistId}/items', removeContent),
   signedIn('POST /api/v3/playlists/{playlistId}/items/sort', call => {
-    const playlist = ownPlaylist(call.world, call.person, pathNumber(call, 'playlistId'));
+    const playlist = visiblePlaylist(call.world, call.person, pathNumber(call, 'playlistId'));
     const order = ORDERS.find(entry => entry === call.body.order);
     if (!order) throw invalid('Unknown order');
     playlist.items = orderedItems(playlist);

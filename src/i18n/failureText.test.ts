@@ -8,6 +8,11 @@ const offline = i18n.t('common.noInternetConnection');
 test.each<[string, unknown, string]>([
   ['a text', 'Error: Name is taken', 'Name is taken'],
   ['an answer of the service', { error: { type: 'Conflict', message: 'Name is taken' } }, 'Name is taken'],
+  [
+    'a refused greeting',
+    { message: 'Happy birthday!', error: new Error('Not a helper of this gift') },
+    'Not a helper of this gift',
+  ],
   ['a refused form', new SubmissionError({ _error: new Error('No network') }), offline],
   ['a form with refused fields only', new SubmissionError({ name: 'required' }), general],
   ['a fault of our own', new TypeError('x is undefined'), general],

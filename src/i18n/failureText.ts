@@ -7,7 +7,9 @@ function wordsOf(failure: unknown): string | undefined {
   if (typeof failure !== 'object' || failure === null || failure instanceof TypeError) return undefined;
   if (failure instanceof SubmissionError) return wordsOf(failure.errors._error);
   const { message, errorMessage, error } = failure as Record<string, unknown>;
-  return wordsOf(message) ?? wordsOf(errorMessage) ?? wordsOf(error);
+  // A request that comes back with its failure may have a message of its own: what the user has written.
+  const ownFailure = error instanceof Error ? wordsOf(error) : undefined;
+  return ownFailure ?? wordsOf(message) ?? wordsOf(errorMessage) ?? wordsOf(error);
 }
 
 /** What to tell the user about whatever a request failed with: an error, a refused form, a response or nothing. */

@@ -49,7 +49,12 @@ export interface MembersPayloads {
   ADD_SHARED_PLAYLIST_CONTENT: { playlistId: number; items: AlbumPicture[] } & Callbacks;
   ADD_SHARED_PLAYLIST_CONTENT_SUCCESS: { playlistId: number; items: AlbumPicture[] };
   ADD_SHARED_PLAYLIST_CONTENT_FAILURE: ErrorPayload;
-  REMOVE_SHARED_PLAYLIST_CONTENT: { playlistId: number; itemIds: string[] } & Callbacks;
+  /** `pictureIds`: the user's own pictures among them, to be deleted for good. */
+  REMOVE_SHARED_PLAYLIST_CONTENT: {
+    playlistId: number;
+    itemIds: string[];
+    pictureIds?: number[];
+  } & Callbacks;
   REMOVE_SHARED_PLAYLIST_CONTENT_SUCCESS: { removePlaylistItem: unknown };
   REMOVE_SHARED_PLAYLIST_CONTENT_FAILURE: ErrorPayload;
 

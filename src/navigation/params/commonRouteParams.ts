@@ -94,7 +94,7 @@ export interface CommonRouteParams {
   DownloadPermissionDialog:
     | { isBlocked?: boolean; isLimited?: boolean; onCancel?: () => void; onAllow?: () => void }
     | undefined;
-  ExifDetailsDialog: { pictureId?: number; userFullName?: string } | undefined;
+  ExifDetailsDialog: { pictureId?: number; userFullName?: string; isUnknown?: boolean } | undefined;
   ContentViewerDialog: DialogParams | undefined;
   ContentViewerBottomSheet: BottomSheetParams | undefined;
   ContentViewerLoader: LoaderParams | undefined;

@@ -58,11 +58,11 @@ function DetailRow({ icon, text, lines = 1, children }: DetailRowProps) {
 
 /** What the service knows about one photo. Nothing shows before a response, so that no dashes flash up. */
 export function ExifDetailsDialog() {
-  const { pictureId, userFullName } = useRouteParams<'ExifDetailsDialog'>();
+  const { pictureId, userFullName, isUnknown = false } = useRouteParams<'ExifDetailsDialog'>();
   const details = useSelector((state: RootState) =>
     pictureId === undefined ? undefined : state.playlists.exifData?.[pictureId],
   );
-  const [hasFailed, setHasFailed] = useState(false);
+  const [hasFailed, setHasFailed] = useState(isUnknown);
   const dispatch = useAppDispatch();
   useEffect(() => {
     if (pictureId === undefined) return setHasFailed(true);

@@ -89,6 +89,13 @@ test("a frame's page stays with its frame, whichever is current, and closes once
   expect(openRoutes()).toEqual(['Home']);
 });
 
+test("an album's list is read again when a notification tells that somebody has left", () => {
+  const { dispatch, sent } = renderScreen('PlaylistMembers', PlaylistMembers, { params: { playlistId: 1 } });
+  const before = sent(types.SHARED_PLAYLIST_MEMBERS).length;
+  dispatch({ type: types.BROADCAST_NOTIFICATION });
+  expect(sent(types.SHARED_PLAYLIST_MEMBERS)).toHaveLength(before + 1);
+});
+
 test('an admin who loses the role while inviting is back among the members', () => {
   const asRole = (role: 'admin' | 'member'): Action => ({
     type: types.GET_FRAME_MEMBERS_SUCCESS,

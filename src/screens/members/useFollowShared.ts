@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useCloseWhenGone } from '@/components/useCloseWhenGone';
-import { GET_FRAME_MEMBERS, GET_FRAMES, GET_PLAYLISTS } from '@/core/actionTypes';
+import { GET_FRAME_MEMBERS, GET_FRAMES, GET_PLAYLISTS, SHARED_PLAYLIST_MEMBERS } from '@/core/actionTypes';
 import { useAppDispatch } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 import { selectFrame, selectFramePlaylist, selectPlaylist } from '@/state/selectors';
@@ -13,17 +13,18 @@ const selectIsThere = (state: RootState, { isSharedFrame, playlistId, frameId }:
     ? !!selectFrame(state)[frameId]
     : !!(selectPlaylist(state)[playlistId] ?? selectFramePlaylist(state)[frameId]?.[playlistId]);
 
-/** Keeps the list of a frame's members fresh, and closes that of a frame or album which is taken from the user. */
+/** Keeps the list of members fresh, and closes it when the frame or album is taken from the user. */
 export function useFollowShared(thing: SharedThing, isInviteMode: boolean) {
-  const { isSharedFrame, frameId } = thing;
+  const { isSharedFrame, playlistId, frameId } = thing;
   const dispatch = useAppDispatch();
-  const notifications = useSelector((state: RootState) => isSharedFrame && state.app.recvNotificationCtr);
+  const notifications = useSelector((state: RootState) => state.app.recvNotificationCtr);
   const isThere = useSelector((state: RootState) => selectIsThere(state, thing));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a notification may tell of a new member or role
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a notification may tell of who has come, gone or risen
   useEffect(() => {
-    if (isSharedFrame && !isInviteMode) dispatch({ type: GET_FRAME_MEMBERS, payload: { frameId } });
-  }, [dispatch, isSharedFrame, isInviteMode, frameId, notifications]);
+    if (isSharedFrame) dispatch({ type: GET_FRAME_MEMBERS, payload: { frameId } });
+    else dispatch({ type: SHARED_PLAYLIST_MEMBERS, payload: { playlistId } });
+  }, [dispatch, isSharedFrame, isInviteMode, playlistId, frameId, notifications]);
 
   useCloseWhenGone(
     isThere,

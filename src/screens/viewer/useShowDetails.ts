@@ -1,4 +1,8 @@
+import { useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
+import type { Action } from '@/core/action';
+import { GET_EXIF_DATA } from '@/core/actionTypes';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToastErrorI18n } from '@/state/notifications/toastHooks';
@@ -6,14 +10,35 @@ import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { openingGuard } from './viewerAction';
 
-/** Opens what the service knows about a photo. */
+/**
+ * Opens what the service knows about a photo. The dialog waits for the response here, not over the photo, where it
+ * would take every touch before there is anything to see.
+ */
 export function useShowDetails(pictureId: number | undefined) {
   const navigation = useAppNavigation();
   const toastError = useToastErrorI18n();
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useStore<RootState, Action>();
+  const shown = useRef(pictureId);
+  useLayoutEffect(() => {
+    shown.current = pictureId;
+  });
+
+  async function open() {
+    const { user, playlists } = getState();
+    const isKnown = pictureId === undefined || !!playlists.exifData?.[pictureId];
+    const reading = isKnown
+      ? Promise.resolve()
+      : dispatchPromise({ type: GET_EXIF_DATA, payload: { pictureId } }, dispatch);
+    const isUnknown = await reading.then(
+      () => false,
+      () => true,
+    );
+    if (shown.current !== pictureId || !navigation.isFocused()) return;
+    const userFullName = `${user.firstName} ${user.lastName}`;
+    navigation.navigate('ExifDetailsDialog', { pictureId, userFullName, isUnknown });
+  }
   return useGuardedPress(() => {
     if (!selectIsConnected(getState())) return toastError('common.noInternetConnection');
-    const { firstName, lastName } = getState().user;
-    navigation.navigate('ExifDetailsDialog', { pictureId, userFullName: `${firstName} ${lastName}` });
+    void open();
   }, openingGuard);
 }

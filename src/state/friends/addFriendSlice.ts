@@ -24,7 +24,8 @@ export function addFriend(state: AddFriendState = initialState, action: Action):
     case types.RESET_ADD_FRIEND_PLAYLIST:
       return { friendName, lookupKey, playlistId, hasError, isNewPlaylist: action.payload.isNewPlaylist };
     case types.SUBMIT_LOGIN_SUCCESS:
-      return { friendName, lookupKey, playlistId: -1 };
+      // The daily renewal of the session may come in the middle of the form.
+      return action.payload.rawRequest ? { friendName, lookupKey, playlistId: -1 } : state;
     case types.DEFAULT_ADD_FRIEND:
     case types.UPDATE_FRIEND_SUCCESS:
     case types.LOGOUT_SUCCESS:

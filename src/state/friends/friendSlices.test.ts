@@ -1,5 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import type { LoginInfo } from '@/core/records/accountRecords';
 import type { Friend, FriendActivity, PhotoComment } from '@/core/records/friendRecords';
 import { config } from '@/platform/appConfig';
 import { addFriend } from './addFriendSlice';
@@ -98,7 +99,10 @@ test('the add-friend record keeps the typed person through a failure and a sign-
     hasError: 'No',
   });
   const user = { token: 't', username: 'me', userProfileId: 1 };
-  const signedIn = addFriend(failed, { type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } });
+  const renewed = addFriend(failed, { type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } });
+  expect(renewed).toBe(failed);
+  const rawRequest = {} as LoginInfo;
+  const signedIn = addFriend(failed, { type: types.SUBMIT_LOGIN_SUCCESS, payload: { user, rawRequest } });
   expect(signedIn).toStrictEqual({ friendName: 'Ann', lookupKey: 'ann@x', playlistId: -1 });
 });
 

@@ -24,4 +24,6 @@ test('the likes of one page replace those of its slides only', () => {
     payload: { playlistId: 1, slides: [{ mediaItemId: 'a' }] },
   };
   expect(socialData(state, unliked).likedContent).toEqual({ a: false, c: true });
+  const user = { token: 'new', username: 'me', userProfileId: 7 };
+  expect(socialData(state, { type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } })).toBe(state);
 });

@@ -92,6 +92,8 @@ export function socialData(state: SocialDataState = initialState, action: Action
     case types.UNLIKE_PLAYLIST_CONTENT_SUCCESS:
       return markSlides(state, action.payload.slides, false);
     case types.SUBMIT_LOGIN_SUCCESS:
+      // The daily renewal of the session is no new person.
+      return action.payload.rawRequest ? initialState : state;
     case types.LOGOUT_SUCCESS:
       return initialState;
     default:

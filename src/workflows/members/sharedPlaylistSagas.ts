@@ -166,7 +166,7 @@ const removeSharedPlaylistAudience = requestHandler('REMOVE_SHARED_PLAYLIST_AUDI
 });
 
 const removeSharedPlaylistContent = requestHandler('REMOVE_SHARED_PLAYLIST_CONTENT', {
-  *send(token, { playlistId, itemIds }) {
+  *send(token, { playlistId, itemIds, pictureIds = [] }) {
     const { removed, failure } = yield* removeInBatches(itemIds, batch =>
       Lumora.sharedPlaylists.removeSharedPlaylistContent(token, { playlistId, itemIds: batch }),
     );
@@ -174,6 +174,7 @@ const removeSharedPlaylistContent = requestHandler('REMOVE_SHARED_PLAYLIST_CONTE
       yield* put({ type: types.REMOVE_PLAYLIST_CONTENT_SUCCESS, payload: { playlistId, itemIds: removed } });
     }
     if (removed.length < itemIds.length) throw failure;
+    if (pictureIds.length > 0) yield* call(Lumora.albums.deleteContent, token, pictureIds);
     return removed;
   },
   succeeded: (removePlaylistItem, { payload: { playlistId } }) => [

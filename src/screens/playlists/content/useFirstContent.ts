@@ -46,13 +46,18 @@ export function useFirstContent(playlistId: number, type: string | undefined) {
       dispatch({ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId, resolve } });
     } else {
       dispatch({ type: types.GET_SOCIAL_NAMES });
-      untilAnswered(reject =>
+      untilAnswered(again => {
+        function reject() {
+          // The album may have been taken away; its screen closes when the list lacks it.
+          dispatch({ type: types.GET_PLAYLISTS });
+          again();
+        }
         dispatch({
           type: types.GET_PLAYLIST_CONTENT,
           key: `playlistContentInitialLoad-${playlistId}`,
           payload: { playlistId, offset: 0, size: getPageSize(), reject },
-        }),
-      );
+        });
+      });
       untilAnswered(reject => dispatch({ type: types.GET_PLAYLIST_LIKES, payload: { playlistId, reject } }));
     }
     return () => {

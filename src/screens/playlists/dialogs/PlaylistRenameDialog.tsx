@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
@@ -26,10 +26,13 @@ export function PlaylistRenameDialog() {
   const current = useSelector(useCreateSelectPlaylistById({ playlistId }))?.name ?? '';
   const [name, setName] = useState(current);
   const [isSending, setIsSending] = useState(false);
+  const lastSent = useRef('');
 
-  const showError = (text: string) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+  const showError = (text: unknown) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
   function submit() {
     if (!name.trim() || isSending) return;
+    // The response was lost, but the service had taken the name.
+    if (name === current && name === lastSent.current) return close();
     if (playlists.some(playlist => playlist.name === name)) {
       showError(i18n.t('playlists.playlistNamesExists'));
       return;
@@ -39,6 +42,7 @@ export function PlaylistRenameDialog() {
       dispatch({ type: types.GET_PLAYLISTS });
     };
     setIsSending(true);
+    lastSent.current = name;
     dispatch({
       type: types.RENAME_PLAYLIST,
       payload: {
@@ -50,7 +54,7 @@ export function PlaylistRenameDialog() {
         },
         reject(reason) {
           settle();
-          showError(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured'));
+          showError(reason);
         },
       },
     });

@@ -17,6 +17,8 @@ interface ItemRemoval {
   itemIds: string[];
   /** Deletes the pictures themselves, not only their place in this playlist. */
   delPhoto?: boolean;
+  /** In somebody else's playlist, where the user takes away what is their own: its pictures that are deleted, too. */
+  asGuest?: { pictureIds: number[] } | undefined;
   /** Other people see the playlist, too. */
   shared?: boolean;
   /** How many other playlists hold the picture. */
@@ -111,11 +113,18 @@ export function playlistQuestion(wish: PlaylistRequest): Question {
       };
     }
     case types.REMOVE_PLAYLIST_CONTENT: {
-      const { type, isRotateEnabled, ...removal } = wish;
+      const { type, isRotateEnabled, asGuest, ...removal } = wish;
+      const { playlistId, itemIds } = removal;
       return {
         ...removalWording(wish),
         isRotateEnabled,
-        request: callbacks => ({ type, payload: { ...removal, ...callbacks } }),
+        request: callbacks =>
+          asGuest
+            ? {
+                type: types.REMOVE_SHARED_PLAYLIST_CONTENT,
+                payload: { playlistId, itemIds, ...asGuest, ...callbacks },
+              }
+            : { type, payload: { ...removal, ...callbacks } },
       };
     }
     case types.REMOVE_SHARED_PLAYLIST_AUDIENCE: {

@@ -1,12 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { analytics } from '@/platform/analytics';
 import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { type CommentDraft, emptyDraft, takeBack, timesSaid, withoutArrived } from './commentDraft';
 
 export interface Exchange {
   /** The key of the item on the screen. */
@@ -19,16 +21,27 @@ export interface Exchange {
 
 const RELOAD_AFTER_SENDING_MS = 1000;
 
-/** Reads and writes the comments on one item. A comment that did not get through is back in the field. */
+/** Reads and writes the comments on one item; each keeps its own field. A comment that did not get through is back in it. */
 export function useCommentThread({ md5, friend, timestamp, isReceived }: Exchange) {
   const dispatch = useAppDispatch();
   const toastError = useToastErrorI18n();
   const isConnected = useSelector(selectIsConnected);
-  const [text, setText] = useState('');
+  const said = useSelector((state: RootState) => state.friendActivities.mediaViewer.comments);
+  const comments = useMemo(() => said.filter(comment => comment.md5 === md5), [said, md5]);
+  const [drafts, setDrafts] = useState<Readonly<Record<string, CommentDraft>>>({});
+  const { text, returned } = drafts[md5] ?? emptyDraft;
+  const change = useCallback(
+    (next: (draft: CommentDraft) => CommentDraft) =>
+      setDrafts(held => ({ ...held, [md5]: next(held[md5] ?? emptyDraft) })),
+    [md5],
+  );
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a late reload would show the comments of the item before
   useEffect(() => () => clearTimeout(timer.current), [md5]);
+  useEffect(() => {
+    if (returned.length > 0) change(draft => withoutArrived(draft, comments, friend));
+  }, [change, returned, comments, friend]);
 
   const reload = () =>
     dispatch({ type: types.GET_COMMENTS, payload: { md5, friendUsername: friend, timestamp } });
@@ -37,31 +50,21 @@ export function useCommentThread({ md5, friend, timestamp, isReceived }: Exchang
     timer.current = setTimeout(reload, delayMs);
   }
 
-  // Several refused comments come back in their order, before whatever was typed since.
-  const returned = useRef('');
-  function takeBack(comment: string) {
-    const earlier = returned.current;
-    returned.current = earlier ? `${earlier} ${comment}` : comment;
-    setText(typed => {
-      const kept = typed.startsWith(earlier) ? earlier : '';
-      return [kept, comment, typed.slice(kept.length).trimStart()].filter(Boolean).join(' ');
-    });
-  }
-
   function send() {
     if (!md5 || !text || !friend) return;
     if (!isConnected) return void toastError('common.noInternetConnection');
     const payload = { isReceived, md5, comment: text, friend, timestamp: String(timestamp) };
+    const known = timesSaid(comments, text, friend);
     dispatchPromise({ type: types.SEND_PHOTO_COMMENT, payload }, dispatch).catch(() => {
-      takeBack(text);
+      change(draft => takeBack(draft, text, known));
       toastError('common.errorOccured');
     });
     analytics.logEvent(ADD_COMMENT_ANALYTICS);
     analytics.logEvent('send_to_friend_comment');
     reloadAfter(RELOAD_AFTER_SENDING_MS);
-    setText('');
-    returned.current = '';
+    change(() => emptyDraft);
   }
 
+  const setText = (typed: string) => change(draft => ({ ...draft, text: typed }));
   return { text, setText, send, reload, reloadAfter };
 }

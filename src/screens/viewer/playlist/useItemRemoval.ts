@@ -9,9 +9,9 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { usePlaylistActions } from '@/screens/playlists/shared/usePlaylistActions';
 import { useToastErrorI18n } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
-import { selectIsConnected } from '@/state/selectors';
+import { selectIsConnected, selectPlaylist } from '@/state/selectors';
 import type { ViewerAction } from '../viewerAction';
-import { isImported } from './itemRights';
+import { isImported, isOwned } from './itemRights';
 
 const DOUBLE_PRESS_MS = 1200;
 
@@ -25,7 +25,9 @@ export function useItemRemoval(playlistId: number, onRemoved: () => void) {
 
   function ask(item: PlaylistSlide, delPhoto: boolean, affectedPlaylistsCount = 0) {
     const itemIds = [item.uniqueHtmlId || item.playlistItemId || ''].filter(Boolean);
-    const removal = { playlistId, itemIds, delPhoto, affectedPlaylistsCount, isMultiple: false };
+    const isGuest = !isOwned(selectPlaylist(getState())[playlistId] ?? {});
+    const asGuest = isGuest ? { pictureIds: delPhoto && item.dbId ? [item.dbId] : [] } : undefined;
+    const removal = { playlistId, itemIds, delPhoto, affectedPlaylistsCount, isMultiple: false, asGuest };
     doAction(
       { type: types.REMOVE_PLAYLIST_CONTENT, ...removal, isRotateEnabled: true },
       { onSuccess: onRemoved },
