@@ -18,8 +18,12 @@ function Album() {
   return null;
 }
 
+const user = { token: 't', username: 'me', userProfileId: 1 };
 const open = (...ids: number[]) =>
-  renderScreen('PlaylistContent', Album, { given: [albums(...ids)], leadsTo: ['AlertDialog', 'Loader'] });
+  renderScreen('PlaylistContent', Album, {
+    given: [{ type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } }, albums(...ids)],
+    leadsTo: ['AlertDialog', 'Loader'],
+  });
 
 test('the screen of an album that is taken away closes and says so', () => {
   const { dispatch, openRoutes } = open(7, 8);
@@ -27,6 +31,12 @@ test('the screen of an album that is taken away closes and says so', () => {
   expect(openRoutes()).toEqual(['Home', 'PlaylistContent']);
   dispatch(albums(8));
   expect(openRoutes()).toEqual(['Home', 'AlertDialog']);
+});
+
+test('a sign-out says nothing about the album', () => {
+  const { dispatch, openRoutes } = open(7);
+  dispatch({ type: types.LOGOUT_SUCCESS });
+  expect(openRoutes()).toEqual(['Home', 'PlaylistContent']);
 });
 
 test('whoever deletes the album is told nothing', () => {

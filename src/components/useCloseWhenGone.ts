@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import type { TextKey } from '@/i18n/i18n';
 import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import type { RootState } from '@/state/rootState';
+import { selectUserToken } from '@/state/selectors';
 import { useDispatchUntilLoaded } from './loader/useDispatchUntilLoaded';
 
 interface ListRequest {
@@ -17,6 +20,7 @@ interface ListRequest {
  */
 export function useCloseWhenGone(isThere: boolean, readList: ListRequest, noticeTl?: TextKey) {
   const { isFocused } = useAppNavigation();
+  const { getState } = useStore<RootState>();
   const close = useCloseScreen();
   const [isSettled, setIsSettled] = useState(isThere);
   if (isThere && !isSettled) setIsSettled(true);
@@ -25,7 +29,8 @@ export function useCloseWhenGone(isThere: boolean, readList: ListRequest, notice
   const isGone = isSettled && !isThere;
   // biome-ignore lint/correctness/useExhaustiveDependencies: it closes once
   useEffect(() => {
-    if (!isGone) return;
+    // A sign-out takes everything away, and the screens with it.
+    if (!isGone || !selectUserToken(getState())) return;
     const isSeen = isFocused();
     close();
     if (noticeTl && isSeen) frontNavigation.navigate('AlertDialog', { titleTl: noticeTl });

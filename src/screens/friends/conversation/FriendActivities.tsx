@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { OfflineEmpty } from '@/components/contentList/OfflineEmpty';
+import { useCloseWhenGone } from '@/components/useCloseWhenGone';
 import { GET_FRIENDS } from '@/core/actionTypes';
 import type { FriendActivity } from '@/core/records/friendRecords';
 import i18n from '@/i18n/i18n';
@@ -40,9 +41,7 @@ export function FriendActivities() {
   const launchSendPhoto = useSendToFriend(email, activities);
 
   const isGone = !friend;
-  useEffect(() => {
-    if (isGone) close();
-  }, [isGone, close]);
+  useCloseWhenGone(!isGone, { type: GET_FRIENDS });
 
   const openItem = useCallback(
     (activity: FriendActivity, index?: number, md5?: string) => {

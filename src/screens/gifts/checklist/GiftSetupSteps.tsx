@@ -2,11 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ChecklistPage } from '@/components/checklist/ChecklistPage';
+import { useCloseWhenGone } from '@/components/useCloseWhenGone';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import type { RootState } from '@/state/rootState';
 import {
+  selectGift,
   useCreateSelectGiftById,
   useCreateSelectGiftStepCounter,
   useCreateSelectIsGiftSender,
@@ -31,6 +34,8 @@ export function GiftSetupSteps() {
   const isSender = useSelector(useCreateSelectIsGiftSender(giftId));
   const progress = useSelector(useCreateSelectGiftStepCounter(giftId));
   const { isReady } = progress;
+  const isThere = useSelector((state: RootState) => !!selectGift(state)[giftId]);
+  useCloseWhenGone(isThere, { type: types.GET_GIFTS });
 
   // Screens that return here replace the parameters, and the header's action with them.
   useEffect(() => {
