@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { MAX_STORAGE_BYTES, usedBytes } from '../account/limits';
 import { defaultAlbum } from '../albums/createAlbum';
+import { friendshipWith } from '../friends/friendships';
 import { listOf, numbersOf, requiredText, textOf } from '../http/fields';
 import { open, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound, ServiceError } from '../http/serviceError';
@@ -44,6 +45,8 @@ function prepareDelivery({ world, person, body }: SignedInCall) {
   for (const id of trackerIds) world.store(trackers).set(id, { waiting: 0, arrived: false });
   const token = randomUUID();
   const friends = listOf(body.friends).map(friendName).filter(Boolean);
+  if (friends.some(name => !friendshipWith(world, person, name)?.accepted))
+    throw notAllowed('You can only send photos to friends');
   world.store(deliveries).set(token, { personId: person.id, albumId, playlists, friends, trackerIds });
   return {
     token,

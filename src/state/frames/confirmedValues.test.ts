@@ -44,6 +44,11 @@ test.each<[string, Action[], Action]>([
     { type: types.SET_FRAME_VOLUME_ERROR, payload: { framePk, value: '9', error } },
   ],
   [
+    'volume, cut off by the end of the application',
+    [{ type: types.SET_FRAME_VOLUME, payload: { framePk, value: '9' } }],
+    { type: types.RESET_REQUEST_STATE },
+  ],
+  [
     'shuffle',
     [{ type: types.SET_FRAME_SHUFFLE, payload: { framePk, value: 'enabled' } }],
     { type: types.SET_FRAME_SHUFFLE_ERROR, payload: { framePk, value: 'enabled', error } },

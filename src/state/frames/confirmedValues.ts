@@ -37,7 +37,7 @@ export function confirmSettings(
 
 export function revertSettings(
   state: FramesState,
-  framePk: number,
+  framePk: number | string,
   group: FrameSettingsGroup,
   names: string[],
 ): FramesState {

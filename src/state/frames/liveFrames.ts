@@ -70,6 +70,10 @@ function withoutUnanswered(state: FramesState): FramesState {
   for (const id of Object.keys(state.framePreventPowerChange)) next = revertState(next, id, 'power');
   for (const id of Object.keys(state.framePreventPlaylistPlayingChange))
     next = revertState(next, id, 'slideshow');
+  for (const id of Object.keys(state.framePreventVolumeChange))
+    next = revertSettings(next, id, 'frame', ['volume']);
+  for (const id of Object.keys(state.framePreventShuffleChange))
+    next = revertSettings(next, id, 'slideshow', ['shuffle']);
   return next;
 }
 
@@ -165,7 +169,7 @@ export function liveFrames(state: FramesState, action: Action): FramesState {
       };
     case types.RESET_REQUEST_STATE:
       return {
-        ...withoutUnanswered(state),
+        ...withMeta(withoutUnanswered(state), { statusLoading: false, stateLoading: false }),
         framePreventPlaylistPlayingChange: {},
         framePreventPowerChange: {},
         framePreventVolumeChange: {},

@@ -10,7 +10,7 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
-import { occasionOf } from '@/state/gifts/giftLists';
+import { upcomingReminder } from '@/screens/gifts/shared/upcomingReminder';
 import { useShowToastError } from '@/state/notifications/toastHooks';
 import { useCreateSelectGiftById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -37,7 +37,7 @@ export function GiftReminder({ giftId }: { giftId: number }) {
   const reject = useShowToastError();
   const { navigate } = useAppNavigation();
   const gift = useSelector(useCreateSelectGiftById(giftId));
-  const date = occasionOf(gift).date || gift.reminderDate;
+  const date = upcomingReminder(gift);
 
   function clear() {
     if (date)

@@ -3,6 +3,7 @@ import { DateSheet } from '@/components/calendar/DateSheet';
 import { useLargeText } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
+import { upcomingReminder } from '@/screens/gifts/shared/upcomingReminder';
 import { useCreateSelectGiftById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -10,7 +11,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 export function GiftSchedulePicker() {
   const { giftId } = useRouteParams<'GiftSchedulePicker'>();
   const dispatch = useAppDispatch();
-  const { reminderDate } = useSelector(useCreateSelectGiftById(giftId));
+  const reminder = upcomingReminder(useSelector(useCreateSelectGiftById(giftId)));
   const remindOn = (date: string) =>
     dispatch({
       type: types.UPDATE_GIFT,
@@ -26,7 +27,7 @@ export function GiftSchedulePicker() {
       titleTl="gifting.selectScheduleTitle"
       buttonTl="gifting.selectDate"
       buttonTextStyle={useLargeText() ? 'title2' : 'title3'}
-      initialDay={reminderDate}
+      initialDay={reminder?.slice(0, 10)}
       onConfirm={remindOn}
     />
   );

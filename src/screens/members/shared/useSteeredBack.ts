@@ -10,6 +10,13 @@ export function useSteeredBack(onBack: (() => void) | undefined) {
     latest.current = onBack;
   });
   useHardwareBack(onBack);
+  // A swipe from the edge would pass by the step that the arrow goes.
+  const isSteered = onBack !== undefined;
+  useEffect(() => {
+    if (!isSteered) return;
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: undefined });
+  }, [navigation, isSteered]);
   useEffect(() => {
     navigation.setParams({ onPressBack: () => (latest.current ?? navigation.goBack)() });
   }, [navigation]);

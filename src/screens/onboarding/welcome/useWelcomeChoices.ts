@@ -28,6 +28,7 @@ export function useWelcomeChoices() {
   function gift() {
     analytics.logAction('gift_setup_welcome_start');
     runLater(() => {
+      if (!navigation.isFocused()) return;
       frontNavigation.push('GiftSetupReceiver');
       runLater(() => dropRoutes('Welcome', 'SetupFrame'), PAGE_CHANGE_MS);
     }, GIFT_PAUSE_MS);

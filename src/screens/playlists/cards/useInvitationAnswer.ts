@@ -50,6 +50,14 @@ export function useInvitationAnswer(memberId: number) {
     });
   }
 
+  /** An invitation that was taken back is no fault of the service's. */
+  async function sayWhy() {
+    const open = await dispatchPromise({ type: GET_SHARED_PLAYLIST_INVITES }, dispatch);
+    const isGone = open?.every(invitation => invitation.memberId !== memberId);
+    const text = i18n.t(isGone ? 'playlists.playlistInviteNoLongerExists' : 'common.errorOccured');
+    dispatch({ type: SHOW_TOAST_ERROR, payload: { text } });
+  }
+
   function accept() {
     // Decided before the user belongs to the album: joining is what the guide is about.
     const decision = getTodoOnboardingData(getState(), 'joinPlaylistTodo');
@@ -63,10 +71,7 @@ export function useInvitationAnswer(memberId: number) {
       },
       dispatch,
     )
-      .then(
-        () => guideOnce(() => decision.isShowMobileOnboardingDialog && guide(decision)),
-        () => dispatch({ type: SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } }),
-      )
+      .then(() => guideOnce(() => decision.isShowMobileOnboardingDialog && guide(decision)), sayWhy)
       .then(finish);
   }
 

@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
   column: { alignItems: 'center', paddingHorizontal: 8, paddingBottom: 6, pointerEvents: 'box-none' },
   name: { maxWidth: '100%', alignItems: 'center', pointerEvents: 'none' },
-  owner: { minHeight: 44, justifyContent: 'center' },
+  owner: { maxWidth: '100%', minHeight: 44, justifyContent: 'center' },
 });
