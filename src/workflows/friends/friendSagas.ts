@@ -110,6 +110,10 @@ const rejectFriendInvite = requestHandler('REJECT_FRIEND_INVITE', {
     ),
   succeeded: () => ({ type: types.REJECT_FRIEND_INVITE_SUCCESS, payload: {} }),
   logged: 'delete_friend_request',
+  // Takes the place of a reading that began before the answer, which would bring the request back.
+  *after() {
+    yield* put({ type: types.GET_FRIENDS });
+  },
   failed: error => ({ type: types.REJECT_FRIEND_INVITE_ERROR, payload: { error } }),
   reject: formError,
 });
