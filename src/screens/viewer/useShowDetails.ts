@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import { GET_EXIF_DATA } from '@/core/actionTypes';
+import { isReplaced } from '@/core/replaced';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToastErrorI18n } from '@/state/notifications/toastHooks';
@@ -29,13 +30,10 @@ export function useShowDetails(pictureId: number | undefined) {
     const reading = isKnown
       ? Promise.resolve()
       : dispatchPromise({ type: GET_EXIF_DATA, payload: { pictureId } }, dispatch);
-    const isUnknown = await reading.then(
-      () => false,
-      () => true,
-    );
-    if (shown.current !== pictureId || !navigation.isFocused()) return;
+    const failure = await reading.catch((reason: unknown) => ({ reason }));
+    if (isReplaced(failure?.reason) || shown.current !== pictureId || !navigation.isFocused()) return;
     const userFullName = `${user.firstName} ${user.lastName}`;
-    navigation.navigate('ExifDetailsDialog', { pictureId, userFullName, isUnknown });
+    navigation.navigate('ExifDetailsDialog', { pictureId, userFullName, isUnknown: !!failure });
   }
   return useGuardedPress(() => {
     if (!selectIsConnected(getState())) return toastError('common.noInternetConnection');

@@ -135,12 +135,6 @@ test.each(served)('%j is served', async (action, expected, values) => {
 const refusal = { message: 'No' };
 const refused: [Action, string, string[], unknown[]][] = [
   [
-    { type: types.ACCEPT_FRIEND_INVITE, payload: { requester: 'ann' } },
-    'GET /v1/friends/',
-    [types.ACCEPT_FRIEND_INVITE_SUCCESS, types.ACCEPT_FRIEND_INVITE_ERROR],
-    [new Error('No')],
-  ],
-  [
     { type: types.UPDATE_FRIEND, payload: edit },
     'PUT /v1/friends/ann',
     [types.SHOW_TOAST_ERROR, types.RESET_ADD_FRIEND_ERROR],

@@ -184,7 +184,7 @@ const refused: [Action, string, string[], unknown[]][] = [
 ];
 
 test.each(refused)('%j refused at %s', async (action, path, expected, answer) => {
-  const { sent, outcome, task } = request(action, { [path]: REFUSE });
+  const { sent, outcome, task } = request(action, { '/v6/playlists/': [{ id: 1, name }], [path]: REFUSE });
   await task.toPromise();
   expect(typesOf(sent)).toEqual(expected);
   expect(outcome).toEqual(answer);
