@@ -86,14 +86,28 @@ function RestoreGate({ children }: { children: ReactNode }) {
 
 const Share = lazy(async () => ({ default: (await import('./Share')).Share }));
 
-/** Share sheets open the application itself, running or not; each share gets screens of its own. */
+/**
+ * Share sheets open the application itself, running or not; each share gets screens of its own. They lie over what is
+ * open, and one that has started the application comes alone.
+ */
 function Pages() {
   const [share, setShare] = useState(() => Number(shareExtensionHost.isOpen()));
   useEffect(
     () => shareExtensionHost.subscribe(() => setShare(last => (shareExtensionHost.isOpen() ? last + 1 : 0))),
     [],
   );
-  return share ? <Share key={share} /> : <Navigator />;
+  const [isAlone, setIsAlone] = useState(share > 0);
+  if (isAlone && !share) setIsAlone(false);
+  return (
+    <>
+      {!isAlone && (
+        <View style={styles.root} aria-hidden={share > 0}>
+          <Navigator />
+        </View>
+      )}
+      {share > 0 && <Share key={share} isAlone={isAlone} />}
+    </>
+  );
 }
 
 export function App() {

@@ -1,5 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ToasterService } from '@/core/toasterService';
 import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { Toaster } from '@/kit/toaster/Toaster';
@@ -9,20 +11,42 @@ import { ShareExtPlaylist } from '@/screens/upload/share/ShareExtPlaylist';
 import { ShareExtPreview } from '@/screens/upload/share/ShareExtPreview';
 import { ShareStack } from '@/screens/upload/share/shareRoutes';
 
-/** Stands in place of the application's own screens while another application's photos are being sent. */
-export function Share() {
-  useEffect(() => splashScreen.hide(), []);
+const Layers = createNativeStackNavigator();
+
+const Ground = () => null;
+
+const Pages = () => (
+  <>
+    <ShareStack.Navigator screenOptions={{ headerShown: false }}>
+      <ShareStack.Screen name="ShareExtPreview" component={ShareExtPreview} />
+      <ShareStack.Screen name="ShareExtPlaylist" component={ShareExtPlaylist} />
+    </ShareStack.Navigator>
+    <Toaster ref={ToasterService.setGlobalToaster} />
+  </>
+);
+
+/** An iPhone presents dialogs over the whole window; only another presented screen comes to lie over them. */
+const opened = { index: 1, routes: [{ name: 'Ground' }, { name: 'Share' }] };
+
+/** The application's own screens do it where they are open. */
+function ResumeUploads() {
   useResumeUploads();
+  return null;
+}
+
+/** Lies over the application's own screens, where there are any, while another application's photos are being sent. */
+export function Share({ isAlone }: { isAlone: boolean }) {
+  useEffect(() => splashScreen.hide(), []);
   return (
-    <>
+    <View style={StyleSheet.absoluteFill}>
       <StatusBar translucent backgroundColor="#00000000" barStyle="dark-content" />
-      <NavigationContainer documentTitle={{ enabled: false }}>
-        <ShareStack.Navigator screenOptions={{ headerShown: false }}>
-          <ShareStack.Screen name="ShareExtPreview" component={ShareExtPreview} />
-          <ShareStack.Screen name="ShareExtPlaylist" component={ShareExtPlaylist} />
-        </ShareStack.Navigator>
+      <NavigationContainer documentTitle={{ enabled: false }} initialState={opened}>
+        <Layers.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Layers.Screen name="Ground" component={Ground} />
+          <Layers.Screen name="Share" component={Pages} options={{ presentation: 'fullScreenModal' }} />
+        </Layers.Navigator>
       </NavigationContainer>
-      <Toaster ref={ToasterService.setGlobalToaster} />
-    </>
+      {isAlone && <ResumeUploads />}
+    </View>
   );
 }

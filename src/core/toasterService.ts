@@ -5,22 +5,24 @@ export interface ToasterHandle {
   toast: (options: ToastOptions, style?: object) => void;
 }
 
-let globalToaster: ToasterHandle | null = null;
+let globalToasters: readonly ToasterHandle[] = [];
 let modalToaster: ToasterHandle | null = null;
 
 /** Hands every toast to the toaster of the main screen and, while a modal covers that, to the modal's own. */
 export const ToasterService = {
+  /** The latest one counts, until it signs off. */
   setGlobalToaster(toaster: ToasterHandle | null) {
-    globalToaster = toaster;
+    if (toaster) globalToasters = [...globalToasters, toaster];
   },
   setModalToaster(toaster: ToasterHandle | null) {
     modalToaster = toaster;
   },
   unsetToaster(toasterId: string) {
+    globalToasters = globalToasters.filter(other => other.toasterId !== toasterId);
     if (modalToaster?.toasterId === toasterId) modalToaster = null;
   },
   toast(options: ToastOptions, style: object = {}) {
-    globalToaster?.toast(options, style);
+    globalToasters.at(-1)?.toast(options, style);
     try {
       modalToaster?.toast(options, style);
     } catch {

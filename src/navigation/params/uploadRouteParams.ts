@@ -45,6 +45,8 @@ export interface DestinationChoice {
 }
 
 export interface DestinationsParams {
+  /** What is sent once the user has chosen. */
+  items?: UploadItem[] | undefined;
   /** Offers the playlists of one frame only. */
   filterByFrame?: boolean | undefined;
   frameId?: number | undefined;

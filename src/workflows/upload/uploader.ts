@@ -105,6 +105,8 @@ export class Uploader {
   }
 
   private cleanUp() {
+    // What is picked may be exported by now, and waits beneath the share that has just been sent.
+    if (this.store.getState().assets.assets.length > 0) return;
     // Files that stay behind are found by the next clean-up.
     mediaPicker.cleanupTempFiles(selectFilesInUse(this.store.getState())).catch(() => undefined);
   }

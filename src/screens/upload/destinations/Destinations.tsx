@@ -44,7 +44,7 @@ const selectIsLoading = ({ playlists, albums, friends }: RootState) =>
 /** Any number of albums and friends to send the exported photos to. */
 export function Destinations() {
   const params = useRouteParams<'Destinations'>();
-  const { filterByFrame, frameId = 0, origin, onSend } = params;
+  const { items = [], filterByFrame, frameId = 0, origin, onSend } = params;
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
@@ -85,13 +85,12 @@ export function Destinations() {
 
   function send() {
     if (isSent.current) return;
-    const { assets, albums, playlists } = getState();
+    const { albums, playlists } = getState();
     const albumId = params.albumId ?? albums.defaultAlbumId;
     if (onSend) {
       onSend({ playlistIds, friendIds, albumId });
       return;
     }
-    const items = assets.exportedAssets ?? [];
     if (items.length === 0) return;
     const tight = open.find(({ id }) => playlistIds.includes(id) && roomIn(id) < items.length);
     if (tight) {

@@ -12,7 +12,7 @@ const to = (request: object) => ({
 });
 const choice = (params: object) => ({
   kind: 'choice',
-  params: { filterByFrame: false, frameId: 0, origin: '', ...params },
+  params: { items, filterByFrame: false, frameId: 0, origin: '', ...params },
 });
 
 test.each<[opener: string, params: UploadPreviewParams, destination: object]>([

@@ -23,5 +23,5 @@ export function destinationOf(
   if (namedAlbum) return upload({});
   if (friend) return upload({ friends: [friend] });
   if (onFinishPreview) return { kind: 'opener' };
-  return { kind: 'choice', params: { filterByFrame: frameId !== 0, origin, frameId } };
+  return { kind: 'choice', params: { items, filterByFrame: frameId !== 0, origin, frameId } };
 }
