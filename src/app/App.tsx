@@ -105,7 +105,8 @@ function Pages() {
           <Navigator />
         </View>
       )}
-      {share > 0 && <Share key={share} isAlone={isAlone} />}
+      {/* While its code is on the way, what lies beneath stays mounted. */}
+      <Suspense>{share > 0 && <Share key={share} isAlone={isAlone} />}</Suspense>
     </>
   );
 }
