@@ -41,14 +41,15 @@ export interface PlaylistsPayloads {
 
   CREATE_PLAYLIST: { name: string } & Callbacks<{ playlist: Playlist }>;
   CREATE_PLAYLIST_SUCCESS: { playlist: Playlist };
-  CREATE_PLAYLIST_ERROR: ErrorPayload;
+  /** `lostName`: the album may have been made although no response came. */
+  CREATE_PLAYLIST_ERROR: ErrorPayload & { lostName?: string | undefined };
   CREATE_DYNAMIC_PLAYLIST: DynamicPlaylistRequest & { frameIds?: number[] } & Callbacks<{
       playlistId: number;
       frameIds?: number[];
       name: string;
     }>;
   CREATE_DYNAMIC_PLAYLIST_SUCCESS: { playlistId: number; frameIds?: number[]; name: string };
-  CREATE_DYNAMIC_PLAYLIST_ERROR: ErrorPayload;
+  CREATE_DYNAMIC_PLAYLIST_ERROR: ErrorPayload & { lostName?: string | undefined };
   CREATE_EMAIL_AND_FAVORITES: Callbacks | undefined;
   RENAME_PLAYLIST: { playlistId: number; name: string } & Callbacks;
   RENAME_PLAYLIST_SUCCESS: { playlistId: number; name: string };

@@ -38,7 +38,7 @@ export interface UploadPayloads {
   /** The one door for files; `resolve` comes when the engine has taken the job. */
   UPLOAD_ITEMS: UploadRequest & { uploadBegin?: () => void } & Callbacks<{ items: { items: UploadItem[] } }>;
   /** Items of outside sources; they go by URL and no file leaves the phone. */
-  UPLOAD_SOCIAL_ASSETS: { items: SocialUploadRequest } & Callbacks<{ items: unknown }>;
+  UPLOAD_SOCIAL_ASSETS: { items: SocialUploadRequest } & Callbacks;
   UPLOAD_ITEM_STARTED: { items: unknown } | undefined;
   UPLOAD_ITEMS_STATE_CHANGED: {
     elapsed?: number;

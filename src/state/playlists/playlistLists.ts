@@ -154,9 +154,11 @@ export function removePlaylist(state: PlaylistsState, playlistId: number): Playl
 
 /** A playlist that was made on the phone stands at the end until the service's next list. */
 export function appendPlaylist(state: PlaylistsState, playlist: Playlist): PlaylistsState {
+  const others = state.playlists.filter(({ id }) => id !== playlist.id);
   return {
     ...state,
-    playlists: [...state.playlists, { ...playlist, meta: { loading: false, error: '' } }],
+    lostName: undefined,
+    playlists: [...others, { ...playlist, meta: { loading: false, error: '' } }],
     playlist: { ...state.playlist, [playlist.id]: { ...state.playlist[playlist.id], ...playlist } },
   };
 }

@@ -36,8 +36,13 @@ export function playlists(state: PlaylistsState = initialState, action: Action):
     case types.DELETE_SHARED_PLAYLIST:
     case types.RECONNECT_GOOGLE_ACCOUNT:
       return withMeta(state, { loading: true, error: '' });
+    case types.CREATE_DYNAMIC_PLAYLIST_ERROR:
+      return { ...state, lostName: action.payload.lostName };
+    case types.CREATE_PLAYLIST_ERROR: {
+      const { error, lostName } = action.payload;
+      return { ...withMeta(state, { loading: false, error }), lostName };
+    }
     case types.GET_PLAYLISTS_ERROR:
-    case types.CREATE_PLAYLIST_ERROR:
     case types.DELETE_PLAYLIST_ERROR:
       return withMeta(state, { loading: false, error: action.payload.error });
     case types.GET_PLAYLISTS_SUCCESS:

@@ -58,6 +58,8 @@ export interface PlaylistsState {
   /** By frame id: changed on the phone and not yet confirmed; lists read meanwhile may be older. */
   framePreventPlaylistAssignChange: Record<number, true>;
 
+  /** The name of an album that the service may have made although no response came. */
+  lostName?: string | undefined;
   favoritePlaylistId?: number;
   /** The place of the e-mail playlist in `playlistIds`; -1 when there is none. */
   emailPlaylistIndex?: number;

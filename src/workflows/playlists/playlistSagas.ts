@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { messageOf } from '@/api/failures';
+import { isUnanswered, messageOf } from '@/api/failures';
 import { Lumora } from '@/api/lumora';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -7,6 +7,7 @@ import { RENAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { googleId, userProfileId } from '@/state/account/userSelectors';
+import { findLostAlbum } from '@/state/playlists/lostAlbum';
 import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { formError } from '../formError';
@@ -52,8 +53,10 @@ function creationError(failure: unknown) {
 
 /** The list on the phone may be old, so the name is looked up in the service's own. */
 const createPlaylistSaga = requestHandler('CREATE_PLAYLIST', {
-  *send(token, { name }) {
+  *send(token, { name }, state) {
     const existing = (yield* call(Lumora.playlists.getPlaylists, token)) || [];
+    const lost = findLostAlbum(state, existing);
+    if (lost?.name === name) return lost;
     if (existing.some(playlist => playlist.name === name)) {
       throw new Error(i18n.t('playlists.playlistNamesExists'));
     }
@@ -62,7 +65,10 @@ const createPlaylistSaga = requestHandler('CREATE_PLAYLIST', {
   succeeded: playlist => ({ type: types.CREATE_PLAYLIST_SUCCESS, payload: { playlist } }),
   resolve: playlist => ({ playlist }),
   logged: ({ payload }) => ['create_playlist', { name: payload.name }],
-  failed: error => ({ type: types.CREATE_PLAYLIST_ERROR, payload: { error } }),
+  failed: (error, { payload: { name } }) => ({
+    type: types.CREATE_PLAYLIST_ERROR,
+    payload: { error, lostName: isUnanswered(error) ? name : undefined },
+  }),
   reject: creationError,
 });
 
@@ -98,15 +104,15 @@ const assignToFrames = (playlistId: number, frameIds: number[]): Action => ({
 });
 
 const createDynamicPlaylistSaga = requestHandler('CREATE_DYNAMIC_PLAYLIST', {
-  send: (token, { categoryId, albumId, name, playlistName, size }, state) =>
-    Lumora.playlists.createDynamicPlaylist(token, {
-      categoryId,
-      albumId,
-      name,
-      playlistName,
-      account: googleId(state),
-      size,
-    }),
+  *send(token, { categoryId, albumId, name, playlistName, size }, state) {
+    if (state.playlists.lostName === name) {
+      const lost = findLostAlbum(state, yield* call(Lumora.playlists.getPlaylists, token));
+      if (lost) return { playlistId: lost.id };
+    }
+    const account = googleId(state);
+    const request = { categoryId, albumId, name, playlistName, account, size };
+    return yield* call(Lumora.playlists.createDynamicPlaylist, token, request);
+  },
   succeeded: ({ playlistId }, { payload: { frameIds, name } }) => [
     ...(frameIds?.length ? [assignToFrames(playlistId, frameIds)] : []),
     { type: types.CREATE_DYNAMIC_PLAYLIST_SUCCESS, payload: { playlistId, frameIds, name } },
@@ -115,7 +121,10 @@ const createDynamicPlaylistSaga = requestHandler('CREATE_DYNAMIC_PLAYLIST', {
   ],
   resolve: ({ playlistId }, { payload: { frameIds, name } }) => ({ playlistId, frameIds, name }),
   logged: ({ payload: { name, categoryId = '' } }) => ['create_dynamic_playlist', { name, categoryId }],
-  failed: error => ({ type: types.CREATE_DYNAMIC_PLAYLIST_ERROR, payload: { error } }),
+  failed: (error, { payload: { name } }) => ({
+    type: types.CREATE_DYNAMIC_PLAYLIST_ERROR,
+    payload: { error, lostName: isUnanswered(error) ? name : undefined },
+  }),
 });
 
 const getDynamicPlaylists = requestHandler('GET_DYNAMIC_PLAYLISTS', {

@@ -10,9 +10,8 @@ import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { selectIsNameTaken } from '@/state/playlists/lostAlbum';
 import type { RootState } from '@/state/rootState';
-import { selectPlaylists } from '@/state/selectors';
-import { isNameTaken } from './isNameTaken';
 import { useAssignStep } from './useAssignStep';
 
 /** The first step of a new album, and the only question that every kind asks. */
@@ -29,7 +28,7 @@ export function NewAlbumName() {
 
   function next() {
     if (isBlank) return;
-    if (isNameTaken(selectPlaylists(getState()), playlistName)) {
+    if (selectIsNameTaken(getState(), playlistName)) {
       const text = i18n.t('playlists.playlistNamesExists');
       dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
     } else if (connected.isConnectedAlbum) {

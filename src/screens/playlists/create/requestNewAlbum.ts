@@ -5,8 +5,7 @@ import { googleSource } from '@/core/upload/googleSource';
 import i18n from '@/i18n/i18n';
 import type { CreatedAlbum, NewAlbumParams } from '@/navigation/params/playlistsRouteParams';
 import { analytics } from '@/platform/analytics';
-import { selectPlaylists } from '@/state/selectors';
-import { isNameTaken } from './isNameTaken';
+import { selectIsNameTaken } from '@/state/playlists/lostAlbum';
 import type { AppStore } from './newAlbumSteps';
 
 function creation({
@@ -22,7 +21,7 @@ function creation({
 }
 
 export async function requestNewAlbum(store: AppStore, params: NewAlbumParams): Promise<CreatedAlbum> {
-  if (isNameTaken(selectPlaylists(store.getState()), params.playlistName ?? '')) {
+  if (selectIsNameTaken(store.getState(), params.playlistName ?? '')) {
     throw i18n.t('playlists.playlistNamesExists');
   }
   return dispatchPromise(creation(params), store.dispatch);

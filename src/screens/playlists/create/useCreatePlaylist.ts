@@ -4,9 +4,8 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
+import { selectIsNameTaken } from '@/state/playlists/lostAlbum';
 import type { RootState } from '@/state/rootState';
-import { selectPlaylists } from '@/state/selectors';
-import { isNameTaken } from './isNameTaken';
 
 interface CreateOptions {
   onCreated: (playlistId: number) => void;
@@ -20,7 +19,7 @@ export function useCreatePlaylist({ onCreated, onNameTaken }: CreateOptions) {
   return {
     onSubmit({ name }: { name?: unknown }) {
       const wanted = String(name);
-      if (isNameTaken(selectPlaylists(getState()), wanted)) {
+      if (selectIsNameTaken(getState(), wanted)) {
         onNameTaken?.();
         throw onNameTaken ? undefined : new Error(i18n.t('playlists.playlistNamesExists'));
       }
