@@ -30,6 +30,9 @@ export async function startServiceUnderTest() {
 }
 
 export const serviceOrigin = () => service.origin;
+export const world = () => service.world;
+/** The service does what this request asks for, and its response never arrives. */
+export const loseAnswer = (path: string) => service.desk.addFault({ path, loseAnswer: true });
 export const stopServiceUnderTest = () => service.close();
 
 export function found<Item>(item: Item | null | undefined): Item {

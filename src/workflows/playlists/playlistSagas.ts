@@ -105,7 +105,7 @@ const assignToFrames = (playlistId: number, frameIds: number[]): Action => ({
 
 const createDynamicPlaylistSaga = requestHandler('CREATE_DYNAMIC_PLAYLIST', {
   *send(token, { categoryId, albumId, name, playlistName, size }, state) {
-    if (state.playlists.lostName === name) {
+    if (state.playlists.lostName === (playlistName ?? name)) {
       const lost = findLostAlbum(state, yield* call(Lumora.playlists.getPlaylists, token));
       if (lost) return { playlistId: lost.id };
     }
@@ -121,9 +121,9 @@ const createDynamicPlaylistSaga = requestHandler('CREATE_DYNAMIC_PLAYLIST', {
   ],
   resolve: ({ playlistId }, { payload: { frameIds, name } }) => ({ playlistId, frameIds, name }),
   logged: ({ payload: { name, categoryId = '' } }) => ['create_dynamic_playlist', { name, categoryId }],
-  failed: (error, { payload: { name } }) => ({
+  failed: (error, { payload: { name, playlistName = name } }) => ({
     type: types.CREATE_DYNAMIC_PLAYLIST_ERROR,
-    payload: { error, lostName: isUnanswered(error) ? name : undefined },
+    payload: { error, lostName: isUnanswered(error) ? playlistName : undefined },
   }),
 });
 
