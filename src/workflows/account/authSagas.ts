@@ -18,6 +18,7 @@ import { token, uploadItems } from '@/state/account/userSelectors';
 import { latest, leading } from '../binding';
 import { formError } from '../formError';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+import { UploaderFactory } from '../upload/uploaderFactory';
 
 const TOO_MANY_ATTEMPTS = 'You are allowed a maximum 20reqs/5min request rate, please try again later';
 
@@ -149,6 +150,7 @@ export function* logoutSaga(action: ActionOf<'LOGOUT'>): SagaIterator {
 
 /** Runs after every LOGOUT_SUCCESS, whoever sent it: takes away what the device keeps outside the state. */
 export function onLogout() {
+  UploaderFactory.uploader?.abandon();
   Lumora.auth.clearAccessToken();
   void Lumora.auth.forgetPhotoAccounts();
   localNotifications.clearAll();

@@ -180,6 +180,27 @@ test('a job whose files ended with the last run frees the queue and says so', as
   expect(getState().upload.items).toEqual([]);
 });
 
+test('photos that the end of the session leaves behind are not lost without a word', async () => {
+  await start();
+  jest
+    .mocked(uploadEngine.cancelUpload)
+    .mockImplementationOnce(() => emit('cancelled', { event: 'didCancelUploading' }));
+  UploaderFactory.uploader?.abandon();
+  expect(toasts()).toEqual(['Upload Failed.']);
+});
+
+test("an import that outlived the application is the service's business; the lists tell what came of it", async () => {
+  const uri = 'at/x';
+  const items = [{ fileName: 'x', imageUrl: uri, uri }];
+  jest.mocked(Lumora.receivers.getReceiversToken).mockReturnValue(new Promise(() => {}));
+  dispatch({ type: types.UPLOAD_SOCIAL_ASSETS, payload: { items: { items } } });
+  await UploaderFactory.uploader?.resume('session');
+  expect(uploadEngine.retryUpload).not.toHaveBeenCalled();
+  expect(toasts()).toEqual([]);
+  expect(getState().upload.items).toEqual([]);
+  expect(log.slice(-2)).toEqual([types.GET_PLAYLISTS, types.GET_ALBUMS]);
+});
+
 test('a refusal in a job that broke off is not told with the next one', async () => {
   await start();
   emit('progress', refused(0));

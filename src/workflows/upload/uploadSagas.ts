@@ -121,7 +121,8 @@ function* importItems(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): SagaIterator {
 
 /** No file of it lies in the engine, which a cancellation empties. */
 function* uploadSocialAssets(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): SagaIterator {
-  yield race([run(importItems, action), take(types.UPLOAD_CANCEL_ALL_QUEUE)]);
+  const [, isCancelled] = yield race([run(importItems, action), take(types.UPLOAD_CANCEL_ALL_QUEUE)]);
+  if (isCancelled) rejectCallback(action);
 }
 
 function* cancelAllUploads(action: ActionOf<'UPLOAD_CANCEL_ALL_QUEUE'>): SagaIterator {

@@ -43,6 +43,7 @@ export class Uploader {
   private navigation?: Navigation;
   /** Why a file did not arrive, while nobody was told yet; a full storage counts above other reasons. */
   private refusal?: 'storageFull' | 'failed';
+  /** An end that nobody has asked for is told. */
   private isResuming = false;
   private uploaded: number[] = [];
   private processed = new Set<number>();
@@ -84,8 +85,22 @@ export class Uploader {
 
   /** Goes on with what an earlier run left behind; when its files are gone, the user hears of it. */
   async resume(token: string) {
+    if (this.store.getState().upload.isSocialUpload) return this.forgetImport();
     this.isResuming = true;
     await uploadEngine.retryUpload({ token });
+  }
+
+  /** The service had got the URLs or never will; either way nothing of it lies on the phone. */
+  private forgetImport() {
+    this.store.dispatch({ type: types.UPLOAD_ALL_CANCELLED, payload: {} });
+    this.reloadLists();
+  }
+
+  /** The session has ended, and nobody can send the rest. */
+  abandon() {
+    this.isResuming = true;
+    uploadEngine.cancelUpload();
+    this.isResuming = false;
   }
 
   async cancelAllQueue() {

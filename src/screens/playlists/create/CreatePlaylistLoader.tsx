@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
+import { useHardwareBack } from '@/components/useHardwareBack';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
@@ -14,6 +15,8 @@ export function CreatePlaylistLoader() {
   const params = useRouteParams<'CreatePlaylistLoader'>();
   const store = useStore<RootState, Action>();
   const close = useCloseScreen();
+  // The album is made all the same; whoever left could not find out, and its photos would never follow.
+  useHardwareBack(() => {});
   function sayFailure(error: unknown) {
     store.dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: error } });
     params.onError?.();

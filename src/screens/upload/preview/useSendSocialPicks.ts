@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -35,6 +35,15 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
   const maySend = useMaySend();
   const runLater = useRunLater();
   const [isSending, setIsSending] = useState(false);
+  const sending = useRef<object>(undefined);
+
+  /** An import that goes on without its preview would still lead the user to its album. */
+  const stop = useCallback(() => {
+    if (!sending.current) return;
+    sending.current = undefined;
+    dispatch({ type: types.UPLOAD_CANCEL_ALL_QUEUE });
+  }, [dispatch]);
+  useEffect(() => stop, [stop]);
 
   function countImport(count: number, isChosenHere: boolean) {
     const todo = params.contentSource && todos[params.contentSource];
@@ -73,7 +82,15 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
       uri: url,
     }));
     // A refused import leaves the user in the preview, with everything that was picked.
+    const current = {};
+    sending.current = current;
     setIsSending(true);
+    const end = () => {
+      if (sending.current !== current) return false;
+      sending.current = undefined;
+      setIsSending(false);
+      return true;
+    };
     const { playlistIds = [], friends = params.friends ?? [] } = to;
     const ownAlbum = typeof params.albumId === 'number' ? params.albumId : 0;
     // Some sources number their albums below 0; those are none of the user's.
@@ -83,14 +100,15 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
       payload: {
         items: { items, playlistIds, friends, albumId },
         resolve() {
-          setIsSending(false);
+          if (!end()) return;
           countImport(items.length, isChosenHere);
           runLater(() => refresh(playlistIds), REFRESH_DELAY_MS);
           dispatch({ type: types.CLEAR_SELECTED_ASSETS });
           onTaken();
         },
-        reject() {
-          setIsSending(false);
+        reject(reason) {
+          // Without a reason somebody has cancelled it.
+          if (!end() || !reason) return;
           const text = i18n.t('contents.uploadFailed');
           dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
         },
