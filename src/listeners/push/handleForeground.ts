@@ -139,8 +139,9 @@ const byEvent: Readonly<Record<string, Handler>> = {
     const { dispatch, getState, payload } = arrival;
     const state = getState();
     // One finished item says nothing about those that still wait.
-    const isDone = selectUploadItemsCount(state).length === selectUploadItems(state).length;
-    if (isDone) dispatch({ type: types.UPLOAD_CANCEL_ALL_QUEUE });
+    const queue = selectUploadItems(state);
+    const isDone = selectUploadItemsCount(state).length === queue.length;
+    if (queue.length > 0 && isDone) dispatch({ type: types.UPLOAD_CANCEL_ALL_QUEUE });
     if (readRecord(getZyrObject(payload))?.type === 'playlist') setTimeout(() => refreshPlaylists(arrival));
   },
   zyrUserSettingsUpdate: ({ dispatch }) =>

@@ -82,7 +82,9 @@ function takeRequest(state: UploadState, request: Request): UploadState {
   };
 }
 
-function handOver({ items, playlistIds = [] }: UploadState): HandedOver | undefined {
+function handOver({ items, playlistIds = [], handedOver }: UploadState): HandedOver | undefined {
+  // The end of a job can be told twice.
+  if (items.length === 0) return handedOver;
   const count = items.filter(({ meta }) => meta?.status === UPLOAD_STATUS_COMPLETED).length;
   return count > 0 ? { count, playlistIds, at: Date.now() } : undefined;
 }

@@ -110,6 +110,12 @@ describe('upload', () => {
         totalItems: 2,
       },
     ],
+    [
+      'an end that is told twice forgets nothing',
+      { ...idle, handedOver: { count: 2, playlistIds: [5], at: 1 } },
+      { type: types.UPLOAD_ALL_CANCELLED },
+      { ...idle, handedOver: { count: 2, playlistIds: [5], at: 1 } },
+    ],
     ['a cancelled job leaves nothing', started, { type: types.UPLOAD_ALL_CANCELLED }, idle],
   ])('%s', (_name, state, action, expected) => {
     expect(upload(state, action)).toEqual(expected);

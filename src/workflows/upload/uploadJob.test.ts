@@ -11,6 +11,7 @@ import { analytics } from '@/platform/analytics';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { uploadEngine } from '@/platform/uploadEngine';
 import type { UploadChannel, UploadEvent, UploadListener } from '@/platform/uploadEngine/types';
+import { playlists } from '@/state/playlists/playlistsSlice';
 import type { RootState } from '@/state/rootState';
 import { assets } from '@/state/upload/assetsSlice';
 import { upload } from '@/state/upload/uploadSlice';
@@ -47,7 +48,7 @@ const files = ['a', 'b', 'c'].map(fullFilePath => ({ fullFilePath }));
 
 const log: string[] = [];
 const saga = createSagaMiddleware();
-const reducers = { upload, assets, user: () => ({ token: 'session' }) };
+const reducers = { upload, assets, playlists, user: () => ({ token: 'session' }) };
 const store = createStore(
   combineReducers(reducers) as unknown as Reducer<RootState, Action>,
   applyMiddleware(saga, () => next => action => {
@@ -108,7 +109,12 @@ test('a job from the request to the last reload', async () => {
   });
   emit('progress', {
     event: 'didCreateRecevierToken',
-    token: { trackerIds: [{ type: 'album', receiver: 1, trackerId: 'x' }] },
+    token: {
+      trackerIds: [
+        { type: 'album', receiver: 1, trackerId: 'x' },
+        { type: 'playlist', receiver: 5, trackerId: 'y' },
+      ],
+    },
   });
   emit('progress', stored(0));
   emit('progress', stored(1));
@@ -117,7 +123,9 @@ test('a job from the request to the last reload', async () => {
   log.length = 0;
   emit('completed', { event: 'didFinishUploading', items: files });
   expect(getState().upload).toMatchObject({ items: [], meta: { status: 'completed', loading: false } });
-  expect(log).toEqual([types.UPLOAD_SUCCESS, types.SET_HAS_UPLOAD_PHOTO_UPON_ONBOARDING]);
+  expect(log.slice(0, 2)).toEqual([types.UPLOAD_SUCCESS, types.SET_HAS_UPLOAD_PHOTO_UPON_ONBOARDING]);
+  // The service still works on them, and the album asks how far it is.
+  expect(getState().playlists.playlistTrackerId).toEqual({ 5: 'y' });
   await jest.advanceTimersByTimeAsync(299);
   expect(toasts()).toEqual([]);
   await jest.advanceTimersByTimeAsync(1);

@@ -48,6 +48,7 @@ export class Uploader {
   private uploaded: number[] = [];
   private processed = new Set<number>();
   private hasSeenProgress = false;
+  private trackers: ProcessingTracker[] = [];
 
   constructor(private readonly store: StoreAccess) {
     uploadEngine.addListener('completed', event => this.onCompleted(event));
@@ -156,12 +157,18 @@ export class Uploader {
         type: types.SET_HAS_UPLOAD_PHOTO_UPON_ONBOARDING,
         payload: { seenSecondOnboarding: true },
       });
+      // The end of a job drops its trackers, but the service has only begun.
+      if (items.length > 0) this.followProcessing();
     }
     if (event === uploadEvents.failed) {
       this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { item, meta: { error } } });
     }
     this.cleanUp();
     if (items.length > 0) this.acknowledge();
+  }
+
+  private followProcessing() {
+    this.store.dispatch({ type: types.PLAYLIST_PROCESSING_STARTED, payload: { data: this.trackers } });
   }
 
   private onProgress(event: UploadEvent) {
@@ -177,10 +184,8 @@ export class Uploader {
         this.fileRefused(event);
         break;
       case uploadEvents.trackersIssued:
-        this.store.dispatch({
-          type: types.PLAYLIST_PROCESSING_STARTED,
-          payload: { data: playlistTrackers(token?.trackerIds) },
-        });
+        this.trackers = playlistTrackers(token?.trackerIds);
+        this.followProcessing();
         break;
     }
     // The first file counts 0, which `processed` leaves out.
