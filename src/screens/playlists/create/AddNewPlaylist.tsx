@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
+import { SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
 import { nameFormat } from '@/i18n/forms/validators';
 import { color } from '@/kit/theme/colorPalette';
 import { gettingStarted } from '@/navigation/gettingStarted';
@@ -21,10 +21,9 @@ export function AddNewPlaylist() {
   const { frameIds, choose } = useChosenFrames();
 
   function answerTodo() {
-    const todo = getTodoOnboardingData(store.getState(), ADD_PHOTO_TODO);
-    if (!todo.isShowMobileOnboardingDialog) return;
-    const isAlsoShared = frameIds.some(id => isForeignFrame(store, id));
-    const onboardingKey = isAlsoShared ? [ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO] : ADD_PHOTO_TODO;
+    const onboardingKey = SHARED_FRAME_ADD_PLAYLIST_TODO;
+    const todo = getTodoOnboardingData(store.getState(), onboardingKey);
+    if (!todo.isShowMobileOnboardingDialog || !frameIds.some(id => isForeignFrame(store, id))) return;
     gettingStarted.openListSoon({ onboardingKey, onboardingType: todo.mobileOnboardingType });
   }
 

@@ -8,6 +8,15 @@ import type { RootState } from '@/state/rootState';
 import { finishNewAlbum } from './finishNewAlbum';
 import { requestNewAlbum } from './requestNewAlbum';
 
+const mockDue = new Set<string>();
+jest.mock('@/state/onboarding/todoOnboardingData', () => ({
+  getTodoOnboardingData: (_state: unknown, key: string) => ({
+    isShowMobileOnboardingDialog: mockDue.has(key),
+    mobileOnboardingType: 'fo_onboarding',
+    mobileOnboardingKey: key,
+  }),
+}));
+
 const initial = reducer(undefined, { type: 'start' } as never);
 const family = { id: 3, name: 'Family' };
 const state = { ...initial, playlists: { ...initial.playlists, playlists: [family] } } as RootState;
@@ -78,6 +87,17 @@ test('an album begun from the getting-started list leads back to that list', () 
     onboardingKey: [],
     onboardingType: 'fo_onboarding',
   });
+});
+
+test.each([
+  [[], 0],
+  [[photo], 1],
+])('an album with the photos %j completes the first upload %i times', (assets, times) => {
+  mockDue.add('addPhotoTodo');
+  const open = jest.spyOn(gettingStarted, 'openListSoon').mockImplementation();
+  finish({ assets });
+  mockDue.clear();
+  expect(open).toHaveBeenCalledTimes(times);
 });
 
 test('a name that exists is refused before anything is sent, whatever its case', async () => {

@@ -61,7 +61,7 @@ export function answerTodos(
     onboardingType = todo.mobileOnboardingType;
   };
   if (frameIds.some(id => isForeignFrame(store, id))) count(SHARED_FRAME_ADD_PLAYLIST_TODO);
-  count(ADD_PHOTO_TODO);
+  if (assets.length > 0) count(ADD_PHOTO_TODO);
   store.dispatch({ type: types.SET_ASSET_UPLOAD_ONBOARDING, payload: { assets, playlistId } });
   if (!onboardingType) return;
   const list = { onboardingKey, onboardingType };
