@@ -43,8 +43,15 @@ export function assignCaption(
 }
 
 export function trimeVideoLength(state: AssetsState, window: TrimWindow): AssetsState {
-  const { key, startTime, endTime, isVideoTrimmed } = window;
-  const trim = (asset: PickedAsset) => ({ ...asset, startTime, endTime, isVideoTrimmed, meta: done });
+  const { key, startTime, endTime } = window;
+  const trim = (asset: PickedAsset) => ({
+    ...asset,
+    startTime,
+    endTime,
+    // Whoever only looks at a chosen window keeps it.
+    isVideoTrimmed: asset.isVideoTrimmed || window.isVideoTrimmed,
+    meta: done,
+  });
   return { ...state, assets: changeAsset(state, key, trim), meta: settled(state) };
 }
 

@@ -174,6 +174,15 @@ describe('assets', () => {
       withAssets({ ...trimmed, startTime: 70, endTime: 85 }),
     ],
     [
+      'a chosen window stays chosen when it is only looked at',
+      withAssets(trimmed),
+      {
+        type: types.TRIMED_VIDEO_LENGTH,
+        payload: { key: 'kv', startTime: 0, endTime: 15, isVideoTrimmed: false },
+      },
+      withAssets({ ...trimmed, meta: done }),
+    ],
+    [
       'a chosen window is cut from its start',
       withAssets({ ...trimmed, startTime: 10, endTime: 80 }),
       { type: types.UPDATE_ASSET_VIDEOLENGTH, payload: 60 },

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import type { UploadIntent, UploadItem } from '@/core/records/uploadRecords';
+import { isReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
 import { crashReports } from '@/platform/crashReports';
 import { mediaPicker } from '@/platform/mediaPicker';
@@ -103,8 +104,9 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
           if (current.failures.length > 0) tellFailures(current);
           else onReady(exportedAssets);
         },
-        reject() {
-          if (!end()) return;
+        reject(reason) {
+          // A share that has come in between takes the place of the export; the user sends anew.
+          if (!end() || isReplaced(reason)) return;
           dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
         },
       },
