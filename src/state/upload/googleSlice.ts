@@ -115,12 +115,12 @@ export function google(state: GoogleState = initialState, action: Action): Googl
     }
     case types.GET_GOOGLE_PHOTOS_CONTENT_SUCCESS: {
       const { mediaItems = [], nextPageToken } = action.payload;
-      const held = state.allPhotos.mediaItems ?? [];
+      const joined = joinItems(state.allPhotos.mediaItems, mediaItems);
       const allPhotos = {
         ...state.allPhotos,
-        mediaItems: joinItems(held, mediaItems),
+        mediaItems: joined,
         nextPageToken,
-        mediaItemsCount: held.length + mediaItems.length,
+        mediaItemsCount: joined.length,
       };
       return { ...state, allPhotos };
     }

@@ -4,10 +4,9 @@ import type {
   SourceMediaItem,
 } from '@/core/records/photoSourceRecords';
 
-/** The held items followed by new ones; an item that comes again keeps its place. */
+/** The held items followed by new ones. One that comes again keeps its place and brings a URL that still works. */
 export function joinItems(held: SourceMediaItem[] = [], more: SourceMediaItem[] = []): SourceMediaItem[] {
-  const known = new Set(held.map(({ id }) => id));
-  return [...held, ...more.filter(({ id }) => !known.has(id) && known.add(id))];
+  return [...new Map([...held, ...more].map(item => [item.id, item])).values()];
 }
 
 /** A page without items also ends the collection, so that nobody asks for more. */

@@ -242,11 +242,13 @@ test('a Google source that feeds a playlist of the connected account is marked',
   expect(state.allPhotos.alreadySynced).toBe(true);
 });
 
-test('a Google album page that comes twice adds its items once', () => {
-  const page = { id: 'one', mediaItems: [{ id: 'p', mimeType: 'image/png' }], nextPageToken: '' };
-  const action: Action = { type: types.GET_GOOGLE_ALBUM_CONTENT_SUCCESS, payload: page };
-  const [album] = google(google({ ...noGoogle, albums: [{ id: 'one' }] }, action), action).albums;
-  expect(album).toMatchObject({ mediaItems: page.mediaItems, count: 1 });
+test('a Google album page that comes twice adds its items once, with the URL that still works', () => {
+  const page = (baseUrl: string): Action => ({
+    type: types.GET_GOOGLE_ALBUM_CONTENT_SUCCESS,
+    payload: { id: 'one', mediaItems: [{ id: 'p', mimeType: 'image/png', baseUrl }], nextPageToken: '' },
+  });
+  const [album] = google(google({ ...noGoogle, albums: [{ id: 'one' }] }, page('old')), page('new')).albums;
+  expect(album).toMatchObject({ mediaItems: [{ id: 'p', baseUrl: 'new' }], count: 1 });
 });
 
 test('Facebook keeps albums and groups that have photos, and no address with the access token', () => {

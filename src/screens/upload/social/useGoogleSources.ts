@@ -9,8 +9,8 @@ import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { signInEnded } from '../shared/signInEnded';
 
-/** The categories cost 27 requests. */
-const CATEGORIES_LAST_MS = 24 * 3_600_000;
+/** The categories cost 27 requests, but the URLs that they bring are good for an hour only. */
+const CATEGORIES_LAST_MS = 50 * 60_000;
 
 /** Loads what the Google account offers once its sign-in has ended, and closes the screen if that came to nothing. */
 export function useGoogleSources() {

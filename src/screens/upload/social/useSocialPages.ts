@@ -42,9 +42,5 @@ export function useSocialPages(params: SocialAlbumParams) {
     if (needsPage) loadPage();
   }, [needsPage]);
 
-  function refresh() {
-    if (params.source !== 'google' || isEmpty) load();
-  }
-
-  return { collection, status, canLoadMore: hasMore && status === 'idle', goOn, refresh };
+  return { collection, status, canLoadMore: hasMore && status === 'idle', goOn, refresh: () => load() };
 }
