@@ -14,6 +14,7 @@ import type { UploadChannel, UploadEvent, UploadListener } from '@/platform/uplo
 import { playlists } from '@/state/playlists/playlistsSlice';
 import type { RootState } from '@/state/rootState';
 import { assets } from '@/state/upload/assetsSlice';
+import { shareExtension } from '@/state/upload/shareExtensionSlice';
 import { upload } from '@/state/upload/uploadSlice';
 import { connectUploader, UploaderFactory } from './uploaderFactory';
 import { uploadBindings } from './uploadSagas';
@@ -40,6 +41,7 @@ jest.mock('@/platform/uploadEngine', () => {
 jest.mock('@/api/lumora', () => ({
   Lumora: {
     receivers: { complete: jest.fn(async () => 'ok'), getReceiversToken: jest.fn(), upload: jest.fn() },
+    playlists: { getPlaylists: jest.fn() },
   },
 }));
 
@@ -48,7 +50,7 @@ const files = ['a', 'b', 'c'].map(fullFilePath => ({ fullFilePath }));
 
 const log: string[] = [];
 const saga = createSagaMiddleware();
-const reducers = { upload, assets, playlists, user: () => ({ token: 'session' }) };
+const reducers = { upload, assets, playlists, shareExtension, user: () => ({ token: 'session' }) };
 const store = createStore(
   combineReducers(reducers) as unknown as Reducer<RootState, Action>,
   applyMiddleware(saga, () => next => action => {
@@ -178,6 +180,22 @@ test('a job that breaks off says so, and the lists are read', async () => {
   expect(getState().upload).toMatchObject({ items: [], meta: { status: 'error', error: 'expired' } });
   // An expired session comes to light there.
   expect(log.slice(-2)).toEqual([types.GET_PLAYLISTS, types.GET_ALBUMS]);
+});
+
+test('an album that was taken away keeps the photos from no other', async () => {
+  jest.mocked(Lumora.playlists.getPlaylists).mockResolvedValue([{ id: 5, name: 'Mine' }]);
+  await start({ playlistIds: [5, 6], friends: ['ann'] });
+  emit('error', { event: 'didFinishUploadingWithError', error: { name: 'NotFound' } });
+  await jest.advanceTimersByTimeAsync(0);
+  const jobs = jest.mocked(uploadEngine.startUpload).mock.calls;
+  expect(jobs[1]?.[0]).toMatchObject({ imageUrls: ['a', 'b', 'c'], playlists: [5], friends: ['ann'] });
+  expect(toasts()).toEqual(['This album no longer exists']);
+
+  // What fails without a missing album is not tried for ever.
+  emit('error', { event: 'didFinishUploadingWithError', error: { name: 'NotFound' } });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(jobs).toHaveLength(2);
+  expect(toasts().at(-1)).toBe('Upload Failed.');
 });
 
 test('a job whose files ended with the last run frees the queue and says so', async () => {

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { Lumora } from '@/api/lumora';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import {
@@ -21,6 +22,7 @@ import { token as sessionToken } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { selectFilesInUse } from '@/state/upload/filesInUse';
 import { selectUploadIntent, selectUploadItems } from '@/state/upload/uploadSelectors';
+import type { UploadState } from '@/state/upload/uploadSlice';
 import { trailing } from './trailing';
 
 const TOAST_PAUSE = 300;
@@ -48,7 +50,8 @@ export class Uploader {
   private uploaded: number[] = [];
   private processed = new Set<number>();
   private hasSeenProgress = false;
-  private trackers: ProcessingTracker[] = [];
+  /** Absent until the service has agreed to the receivers. */
+  private trackers: ProcessingTracker[] | undefined;
 
   constructor(private readonly store: StoreAccess) {
     uploadEngine.addListener('completed', event => this.onCompleted(event));
@@ -64,12 +67,14 @@ export class Uploader {
     uploadEngine.setApiURL(config.urls.mobileApi);
     uploadEngine.setBucketPrefix(config.bucketPrefix);
     uploadEngine.setFileSizeLimit(config.fileSizeLimit);
-    this.resetCounters();
+    // An upload that goes on has not told yet which files were refused.
+    if (selectUploadItems(this.store.getState()).length === 0) this.resetCounters();
   }
 
   /** Resolves when the engine has taken the job. */
   async upload(token: string, destinations: UploadDestinations, items: UploadItem[]) {
     const { albumId = 0, playlistIds = [], friends = [] } = destinations;
+    this.trackers = undefined;
     await uploadEngine.startUpload({
       token,
       imageUrls: items.map(({ fullFilePath }) => fullFilePath),
@@ -168,7 +173,7 @@ export class Uploader {
   }
 
   private followProcessing() {
-    this.store.dispatch({ type: types.PLAYLIST_PROCESSING_STARTED, payload: { data: this.trackers } });
+    this.store.dispatch({ type: types.PLAYLIST_PROCESSING_STARTED, payload: { data: this.trackers ?? [] } });
   }
 
   private onProgress(event: UploadEvent) {
@@ -211,7 +216,31 @@ export class Uploader {
     this.store.dispatch({ type: types.SAVE_UPLOADED_META, payload });
   }
 
-  private onError({ event, error }: UploadEvent) {
+  private onError(event: UploadEvent) {
+    const { upload, shareExtension } = this.store.getState();
+    const hasOthers = (upload.playlistIds?.length ?? 0) + (upload.friends?.length ?? 0) > 1;
+    // A share tells of the failure itself and offers to try again.
+    if (this.trackers || !hasOthers || shareExtension.images.length > 0) return this.breakOff(event);
+    this.sendToRest(upload).then(
+      isSent => isSent || this.breakOff(event),
+      () => this.breakOff(event),
+    );
+  }
+
+  /** The service refuses all receivers when one album has been taken away; the others get the photos. */
+  private async sendToRest({ items, playlistIds = [], friends = [], albumId }: UploadState) {
+    const present = await Lumora.playlists.getPlaylists(sessionToken(this.store.getState()) ?? '');
+    const left = playlistIds.filter(id => present.some(playlist => playlist.id === Number(id)));
+    if (left.length === playlistIds.length || left.length + friends.length === 0) return false;
+    // Cancelled meanwhile.
+    if (selectUploadItems(this.store.getState()).length === 0) return true;
+    ToasterService.toast({ text: i18n.t('playlists.playlistNoLongerExists'), theme: 'error' });
+    const payload = { items: items as UploadItem[], playlistIds: left, friends, albumId, retry: true };
+    this.store.dispatch({ type: types.UPLOAD_ITEMS, payload });
+    return true;
+  }
+
+  private breakOff({ event, error }: UploadEvent) {
     if (event === uploadEvents.failed && error) {
       sayFailed();
     }
