@@ -4,6 +4,7 @@ import { steadyNow } from '@/core/steadyNow';
 import { afterTerms } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import type { RootState } from '@/state/rootState';
 import { selectUserMaxStorage, selectUserStorage } from '@/state/selectors';
 
 const QUIET_PERIOD = 3000;
@@ -13,9 +14,10 @@ export function useStorageFullListener() {
   const navigation = useAppNavigation();
   const used = Number(useSelector(selectUserStorage));
   const maximum = Number(useSelector(selectUserMaxStorage));
+  const isKnown = useSelector((state: RootState) => !!state.user.isProfileRead);
   const quietUntil = useRef(0);
   useEffect(() => {
-    if (!maximum || !(used >= maximum)) return;
+    if (!isKnown || !maximum || !(used >= maximum)) return;
     let stopWaiting: (() => void) | undefined;
     const timer = setTimeout(() => {
       const isQuiet = steadyNow() < quietUntil.current;
@@ -30,5 +32,5 @@ export function useStorageFullListener() {
       clearTimeout(timer);
       stopWaiting?.();
     };
-  }, [used, maximum, navigation]);
+  }, [isKnown, used, maximum, navigation]);
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { useLargeText } from '@/components/shownState';
 import type { Action } from '@/core/action';
-import { GET_USER_USAGE, SHOW_TOAST_ERROR } from '@/core/actionTypes';
+import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -43,7 +43,6 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
   function ifThereIsRoom(go: () => void) {
     if (!selectIsStorageFull(getState())) return go();
     navigation.push('StorageFullDialog');
-    dispatch({ type: GET_USER_USAGE, payload: { checkUserStorage: true } });
   }
   function afterSheet(task: () => void) {
     navigation.returnTo('AlbumContent');

@@ -8,7 +8,7 @@ import type {
   UserConfig,
   UserProfile,
 } from '@/core/records/accountRecords';
-import { keepUnchanged } from '../keepUnchanged';
+import { keepUnchanged, withChange } from '../keepUnchanged';
 
 export interface UserState extends Partial<LoginIdentity> {
   archiveStatus?: string;
@@ -17,6 +17,8 @@ export interface UserState extends Partial<LoginIdentity> {
   /** How the user signed in on this device; absent after a token check or a renewal. */
   loginInfo?: LoginInfo | Record<string, never>;
   profile?: UserProfile;
+  /** False while the profile is the one that an earlier run has saved. */
+  isProfileRead?: boolean;
   config?: UserConfig;
   allFeatures?: AccountFeature[];
   /** By user name: when the prompt about blocked notifications was shown, or '' once they were allowed. */
@@ -50,8 +52,10 @@ export function user(state: UserState = initialState, action: Action): UserState
       };
     case types.UNARCHIVE_ACCOUNT_SUCCESS:
       return { ...state, archiveStatus: 'unarchiving' };
+    case types.RESET_REQUEST_STATE:
+      return withChange(state, { isProfileRead: false });
     case types.GET_USER_PROFILE_SUCCESS:
-      return withProfile(state, { ...state.profile, ...action.payload.profile });
+      return withProfile({ ...state, isProfileRead: true }, { ...state.profile, ...action.payload.profile });
     case types.ACCEPT_TNC_LICENSE_SUCCESS:
       return state.profile ? withProfile(state, { ...state.profile, user_accepted_tnc: true }) : state;
     case types.SET_USER_PROFILE_SUCCESS:

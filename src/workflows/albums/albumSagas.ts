@@ -85,6 +85,9 @@ const deleteAlbumContentSaga = requestHandler('DELETE_ALBUM_CONTENT', {
     payload: { albumId, itemIds },
   }),
   logged: ({ payload: { itemIds } }) => ['delete_photos_from_album', { count: itemIds.length }],
+  *after() {
+    yield* put({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
+  },
   failed: (error, { payload: { albumId } }) => ({
     type: types.DELETE_ALBUM_CONTENT_ERROR,
     payload: { albumId, error },

@@ -104,6 +104,7 @@ function* removePlaylistContentSaga(action: Removal): SagaIterator {
   }
   analytics.logEvent('delete_photos_from_playlist', { count: removed.length, fail });
   if (removed.length > 0) yield* put(readFirstItems(playlistId));
+  if (delPhoto) yield* put({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
 }
 
 /** Reads again as many items as are shown, so that a new order does not shorten the list. */

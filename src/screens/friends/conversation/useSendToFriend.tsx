@@ -80,7 +80,6 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
     analytics.logAction(`send_to_friend_${frameOwnership()}`);
     if (selectIsStorageFull(getState())) {
       navigation.push('StorageFullDialog');
-      dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
       return;
     }
     navigation.navigate('BottomSheet', {

@@ -67,7 +67,6 @@ export function useAddSources() {
   function hasStorage(): boolean {
     if (!isStorageFull) return true;
     frontNavigation.navigate('StorageFullDialog');
-    dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
     return false;
   }
 

@@ -21,10 +21,8 @@ export function useFirstPhotos(onReady: (items: UploadItem[]) => void) {
 
   function mayAdd() {
     const isFull = selectIsStorageFull(getState());
-    if (isFull) {
-      navigation.push('StorageFullDialog');
-      dispatch({ type: types.GET_USER_USAGE, payload: { checkUserStorage: true } });
-    } else if (!selectIsConnected(getState())) {
+    if (isFull) navigation.push('StorageFullDialog');
+    else if (!selectIsConnected(getState())) {
       const text = i18n.t('common.noInternetConnection');
       dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
       return false;
