@@ -2,9 +2,26 @@ import type { DownloadOptions, FileDownload } from './types';
 
 export const ABORTED = 'Download has been aborted';
 
+interface Received {
+  statusCode: number;
+  path: string;
+  /** Absent when the file is empty. */
+  firstByte: number | undefined;
+}
+
 export interface Transfer {
-  promise: Promise<{ statusCode: number; path: string }>;
+  promise: Promise<Received>;
   stop(): void;
+}
+
+/** White space, the mark of a Unicode text, "<" and "{": no photo or video begins with one of them. */
+const TEXT_STARTS: readonly (number | undefined)[] = [0x09, 0x0a, 0x0d, 0x20, 0xef, 0x3c, 0x7b];
+
+/** A network that wants a sign-in first answers with its own page, as if that were the file. */
+function requireMedia({ statusCode, path, firstByte }: Received) {
+  const isMedia = firstByte !== undefined && !TEXT_STARTS.includes(firstByte);
+  if (statusCode === 200 && !isMedia) throw new Error('The file is neither a photo nor a video');
+  return { statusCode, path };
 }
 
 /** Counts the jobs and reports progress only when another tenth has arrived. */
@@ -26,7 +43,7 @@ export function createFileDownload(transfer: (options: DownloadOptions) => Trans
         },
       });
       running.set(jobId, job);
-      return { jobId, promise: job.promise.finally(() => running.delete(jobId)) };
+      return { jobId, promise: job.promise.then(requireMedia).finally(() => running.delete(jobId)) };
     },
     stop: jobId => running.get(jobId)?.stop(),
   };

@@ -1,5 +1,15 @@
+import { File, FileMode } from 'expo-file-system';
 import { cacheDirectory, createDownloadResumable } from 'expo-file-system/legacy';
 import { ABORTED, createFileDownload } from './createFileDownload';
+
+function firstByteOf(uri: string) {
+  const handle = new File(uri).open(FileMode.ReadOnly);
+  try {
+    return handle.readBytes(1)[0];
+  } finally {
+    handle.close();
+  }
+}
 
 export const fileDownload = createFileDownload(({ url, fileName, onProgress }) => {
   const task = createDownloadResumable(
@@ -13,7 +23,7 @@ export const fileDownload = createFileDownload(({ url, fileName, onProgress }) =
   return {
     promise: task.downloadAsync().then(result => {
       if (!result) throw new Error(ABORTED);
-      return { statusCode: result.status, path: result.uri };
+      return { statusCode: result.status, path: result.uri, firstByte: firstByteOf(result.uri) };
     }),
     stop: () => void task.cancelAsync().catch(() => undefined),
   };

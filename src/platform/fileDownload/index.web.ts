@@ -15,7 +15,7 @@ async function download({ url, fileName, onProgress }: DownloadOptions, signal: 
   const blob = new Blob(chunks, { type: response.headers.get('Content-Type') ?? '' });
   // The part after "#" changes nothing about the URL and gives the saved file its name.
   const path = `${URL.createObjectURL(blob)}#/${fileName}`;
-  return { statusCode: response.status, path };
+  return { statusCode: response.status, path, firstByte: chunks[0]?.[0] };
 }
 
 /** `path` is a URL that only this page can read; the media picker saves it as the browser's download. */
