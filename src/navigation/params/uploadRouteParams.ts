@@ -70,7 +70,8 @@ export interface CloudPickParams {
     | 'EditProfile'
     | 'AvatarPreview'
     | undefined;
-  onFinishPreview?: ((items: AlbumPicture[]) => void) | undefined;
+  /** Sends the chosen pictures; the preview waits for the end and goes back, or stays after a refusal. */
+  onFinishPreview?: ((items: AlbumPicture[]) => Promise<unknown>) | undefined;
   /** Lists photos only, and one tap hands a photo over. */
   avatarPreview?: boolean | undefined;
   /** Without it the photo opens in the avatar's preview. */

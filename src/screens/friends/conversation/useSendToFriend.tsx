@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { type PhotoSource, PhotoSources } from '@/components/dialogs/PhotoSources';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { MAX_CONTENT_SELECTED } from '@/core/playlists/playlistConstants';
@@ -46,8 +47,8 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
   }
 
   function sendStoredPictures(items: AlbumPicture[]) {
-    const payload = { friends: [email], photoIds: items.map(({ id }) => id), resolve: showConversation };
-    dispatch({ type: types.SEND_PHOTO_TO_FRIENDS, payload });
+    const payload = { friends: [email], photoIds: items.map(({ id }) => id) };
+    return dispatchPromise({ type: types.SEND_PHOTO_TO_FRIENDS, payload }, dispatch);
   }
 
   function sendFromCloudAlbum() {

@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux';
+import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { REFRESH_CONSTANT_PERIOD } from '@/core/playlists/playlistConstants';
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import type { PlaylistContentPage } from '@/core/records/playlistRecords';
+import { isReplaced } from '@/core/replaced';
 import { ToasterService } from '@/core/toasterService';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
@@ -96,14 +98,16 @@ export function useAddSources() {
     dispatch({ type: types.GET_PLAYLISTS });
   }
 
-  function addStoredPictures(items: AlbumPicture[]) {
-    const resolve = () => {
-      frontNavigation.returnTo('PlaylistContent', { playlistId });
-      ToasterService.toast({ text: i18n.t('contents.nItemsAdded', { count: items.length }) });
-      runLater(() => refresh(items.length), REFRESH_CONSTANT_PERIOD);
-    };
-    const reject = () => ToasterService.toast({ text: i18n.t('common.errorOccured') });
-    dispatch({ type: types.ADD_SHARED_PLAYLIST_CONTENT, payload: { playlistId, items, resolve, reject } });
+  async function addStoredPictures(items: AlbumPicture[]) {
+    try {
+      const payload = { playlistId, items };
+      await dispatchPromise({ type: types.ADD_SHARED_PLAYLIST_CONTENT, payload }, dispatch);
+    } catch (error) {
+      if (!isReplaced(error)) ToasterService.toast({ text: i18n.t('common.errorOccured') });
+      throw error;
+    }
+    ToasterService.toast({ text: i18n.t('contents.nItemsAdded', { count: items.length }) });
+    runLater(() => refresh(items.length), REFRESH_CONSTANT_PERIOD);
   }
 
   function openLibrary() {

@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 import { discardQuestion } from '@/components/dialogs/discardQuestion';
 import { useOpenWork } from '@/components/dialogs/openWork';
 import { ContentPreview } from '@/components/gallery/ContentPreview';
+import { Loader } from '@/components/loader/Loader';
 import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import * as types from '@/core/actionTypes';
@@ -53,7 +54,7 @@ function CornerButton({
 
 /** A last look at the pictures picked from cloud albums, before they are handed to whoever asked for them. */
 export function SelectedContentPreview() {
-  const { selectLimit, target, onFinishPreview } = useRouteParams<'SelectedContentPreview'>();
+  const { selectLimit, target, goBackTo, onFinishPreview } = useRouteParams<'SelectedContentPreview'>();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { top, bottom } = useSafeAreaInsets();
@@ -66,7 +67,15 @@ export function SelectedContentPreview() {
   const [page, setPage] = useState(0);
   const position = Math.max(0, Math.min(page, pictures.length - 1));
   const shown = pictures[position];
-  useEffect(() => () => clearTimeout(offlineToast.current), []);
+  const [isSending, setIsSending] = useState(false);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      clearTimeout(offlineToast.current);
+    };
+  }, []);
 
   const pause = () => pauseVideo.current?.();
   const store = (payload: { selectedContents?: AlbumPicture[]; tempSelectedContents?: AlbumPicture[] }) =>
@@ -76,10 +85,17 @@ export function SelectedContentPreview() {
     if (next !== page) pause();
     setPage(next);
   }
-  const handOver = useGuardedPress(() => onFinishPreview?.(pictures), {
-    wait: SEND_PAUSE_MS,
-    restarts: true,
-  });
+  async function sendPictures() {
+    setIsSending(true);
+    try {
+      await onFinishPreview?.(pictures);
+    } catch {
+      // Whoever sends has said why.
+      return setIsSending(false);
+    }
+    if (goBackTo && isOpen.current) navigation.returnTo(goBackTo);
+  }
+  const handOver = useGuardedPress(() => void sendPictures(), { wait: SEND_PAUSE_MS, restarts: true });
   function send() {
     pause();
     if (isConnected) return handOver();
@@ -161,6 +177,7 @@ export function SelectedContentPreview() {
           />
         </View>
       </LinearGradient>
+      {isSending && <Loader withBackgroundOverlay={false} />}
     </View>
   );
 }
