@@ -167,3 +167,8 @@ test('frames whose software is too old for their model need an update', () => {
   const next = play(held, { type: types.GET_FRAMES_SPECS_SUCCESS, payload: { specs } });
   expect(next.frameNeedUpdate).toEqual({ 1: true, 2: false });
 });
+
+test('a request that ended with the application is not waited for', () => {
+  const { meta } = play(undefined, { type: types.GET_FRAMES_STATUS }, { type: types.RESET_REQUEST_STATE });
+  expect(meta.statusLoading).toBe(false);
+});

@@ -63,8 +63,6 @@ export function AddOrUpdateCaption() {
     const { contentGroup = '', contentGroupId = -1, playlistItemId = '' } = params;
     const itemId = Number(contentGroup === 'album' ? content.id : content.dbId);
     const payload = { caption: text, itemId, contentId: contentGroupId, contentGroup, category };
-    setIsSaving(true);
-    Keyboard.dismiss();
     try {
       await dispatchPromise(
         { type: types.UPDATE_UPLOAD_CONTENT_CAPTION, payload: { ...payload, playlistItemId } },
@@ -73,8 +71,6 @@ export function AddOrUpdateCaption() {
     } catch {
       dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
       return false;
-    } finally {
-      setIsSaving(false);
     }
     const toast = i18n.t(held ? 'contents.captionUpdated' : 'contents.captionAdded');
     dispatch({ type: types.SHOW_TOAST, payload: { text: toast } });
@@ -86,9 +82,16 @@ export function AddOrUpdateCaption() {
       params.callback?.(text);
       return true;
     }
-    if (await connectivity.isInternetReachable()) return save();
-    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
-    return false;
+    Keyboard.dismiss();
+    setIsSaving(true);
+    try {
+      if (await connectivity.isInternetReachable()) return await save();
+      const text = i18n.t('common.noInternetConnection');
+      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      return false;
+    } finally {
+      setIsSaving(false);
+    }
   }
 
   async function submit() {
