@@ -52,7 +52,10 @@ export function Form(props: FormProps) {
     return () => release(discards.current);
   }, [name, api]);
 
-  useOpenWork(() => !!api.getState().dirty);
+  useOpenWork(() => {
+    const { dirty, submitSucceeded, dirtySinceLastSubmit } = api.getState();
+    return !!dirty && (!submitSucceeded || !!dirtySinceLastSubmit);
+  });
 
   const lastInitial = useRef(initialValues);
   useLayoutEffect(() => {

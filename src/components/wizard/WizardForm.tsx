@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import { useOpenWork } from '@/components/dialogs/openWork';
 import { Form } from '@/components/forms/Form';
 import type { TextKey } from '@/i18n/i18n';
 import { selectForm, selectIsFormSubmitting } from '@/state/forms/formSelectors';
@@ -22,6 +23,9 @@ export function WizardForm(props: WizardFormProps) {
   const isValid = useSelector((state: RootState) => selectForm(state, form)?.valid ?? false);
   const loading = useSelector((state: RootState) => selectIsFormSubmitting(state, form));
   const submit = () => void submitForm(form);
+  const { getState } = useStore<RootState>();
+  // The answers of earlier pages are kept nowhere else until the last one.
+  useOpenWork(() => selectForm(getState(), form)?.dirty ?? false);
   const reveal = revealedField ? () => touchField(form, revealedField) : submit;
   return (
     <Form

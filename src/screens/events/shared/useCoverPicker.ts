@@ -3,7 +3,7 @@ import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import { UP_INTENT_EVENT } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
-import { frontNavigation } from '@/navigation/navigation';
+import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { useShowFailure } from '../useShowFailure';
@@ -14,12 +14,15 @@ export function useCoverPicker(eventId: number, mode?: 'edit') {
   const showFailure = useShowFailure();
 
   async function openCover(items: PickedAsset[]) {
+    const place = navigationRef.getCurrentRoute()?.key;
     const { exportedAssets: exportAssets } = await dispatchPromise(
       { type: types.EXPORT_ASSETS, payload: { items, intent: UP_INTENT_EVENT } },
       dispatch,
     );
     if (exportAssets.length === 0) throw new Error(i18n.t('common.errorOccured'));
     const eventDetails = await dispatchPromise({ type: types.SHOW_EVENT_ID, payload: { eventId } }, dispatch);
+    // Whoever has gone elsewhere meanwhile is left alone.
+    if (navigationRef.getCurrentRoute()?.key !== place) return;
     frontNavigation.push('EventAlbumCoverMessage', { exportAssets, eventId, eventDetails, mode });
   }
   return useLaunchImagePicker({

@@ -1,0 +1,32 @@
+import { act } from '@testing-library/react-native';
+import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
+import { frontNavigation } from '@/navigation/navigation';
+import { renderScreen } from '@/screens/testing/renderScreen';
+import { changeField, submitForm } from '@/state/forms/forms';
+import { leaveWork } from './openWork';
+
+const FORM = 'feedback';
+const Page = () => (
+  <Form form={FORM}>
+    <TextInput2 name="text" accessibilityLabel="Text" />
+  </Form>
+);
+
+test('what comes from outside waits only for what somebody has written and not sent', async () => {
+  const { openRoutes } = renderScreen('Feedback', Page, { leadsTo: ['ContentViewerBottomSheet'] });
+  const go = jest.fn();
+  function isAsked() {
+    act(() => leaveWork(go));
+    const isOpen = openRoutes()?.includes('ContentViewerBottomSheet');
+    if (isOpen) act(() => frontNavigation.goBack());
+    return isOpen;
+  }
+  expect(isAsked()).toBe(false);
+  act(() => changeField(FORM, 'text', 'Hello'));
+  expect(isAsked()).toBe(true);
+  await act(async () => submitForm(FORM));
+  expect(isAsked()).toBe(false);
+  act(() => changeField(FORM, 'text', 'Hello again'));
+  expect(isAsked()).toBe(true);
+  expect(go).toHaveBeenCalledTimes(2);
+});
