@@ -187,7 +187,7 @@ export const frameAndGiftRequests: Rows = {
         recipient: having({ fullName: text, email: text }),
         sender: { userProfileId: number },
         occasion: { name: 'Birthday', timezone: text, date: '' },
-        isCompleted: false,
+        isCompleted: true,
       }),
     ],
     createGift: [
@@ -244,11 +244,11 @@ export const frameAndGiftRequests: Rows = {
     ],
     getGiftFlags: [
       () => Lumora.gifting.getGiftFlags(token(), gift().id),
-      { isCompleted: false, isSkippedContributors: false },
+      { isCompleted: true, isSkippedContributors: false },
     ],
     setGiftFlags: [
       () => Lumora.gifting.setGiftFlags(token(), gift().id, { isSkippedContributors: true }),
-      { isCompleted: false, isSkippedContributors: true },
+      { isCompleted: true, isSkippedContributors: true },
     ],
     getFramesNoGiftingSupport: [
       () => Lumora.gifting.getFramesNoGiftingSupport(token()),
