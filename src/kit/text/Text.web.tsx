@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useLayoutEffect, useRef } from 'react';
-import { Text as NativeText, type TextProps } from 'react-native';
+import { Text as NativeText, type TextProps, type TextStyle } from 'react-native';
+import { isCentred } from './isCentred';
 import { scaledInBrowser } from './scaledInBrowser';
 
 export type Text = NativeText;
@@ -45,9 +46,12 @@ function Fitted({ smallestScale, children }: { smallestScale: number; children: 
   return <span ref={words}>{children}</span>;
 }
 
+/** The framework's types know only what phones do. */
+const evenLines = { textWrap: 'balance' } as TextStyle;
+
 /** The framework's text, with the `adjustsFontSizeToFit` that it lacks in a browser. */
 export function Text(props: TextProps & { ref?: Ref<Text> }) {
-  const style = scaledInBrowser(props);
+  const style = isCentred(props.style) ? [scaledInBrowser(props), evenLines] : scaledInBrowser(props);
   if (!props.adjustsFontSizeToFit) return <NativeText {...props} style={style} />;
   return (
     <NativeText {...props} style={style}>

@@ -1,5 +1,5 @@
 import { memo, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
@@ -65,8 +65,13 @@ export function PlaylistList(handlers: PlaylistHandlers) {
   const scroll = useSharedValue(0);
   const [chosen, setTag] = useState<PlaylistTag>('all');
   const filter = pages.includes(chosen) ? chosen : 'all';
-  const [size, setSize] = useState<{ width: number; height: number }>();
+  const [width, setWidth] = useState(screenWidth);
+  const pageSize = useMemo(() => ({ width }), [width]);
 
+  /** A browser gives a hidden page no size; taking that for a new one would build the lists anew. */
+  function measure({ nativeEvent }: LayoutChangeEvent) {
+    if (nativeEvent.layout.width > 0) setWidth(nativeEvent.layout.width);
+  }
   const show = useCallback(
     (tag: PlaylistTag | undefined) => {
       if (!tag) return;
@@ -104,19 +109,15 @@ export function PlaylistList(handlers: PlaylistHandlers) {
   return (
     <PlaylistFilter value={context}>
       <PhotosHeader scroll={scroll} />
-      <View
-        testID="playlistPages"
-        style={styles.pages}
-        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
-      >
+      <View testID="playlistPages" style={styles.pages} onLayout={measure}>
         <ViewPager
           // Another width or other pages move the open one; it is found again by its place.
-          key={`${size?.width ?? screenWidth} ${pages.length}`}
+          key={`${width} ${pages.length}`}
           ref={pager}
           initialRenderIndex={pages.indexOf(filter)}
           data={pages}
           keyExtractor={tag => tag}
-          pageSize={size}
+          pageSize={pageSize}
           onPageSelected={index => show(pages[index])}
           renderPage={tag => {
             if (tag === 'legacy') return <AlbumTagList scroll={scroll} />;

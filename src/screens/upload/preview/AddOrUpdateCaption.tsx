@@ -109,7 +109,7 @@ export function AddOrUpdateCaption() {
       </View>
       <LinearGradient
         colors={['rgba(0, 0, 0, 0.3)', 'transparent']}
-        style={[styles.header, { paddingTop: top + 12 }]}
+        style={[styles.header, { minHeight: top + 84, paddingTop: top }]}
       >
         <HeaderButton
           icon="close"
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 22,
     paddingBottom: 24,
   },
   title: { flex: 1 },

@@ -85,7 +85,9 @@ function Strip({
       role="status"
       style={[styles.strip, isAlert && styles.alert, useAnimatedStyle(() => ({ height: shown.value }))]}
     >
-      {!isAlert && (
+      {isAlert ? (
+        <View style={styles.tint} />
+      ) : (
         <ProgressBar
           label={i18n.t('contents.uploading')}
           progress={progress}
@@ -128,7 +130,9 @@ function Strip({
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, overflow: 'hidden', pointerEvents: 'box-none' },
   strip: { overflow: 'hidden', backgroundColor: color.mistBlue03 },
-  alert: { backgroundColor: transparentize(color.yellow, 30) },
+  // The page must not show through the words.
+  alert: { backgroundColor: color.white },
+  tint: { ...StyleSheet.absoluteFill, backgroundColor: transparentize(color.yellow, 30) },
   progress: { position: 'absolute', top: 0, left: 0, right: 0, marginVertical: 0 },
   row: { height: HEIGHT, flexDirection: 'row', alignItems: 'center' },
   message: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },

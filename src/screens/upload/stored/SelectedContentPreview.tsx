@@ -187,7 +187,13 @@ const across = { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-no
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: color.black },
-  top: { ...across, flexDirection: 'row', justifyContent: 'space-between', padding: 8 },
+  top: {
+    ...across,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+  },
   corner: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   disc: {
     width: 29,

@@ -42,5 +42,5 @@ export function ViewerHeader({ icon = 'close', onPressClose, children, buttons }
 
 const styles = StyleSheet.create({
   middle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'none' },
-  space: { width: 50, height: 90, pointerEvents: 'none' },
+  space: { width: 50, height: 60, pointerEvents: 'none' },
 });
