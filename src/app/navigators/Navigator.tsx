@@ -22,7 +22,8 @@ function adaptBars() {
   const state = navigationRef.getRootState();
   if (!state || !currentRouteName()) return;
   const light = hasDarkGround(state);
-  if (light === shownLight) return;
+  // A viewer that closes leaves dark symbols, which the next dark page must not keep.
+  if (light === shownLight && !light) return;
   shownLight = light;
   setTimeout(() => systemBars.changeBarColors(light, '#50000000', 'transparent'), 300);
 }

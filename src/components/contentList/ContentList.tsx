@@ -17,7 +17,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { DragOverlay } from './DragOverlay';
-import { GridCell } from './GridCell';
+import { ComingCell, GridCell } from './GridCell';
 import { drawnRows, rowCount } from './gridRows';
 import { useHoldScroll } from './holdScroll';
 import { useGridScroll } from './useGridScroll';
@@ -173,6 +173,10 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
       />
     );
   });
+  const comingCells = data.slice(last * numColumns, end * numColumns).map((item, place) => {
+    const index = last * numColumns + place;
+    return <ComingCell key={keyExtractor(item, index)} index={index} shape={shape} />;
+  });
   return (
     <View style={[styles.frame, props.style]}>
       <Animated.ScrollView
@@ -189,6 +193,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
         <GestureDetector gesture={gesture} touchAction="pan-y">
           <View ref={grid} collapsable={false} style={{ height: gridHeight, marginHorizontal: margin }}>
             {cellViews}
+            {comingCells}
           </View>
         </GestureDetector>
         {props.ListFooterComponent}

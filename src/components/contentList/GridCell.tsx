@@ -1,6 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
 import { CellPlace } from './cellPlace';
 import type { GridShape } from './gridRows';
 
@@ -18,17 +19,20 @@ interface GridCellProps<Item> {
   isPlain?: boolean;
 }
 
+const placeOf = (index: number, { columns, cellWidth, cellHeight }: GridShape) => ({
+  left: (index % columns) * cellWidth,
+  top: Math.floor(index / columns) * cellHeight,
+  width: cellWidth,
+  height: cellHeight,
+});
+
+/** Grey until the cell itself is rendered. */
+export const ComingCell = ({ index, shape }: Pick<GridCellProps<unknown>, 'index' | 'shape'>) => (
+  <View style={[styles.cell, placeOf(index, shape), styles.coming]} />
+);
+
 function Cell<Item>({ item, index, total, shape, renderItem, onPress, isPlain }: GridCellProps<Item>) {
-  const { columns, cellWidth, cellHeight } = shape;
-  const place = [
-    styles.cell,
-    {
-      left: (index % columns) * cellWidth,
-      top: Math.floor(index / columns) * cellHeight,
-      width: cellWidth,
-      height: cellHeight,
-    },
-  ];
+  const place = [styles.cell, placeOf(index, shape)];
   if (isPlain) return <View style={place}>{renderItem({ item })}</View>;
   return (
     <Pressable accessibilityRole="button" disabled={!onPress} onPress={() => onPress?.(index)} style={place}>
@@ -44,4 +48,5 @@ export const GridCell = memo(Cell) as typeof Cell;
 
 const styles = StyleSheet.create({
   cell: { position: 'absolute' },
+  coming: { borderWidth: 1, borderColor: color.white, backgroundColor: color.mistBlue03 },
 });

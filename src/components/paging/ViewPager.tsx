@@ -25,8 +25,7 @@ interface ViewPagerProps<Item> extends Omit<FlatListProps<Item>, OwnProps> {
   /** Told the page after each swipe, jump and change of the list, even when it is the same page. */
   onPageSelected?: (index: number) => void;
   initialRenderIndex?: number;
-  /** Without a height the pages are as high as the pager. */
-  pageSize?: { width: number; height?: number };
+  pageSize?: { width: number; height: number };
   ref?: Ref<ViewPagerHandle>;
 }
 

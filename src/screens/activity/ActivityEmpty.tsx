@@ -8,10 +8,10 @@ import { ContentEmptyStyles } from '@/screens/frames/shared/ContentEmptyStyles';
 export function ActivityEmpty() {
   return (
     <View style={[ContentEmptyStyles.container, styles.untouchable]}>
-      <View style={ContentEmptyStyles.image}>
-        <ActivityEmptyIllustration width="100%" height="100%" />
-      </View>
       <View style={ContentEmptyStyles.textContainer}>
+        <View style={ContentEmptyStyles.image}>
+          <ActivityEmptyIllustration width="100%" height="100%" />
+        </View>
         <TitleText tl="common.nothingNewYet" />
         <NText tl="common.whenSomeoneSendsYouPhotos" color="grey700" align="center" mt={8} />
       </View>

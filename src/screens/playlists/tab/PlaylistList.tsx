@@ -65,12 +65,11 @@ export function PlaylistList(handlers: PlaylistHandlers) {
   const scroll = useSharedValue(0);
   const [chosen, setTag] = useState<PlaylistTag>('all');
   const filter = pages.includes(chosen) ? chosen : 'all';
-  const [width, setWidth] = useState(screenWidth);
-  const pageSize = useMemo(() => ({ width }), [width]);
+  const [size, setSize] = useState<{ width: number; height: number }>();
 
   /** A browser gives a hidden page no size; taking that for a new one would build the lists anew. */
-  function measure({ nativeEvent }: LayoutChangeEvent) {
-    if (nativeEvent.layout.width > 0) setWidth(nativeEvent.layout.width);
+  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (layout.width > 0) setSize({ width: layout.width, height: layout.height });
   }
   const show = useCallback(
     (tag: PlaylistTag | undefined) => {
@@ -112,12 +111,12 @@ export function PlaylistList(handlers: PlaylistHandlers) {
       <View testID="playlistPages" style={styles.pages} onLayout={measure}>
         <ViewPager
           // Another width or other pages move the open one; it is found again by its place.
-          key={`${width} ${pages.length}`}
+          key={`${size?.width ?? screenWidth} ${pages.length}`}
           ref={pager}
           initialRenderIndex={pages.indexOf(filter)}
           data={pages}
           keyExtractor={tag => tag}
-          pageSize={pageSize}
+          pageSize={size}
           onPageSelected={index => show(pages[index])}
           renderPage={tag => {
             if (tag === 'legacy') return <AlbumTagList scroll={scroll} />;

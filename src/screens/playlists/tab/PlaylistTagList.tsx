@@ -91,7 +91,8 @@ export function PlaylistTagList<Item>(props: PlaylistTagListProps<Item>) {
           <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={color.blue} />
         }
       />
-      {isEmpty && (isNewcomer ? <EmptyPlaylist /> : <EmptyPage tag={tag} />)}
+      {/* By the second render the page has its own size, in which these words have their place. */}
+      {isEmpty && isFilled && (isNewcomer ? <EmptyPlaylist /> : <EmptyPage tag={tag} />)}
     </View>
   );
 }
