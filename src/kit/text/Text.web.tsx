@@ -47,7 +47,7 @@ function Fitted({ smallestScale, children }: { smallestScale: number; children: 
 }
 
 /** The framework's types know only what phones do. */
-const evenLines = { textWrap: 'balance' } as TextStyle;
+const evenLines = { textWrapStyle: 'balance' } as TextStyle;
 
 /** The framework's text, with the `adjustsFontSizeToFit` that it lacks in a browser. */
 export function Text(props: TextProps & { ref?: Ref<Text> }) {
