@@ -1,6 +1,10 @@
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { addPictures } from '../service/playlists/playlistItems';
+import { makePicture } from '../service/world/makePicture';
 import { expect, openLogin, signIn, test } from './lumoraTest';
+import { sees } from './people';
+import { answer, chooseFromSheet, enter, openFirstPhoto, personOf, playlistOf, said } from './viewerSteps';
 
 const clip = join(__dirname, '../service/fixtures/clip-2s.mp4');
 
@@ -41,3 +45,31 @@ test('what the owner sends comes by itself to a member who has the album open', 
   }
   await context.close();
 });
+
+for (const look of ['', '?platform=ios']) {
+  test(`a guest deletes an own photo for good, and loses the album while it is open ${look}`, async ({
+    page,
+    service,
+  }) => {
+    const { world, origin } = service;
+    const [hannah, ruth] = [personOf(service, 'hannah'), personOf(service, 'ruth')];
+    const { playlist } = playlistOf(service, 'Brooks Family');
+    const own = makePicture(world, ruth, { scene: 1 });
+    addPictures(world, ruth, playlist, [own]);
+    await enter(page, service, 'ruth', look);
+    await openFirstPhoto(page, playlist.name);
+    await chooseFromSheet(page, 'PermanentDeleteContent');
+    await answer(page, 'Delete');
+    await said(page, 'Item removed.');
+    expect(world.pictures.has(own.id)).toBe(false);
+
+    await page.getByTestId('navBtnxclose').last().click();
+    const membership = playlist.members.find(({ personId }) => personId === ruth.id);
+    await fetch(`${origin}/api/v3/shared/playlists/${playlist.id}/members`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', authorization: `Bearer ${world.tokens.issue(hannah)}` },
+      body: JSON.stringify({ remove: [{ memberId: membership?.memberId }] }),
+    });
+    await sees(page, 'This album no longer exists');
+  });
+}

@@ -182,7 +182,10 @@ const byEvent: Readonly<Record<string, Handler>> = {
       tryFriendPhoto(arrival);
     } else {
       const friend = readPerson(getZyrObject(arrival.payload));
-      if (friend?.username) arrival.navigation.navigate('FriendActivities', { friend, data: friend });
+      if (!friend?.username) return;
+      arrival.navigation.navigate('FriendActivities', { friend, data: friend });
+      const seen = { friend: { username: friend.username } };
+      arrival.dispatch({ type: types.UPDATE_SEEN_TIMESTAMP, payload: seen });
     }
     analytics.logAction('friend_activities_photo_received');
   },

@@ -25,6 +25,7 @@ test('shows the found frames by model and picture, without signage, until they g
     ['2', 'Canvas', 'b.jpg'],
     ['3', 'Classic', 'c.jpg'],
   ]);
+  expect(framePairing(found, { type: types.FRAME_DISCOVER_STARTED, payload: { specs } })).toBe(found);
   const gone = { name: 'LumoraNSDServer2' };
   const left = framePairing(found, { type: types.FRAME_DISCOVER_REMOVED, payload: { service: gone } });
   expect(left.frames.map(({ serial }) => serial)).toEqual(['1', '3']);

@@ -46,7 +46,8 @@ export function framePairing(state: FramePairingState = initialState, action: Ac
     case types.FRAME_DISCOVER_STARTED_SUCCESS:
       return searching;
     case types.FRAME_DISCOVER_STARTED:
-      return { ...searching, specs: action.payload.specs ?? {} };
+      // The response may come after the search has ended.
+      return state.meta.loading ? { ...state, specs: action.payload.specs ?? {} } : state;
     case types.FRAME_DISCOVER_RESOLVED_SUCCESS:
       return { ...state, services: [...state.services, action.payload.service] };
     case types.FRAME_DISCOVER_REMOVED: {

@@ -40,6 +40,14 @@ test.each<[PlaylistRequest, string, object?]>([
   expect([descriptionTl, descriptionParam]).toEqual([text, values]);
 });
 
+test('a guest takes away what is their own with the request for guests', () => {
+  const { request } = playlistQuestion({ ...item, delPhoto: true, asGuest: { pictureIds: [3] } });
+  expect(request({ resolve() {}, reject() {} })).toMatchObject({
+    type: types.REMOVE_SHARED_PLAYLIST_CONTENT,
+    payload: { playlistId: 4, itemIds: ['a'], pictureIds: [3] },
+  });
+});
+
 test.each([true, false])('a removal deletes the picture only when that was asked about: %s', delPhoto => {
   const { request } = playlistQuestion({ ...item, delPhoto });
   expect(request({ resolve() {}, reject() {} }).payload).toMatchObject({
