@@ -19,9 +19,17 @@ import {
 import type { CallApi } from './callApi';
 import { facebookAuth } from './facebookAuth';
 import { messageOf, messageText, requireRecord, wrapped } from './failures';
+import { type Fields, readFields } from './fieldsOf';
 import { googleAuth } from './googleAuth';
 import { identityOf } from './loginIdentity';
 import { sendRequest } from './sendRequest';
+
+const applicationFields: Fields<AppConfiguration> = {
+  user_accepted_tnc: 'boolean',
+  latest_tnc_version: 'any',
+  max_slides_on_slideshow: 'number',
+  notificationDialog: 'boolean',
+};
 
 export interface TokenToRevoke {
   token?: string;
@@ -42,7 +50,7 @@ function frameAddress(username: string) {
 
 export function createAuthMember(callApi: CallApi) {
   const readArchiveStatus = async (token: string) => {
-    const answer = await callApi<ArchiveStatus>('GET', '/v3/archive', { token });
+    const answer = requireRecord(await callApi<ArchiveStatus>('GET', '/v3/archive', { token }));
     shareArchivedFlag(isArchived(answer.status));
     return answer;
   };
@@ -62,10 +70,10 @@ export function createAuthMember(callApi: CallApi) {
   return {
     login: async (request: LoginRequest) => {
       const { username, password, deviceId, notificationKey, platform, model, version, env } = request;
-      const { token } = await callApi<{ token: string }>('POST', '/v1/auth/signin', {
+      const answer = await callApi<{ token: string }>('POST', '/v1/auth/signin', {
         data: { username, password, deviceId, notificationKey, platform, model, version, env },
       });
-      return identityOf(token);
+      return identityOf(answer.token);
     },
 
     logout: async (session: TokenToRevoke) => {
@@ -85,7 +93,7 @@ export function createAuthMember(callApi: CallApi) {
 
     getConfig: (token: string) =>
       callApi<AppConfiguration>('POST', '/d/v2/app/config/', { token })
-        .then(requireRecord)
+        .then(answer => readFields(answer, applicationFields))
         .catch(serviceErrorText),
     acceptTnC: async (token: string, version?: string | number) => {
       const answer = await callApi('POST', '/d/tnc/accept/', { token, data: { version } }).catch(wrapped);
@@ -130,7 +138,7 @@ export function createAuthMember(callApi: CallApi) {
     },
 
     getGoogleToken: (token: string) =>
-      callApi<GoogleLink>('GET', '/d/google-photos/account/', { token }).catch(wrapped),
+      callApi<GoogleLink>('GET', '/d/google-photos/account/', { token }).then(requireRecord).catch(wrapped),
     updateServerGoogleToken: (token: string, account: string | undefined, authCode: string) =>
       callApi('POST', '/d/google-photos/account/', {
         token,

@@ -7,7 +7,8 @@ export const createAvatarMember = (callApi: CallApi) => ({
     callApi<AvatarUploadPolicy>('GET', '/v3/avatar/upload-policy', { token })
       .then(requireRecord)
       .catch(wrapped),
-  getAvatar: (token: string) => callApi<{ url?: string }>('GET', '/v3/avatar', { token }).catch(wrapped),
+  getAvatar: (token: string) =>
+    callApi<{ url?: string }>('GET', '/v3/avatar', { token }).then(requireRecord).catch(wrapped),
   activateAvatar: (token: string, uploadId: string) =>
     callApi('POST', '/v3/avatar/activate', { token, data: { uploadId } }).catch(wrapped),
   deleteAvatar: (token: string) =>

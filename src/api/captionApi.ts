@@ -1,7 +1,7 @@
 import type { PhotoDetails, SocialCaption } from '@/core/records/socialRecords';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
-import { messageOf, wrapped } from './failures';
+import { messageOf, requireRecord, wrapped } from './failures';
 
 export const createCaptionMember = (callApi: CallApi) => ({
   /** Items that live neither in the service's storage nor in a social network have no caption to change. */
@@ -28,9 +28,11 @@ export const createCaptionMember = (callApi: CallApi) => ({
       'GET',
       `/v3/playlists/${playlistId}/items/caption?id=${escapeText(playlistItemId ?? '')}`,
       { token },
-    ),
+    ).then(requireRecord),
   getExifData: (token: string, pictureId: number) =>
-    callApi<PhotoDetails>('GET', `/v3/photos/${pictureId}/metadata`, { token }).catch(failure => {
-      throw new Error(messageOf(failure) ?? String(failure));
-    }),
+    callApi<PhotoDetails>('GET', `/v3/photos/${pictureId}/metadata`, { token })
+      .then(requireRecord)
+      .catch(failure => {
+        throw new Error(messageOf(failure) ?? String(failure));
+      }),
 });

@@ -3,7 +3,7 @@ import { BeneficiariesRefused } from '@/core/settings/beneficiariesRefused';
 import type { ServiceAlbum } from './albumsApi';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
-import { messageOf, wrapped } from './failures';
+import { messageOf, requireRecord, wrapped } from './failures';
 import { records, requireRecords } from './recordLists';
 
 const CONTACT = '/v3/digitalsuccession/contact';
@@ -37,9 +37,9 @@ export const createDigitalSuccessionMember = (callApi: CallApi) => ({
       .then(readContacts)
       .catch(wrapped),
   transferDetails: (token: string) =>
-    callApi<{ details?: SuccessionTransfer }>('GET', '/v3/digitalsuccession/transfer', { token }).catch(
-      wrapped,
-    ),
+    callApi<{ details?: SuccessionTransfer }>('GET', '/v3/digitalsuccession/transfer', { token })
+      .then(requireRecord)
+      .catch(wrapped),
   cancelTransfer: (token: string, { cancelToken }: { cancelToken: string }) =>
     callApi('DELETE', `/v3/digitalsuccession/transfer/cancel/${escapeText(cancelToken)}`, { token }).catch(
       wrapped,

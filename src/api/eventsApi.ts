@@ -13,17 +13,18 @@ const EVENTS = '/v3/host/events';
 export function createEventsMember(callApi: CallApi) {
   const request = <Answer = unknown>(method: string, path: string, token: string, data?: unknown) =>
     callApi<Answer>(method, EVENTS + path, data === undefined ? { token } : { token, data }).catch(wrapped);
+  const readEvent = (method: string, path: string, token: string, event?: HostedEvent) =>
+    request<HostedEvent>(method, path, token, event).then(requireRecord);
   const setState = (state: 'open' | 'close' | 'archive') => (token: string, eventId: number) =>
-    request<HostedEvent>('PUT', `/${eventId}/${state}`, token);
+    readEvent('PUT', `/${eventId}/${state}`, token);
 
   return {
-    createEvent: (token: string, event: HostedEvent) => request<HostedEvent>('POST', '', token, event),
+    createEvent: (token: string, event: HostedEvent) => readEvent('POST', '', token, event),
     listHostedEvents: (token: string) =>
       request<HostedEvent[]>('GET', '', token).then(list => requireRecords(list)),
-    showEventById: (token: string, eventId: number) =>
-      request<HostedEvent>('GET', `/${eventId}`, token).then(requireRecord),
+    showEventById: (token: string, eventId: number) => readEvent('GET', `/${eventId}`, token),
     updateEventById: (token: string, eventId: number, event: HostedEvent) =>
-      request<HostedEvent>('PUT', `/${eventId}`, token, event),
+      readEvent('PUT', `/${eventId}`, token, event),
     deleteEventId: (token: string, eventId: number) => request('DELETE', `/${eventId}`, token),
     openEventId: setState('open'),
     closeEventId: setState('close'),
@@ -48,9 +49,9 @@ export function createEventsMember(callApi: CallApi) {
       request('PUT', `/${eventId}/censored-contents`, token, lists),
 
     coverUrl: (token: string, eventId: number) =>
-      request<{ url?: string }>('GET', `/${eventId}/cover`, token),
+      request<{ url?: string }>('GET', `/${eventId}/cover`, token).then(requireRecord),
     coverUrlPolicy: (token: string, eventId: number) =>
-      request<EventCoverPolicy>('GET', `/${eventId}/cover-upload-policy`, token),
+      request<EventCoverPolicy>('GET', `/${eventId}/cover-upload-policy`, token).then(requireRecord),
     activateCoverUrl: (token: string, eventId: number, { uploadId }: { uploadId?: string }) =>
       request<{ url?: string }>('POST', `/${eventId}/cover`, token, { uploadId }),
   };

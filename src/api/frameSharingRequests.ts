@@ -52,9 +52,9 @@ export function createFrameSharingRequests(callApi: CallApi) {
         .then(requireRecord)
         .catch(wrapped),
     getSharableFrameFriends: (token: string, frameId: number) =>
-      callApi<{ friends?: SharableFriend[] }>('GET', `/v3/shared-frames/${frameId}/friends`, { token }).catch(
-        wrapped,
-      ),
+      callApi<{ friends?: SharableFriend[] }>('GET', `/v3/shared-frames/${frameId}/friends`, { token })
+        .then(requireRecord)
+        .catch(wrapped),
     inviteFrameAudience: (token: string, audience: FrameAudience | undefined, frameId: number | string) =>
       callApi('POST', `/v3/shared-frames/${frameId}/members`, {
         token,

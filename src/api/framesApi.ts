@@ -44,7 +44,7 @@ export const createFramesMember = (callApi: CallApi) => ({
       wrapped,
     ),
   getFramesStatus: (token: string) =>
-    callApi<FramesStatusAnswer>('GET', '/v2/frames/status', { token }).catch(wrapped),
+    callApi<FramesStatusAnswer>('GET', '/v2/frames/status', { token }).then(requireRecord).catch(wrapped),
   getSharedFramePlaylists: (token: string, frameId: number) =>
     callApi<Playlist[]>('GET', `/v3/shared-frames/${frameId}/playlists/`, { token })
       .then(requirePlaylists)
@@ -108,9 +108,9 @@ export const createFramesMember = (callApi: CallApi) => ({
   },
   getSharedFrameSettings: async (token: string, frameId: number) => {
     requireFrameId(frameId);
-    return callApi<FrameSettingsData>('GET', `/v3/shared-frames/${frameId}/settings`, { token }).catch(
-      wrapped,
-    );
+    return callApi<FrameSettingsData>('GET', `/v3/shared-frames/${frameId}/settings`, { token })
+      .then(requireRecord)
+      .catch(wrapped);
   },
   setFrameInfo: (token: string, frameId: number, name: string, location: string) =>
     callApi('POST', `/v3/shared-frames/${frameId}/settings`, {
@@ -118,14 +118,14 @@ export const createFramesMember = (callApi: CallApi) => ({
       data: { name, location, data: {} },
     }).then(() => true, wrapped),
   unpair: (token: string, frameId: number, password: string) =>
-    callApi<UnpairAnswer>('POST', `/v1/frames/${frameId}/unpair`, { token, data: { password } }).catch(
-      wrapped,
-    ),
+    callApi<UnpairAnswer>('POST', `/v1/frames/${frameId}/unpair`, { token, data: { password } })
+      .then(requireRecord)
+      .catch(wrapped),
 
   getLastAccessedFrame: (token: string) =>
-    callApi<LastAccessedFrameAnswer>('GET', '/v1/users/details?name=last_accessed_frame', { token }).catch(
-      wrapped,
-    ),
+    callApi<LastAccessedFrameAnswer>('GET', '/v1/users/details?name=last_accessed_frame', { token })
+      .then(requireRecord)
+      .catch(wrapped),
   updateLastAccessedFrame: (token: string, name: string, value: number | string) =>
     callApi('POST', '/v1/users/details', { token, data: { name, value } }).catch(wrapped),
 

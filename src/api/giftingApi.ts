@@ -13,7 +13,7 @@ import type {
 } from '@/core/records/giftRecords';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
-import { wrapped } from './failures';
+import { requireRecord, wrapped } from './failures';
 import { requireRecords } from './recordLists';
 
 interface GreetingKey {
@@ -24,6 +24,8 @@ interface GreetingKey {
 export function createGiftingMember(callApi: CallApi) {
   const request = <Answer = unknown>(method: string, path: string, token: string, data?: unknown) =>
     callApi<Answer>(method, path, data === undefined ? { token } : { token, data }).catch(wrapped);
+  const read = <Answer extends object>(...args: Parameters<typeof request>) =>
+    request<Answer>(...args).then(requireRecord);
   const readList = <Entry extends object>(path: string, token: string, key?: keyof Entry) =>
     request<Entry[]>('GET', path, token).then(list => requireRecords(list, key));
   const accepted = () => true;
@@ -35,7 +37,7 @@ export function createGiftingMember(callApi: CallApi) {
     getGifts: (token: string) => readList<Gift>('/v3/gifts', token),
     createGift: (token: string, details: GiftSetupDraft) => {
       const { recipientEmail, recipientName, relationship, occasion, occasionTimezone } = details;
-      return request<CreatedGift>('POST', '/v3/gifts', token, {
+      return read<CreatedGift>('POST', '/v3/gifts', token, {
         recipientEmail,
         recipientName,
         relationship,
@@ -49,13 +51,13 @@ export function createGiftingMember(callApi: CallApi) {
       request('DELETE', `/v3/gifts/${giftId}/`, token).then(accepted),
 
     createGreetings: (token: string, { giftId, message }: { giftId: number; message: string }) =>
-      request<Greeting>('POST', `/v3/gifts/${giftId}/greetings`, token, { message }),
+      read<Greeting>('POST', `/v3/gifts/${giftId}/greetings`, token, { message }),
     getGreetings: (token: string, giftId: number) =>
       readList<Greeting>(`/v3/gifts/${giftId}/greetings`, token),
     getUploadURL: (token: string, { type, ...key }: GreetingKey & { type: GreetingMediaType }) =>
-      request<GreetingUploadInfo>('GET', `${greeting(key)}/${type}-upload-url`, token),
+      read<GreetingUploadInfo>('GET', `${greeting(key)}/${type}-upload-url`, token),
     updateGreetings: (token: string, { message, ...key }: GreetingKey & { message: string }) =>
-      request<Greeting>('POST', greeting(key), token, { message }),
+      read<Greeting>('POST', greeting(key), token, { message }),
     deleteGreetings: (token: string, key: GreetingKey) => request('DELETE', greeting(key), token),
     deleteGreetingMedia: (token: string, key: GreetingKey) =>
       request('DELETE', `${greeting(key)}/media`, token),
@@ -80,7 +82,7 @@ export function createGiftingMember(callApi: CallApi) {
       readList<GiftInvitation>('/v3/gifts/my-invitations', token, 'contributorCode'),
     /** The code comes from a link. */
     getGiftInvite: (token: string, contributorCode: string) =>
-      request<GiftInvitation>('GET', `/v3/gifts/contributors/${escapeText(contributorCode)}`, token),
+      read<GiftInvitation>('GET', `/v3/gifts/contributors/${escapeText(contributorCode)}`, token),
     acceptGiftInvite: answerInvite(true),
     declineGiftInvite: answerInvite(false),
 
@@ -89,12 +91,12 @@ export function createGiftingMember(callApi: CallApi) {
       { frameId, giftEmail, giftCode }: { frameId: string; giftEmail: string; giftCode: string },
     ) => request('POST', '/v3/gifts/redeem', token, { frameId, giftEmail, giftCode }),
     getFrameGift: (token: string, frameId: string) =>
-      request<Gift>('GET', `/v3/frames/${escapeText(frameId)}/gifts`, token),
+      read<Gift>('GET', `/v3/frames/${escapeText(frameId)}/gifts`, token),
     getFrameGreetings: (token: string, frameId: string) =>
       readList<Greeting>(`/v3/frames/${escapeText(frameId)}/greetings`, token),
 
     getGiftFlags: (token: string, giftId: number) =>
-      request<GiftFlags>('GET', `/v3/gifts/${giftId}/flags`, token),
+      read<GiftFlags>('GET', `/v3/gifts/${giftId}/flags`, token),
     setGiftFlags: (token: string, giftId: number, flags: GiftFlags | undefined) =>
       request('POST', `/v3/gifts/${giftId}/flags`, token, flags),
     getFramesNoGiftingSupport: (token: string) =>

@@ -1,6 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
 import type { LoginIdentity } from '@/core/records/accountRecords';
-import i18n from '@/i18n/i18n';
+import { unexpectedAnswer } from './failures';
 
 type Claims = Omit<LoginIdentity, 'token'> & { identifier?: string };
 
@@ -8,13 +8,14 @@ function claimsOf(token: string): Claims {
   try {
     return jwtDecode<Claims>(token);
   } catch {
-    throw new Error(i18n.t('common.errorOccured'));
+    throw unexpectedAnswer();
   }
 }
 
-/** Fails on a token that is none. */
+/** Fails on a token that is none, or that does not say whose it is. */
 export function identityOf(token: string): LoginIdentity {
   const { username, email, firstName, lastName, userProfileId } = claimsOf(token);
+  if (typeof username !== 'string' || !Number.isInteger(userProfileId)) throw unexpectedAnswer();
   return { token, username, email, firstName, lastName, userProfileId };
 }
 

@@ -11,7 +11,7 @@ import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
 import { createCastRequests } from './castRequests';
 import { escapeText } from './escapePath';
-import { messageText, wrapped } from './failures';
+import { messageText, requireRecord, wrapped } from './failures';
 import { requirePlaylists, slidesOf } from './recordLists';
 
 const done = () => true;
@@ -56,7 +56,9 @@ export const createPlaylistsMember = (callApi: CallApi) => {
         `/v3/shared-frames/${escapeText(frameId)}/playlists/${escapeText(playlistId)}/slides${paging(offset, size)}`,
       ),
     getDynamicPlaylists: (token: string) =>
-      callApi<DynamicPlaylistsAnswer>('GET', '/v1/dynamic-playlists/', { token }).catch(wrapped),
+      callApi<DynamicPlaylistsAnswer>('GET', '/v1/dynamic-playlists/', { token })
+        .then(requireRecord)
+        .catch(wrapped),
     getAssignedPlaylists: (token: string, itemId: number) =>
       callApi<AssignedPlaylistsAnswer>('GET', `/v3/picture/assigned?id=${escapeText(itemId)}`, {
         token,

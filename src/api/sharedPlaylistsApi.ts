@@ -1,7 +1,7 @@
 import type { Invitee, MembersAnswer, SharableFriend } from '@/core/records/personRecords';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import type { CallApi } from './callApi';
-import { wrapped } from './failures';
+import { requireRecord, wrapped } from './failures';
 import { requireRecords } from './recordLists';
 
 interface Invitations {
@@ -13,9 +13,13 @@ const ROOT = '/v3/shared/playlists';
 /** The three requests that invite people fail with the service's response as it came: their screens read its name. */
 export const createSharedPlaylistsMember = (callApi: CallApi) => ({
   getSharableFriends: (token: string, playlistId: number) =>
-    callApi<{ friends?: SharableFriend[] }>('GET', `${ROOT}/${playlistId}/friends`, { token }).catch(wrapped),
+    callApi<{ friends?: SharableFriend[] }>('GET', `${ROOT}/${playlistId}/friends`, { token })
+      .then(requireRecord)
+      .catch(wrapped),
   getSharedPlaylistMembers: (token: string, playlistId: number) =>
-    callApi<MembersAnswer>('GET', `${ROOT}/${playlistId}/members`, { token }).catch(wrapped),
+    callApi<MembersAnswer>('GET', `${ROOT}/${playlistId}/members`, { token })
+      .then(requireRecord)
+      .catch(wrapped),
   getSharedPlaylistInvites: (token: string) =>
     callApi<PlaylistInvitation[]>('GET', `${ROOT}/invites`, { token })
       .then(list => requireRecords(list, 'memberId'))

@@ -4,7 +4,7 @@ import type { AlbumPicture } from '@/core/records/albumRecords';
 import type { AlbumLikesAnswer, PlaylistLikesAnswer, SocialNamesAnswer } from '@/core/records/socialRecords';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
-import { wrapped } from './failures';
+import { requireRecord, wrapped } from './failures';
 
 type Pictures = Pick<AlbumPicture, 'id'>[];
 
@@ -27,7 +27,9 @@ export const createSocialDataMember = (callApi: CallApi) => {
         'GET',
         `/v3/social-data/playlist/${playlistId}${listed('mediaItemIds', slides?.map(mediaItemIdOf))}`,
         { token },
-      ).catch(wrapped),
+      )
+        .then(requireRecord)
+        .catch(wrapped),
     getAlbumLikes: (token: string, pictures?: Pictures) =>
       callApi<AlbumLikesAnswer>(
         'GET',
@@ -36,9 +38,13 @@ export const createSocialDataMember = (callApi: CallApi) => {
           pictures?.map(({ id }) => id),
         )}`,
         { token },
-      ).catch(wrapped),
+      )
+        .then(requireRecord)
+        .catch(wrapped),
     getSocialNames: (token: string) =>
-      callApi<SocialNamesAnswer>('GET', '/v3/social-data/friends', { token }).catch(wrapped),
+      callApi<SocialNamesAnswer>('GET', '/v3/social-data/friends', { token })
+        .then(requireRecord)
+        .catch(wrapped),
     likePlaylistContent: changePlaylist(LIKE),
     unlikePlaylistContent: changePlaylist(UNLIKE),
     likeAlbumContent: changeAlbum(LIKE),
