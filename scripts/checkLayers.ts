@@ -17,6 +17,9 @@ const LAYERS = [
   'app',
 ];
 
+/** Pictures, fonts and animations, open to all. */
+const ASSETS = 'assets';
+
 /** What a layer leaves alone although it lies below. */
 const FORBIDDEN: Readonly<Record<string, readonly string[]>> = {
   kit: ['api', 'workflows', 'state'],
@@ -34,8 +37,7 @@ function problemOf(file: string, target: string): string | undefined {
     const isForeignScreen = from === 'screens' && fromDomain !== toDomain && toFolder !== 'shared';
     return isForeignScreen ? `${toDomain} lends only what lies in its folder "shared"` : undefined;
   }
-  // Pictures and fonts are no layer.
-  if (!LAYERS.includes(from) || !LAYERS.includes(to)) return undefined;
+  if ([from, to].includes(ASSETS) || to === '..') return undefined;
   if (LAYERS.indexOf(to) > LAYERS.indexOf(from)) return `${from} lies below ${to}`;
   return FORBIDDEN[from]?.includes(to) ? `${from} does not use ${to}` : undefined;
 }
@@ -45,6 +47,10 @@ const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
 );
 
 const problems: string[] = [];
+for (const folder of readdirSync(source, { withFileTypes: true })) {
+  const isKnown = !folder.isDirectory() || folder.name === ASSETS || LAYERS.includes(folder.name);
+  if (!isKnown) problems.push(`${folder.name} is no layer: give it a place in the order`);
+}
 for (const file of files) {
   const text = readFileSync(path.join(source, file), 'utf8');
   for (const [, specifier = ''] of text.matchAll(IMPORT)) {

@@ -80,4 +80,4 @@ async function main() {
   console.log(`Lumora runs at http://localhost:${port}; a saved change shows at once.`);
 }
 
-main();
+void main();

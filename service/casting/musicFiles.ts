@@ -48,7 +48,7 @@ const made = new Map<string, Promise<Buffer>>();
 
 function musicFile(name: string): Promise<Buffer> {
   const known = made.get(name);
-  if (known) return known;
+  if (known !== undefined) return known;
   const making = makeFile(name);
   made.set(name, making);
   return making;

@@ -11,7 +11,7 @@ export async function drawnOnce(name: string, draw: () => Promise<Buffer>): Prom
   const path = join(CACHE_FOLDER, name);
   if (existsSync(path)) return readFile(path);
   const started = running.get(name);
-  if (started) return started;
+  if (started !== undefined) return started;
   const making = draw()
     .then(async bytes => {
       await mkdir(CACHE_FOLDER, { recursive: true });

@@ -132,7 +132,7 @@ export async function callApi<Answer = unknown>(
   const isConnected = await connectivity.isConnected();
   store.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected });
   if (!isConnected) {
-    heartbeatDisconnect();
+    void heartbeatDisconnect();
     throw new Error('No network');
   }
   const allHeaders: Record<string, string> = {

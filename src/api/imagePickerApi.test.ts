@@ -42,7 +42,7 @@ test.each([
 ])('after the picker has opened, %s', async (_name, failure, message) => {
   jest.mocked(mediaPicker.launchImageLibrary).mockRejectedValue(failure);
   const reported = new Promise(resolve => {
-    imagePickerMember.getAssets({}, true, () => resolve('picked'), resolve);
+    void imagePickerMember.getAssets({}, true, () => resolve('picked'), resolve);
   });
   expect(await reported).toMatchObject({ message });
 });

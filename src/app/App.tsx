@@ -71,7 +71,7 @@ class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
 function RestoreGate({ children }: { children: ReactNode }) {
   const [isReady, setIsReady] = useState(isStartPrepared);
   useEffect(() => {
-    prepareStart().then(() => setIsReady(true));
+    void prepareStart().then(() => setIsReady(true));
   }, []);
   useEffect(() => {
     if (isReady) afterFrame(serveRequests);

@@ -39,7 +39,7 @@ function* takeLatestByKey(type: string, worker: Worker, keyOf: KeyOf) {
     const current = { task, refuse: waiting.refuse };
     running.set(key, current);
     // A cancelled task must not remove the one that replaced it.
-    task.toPromise().then(() => running.get(key) === current && running.delete(key));
+    void task.toPromise().then(() => running.get(key) === current && running.delete(key));
     // After the newer one has begun: the caller may ask again at once.
     previous?.refuse(new Replaced());
   }

@@ -1,5 +1,5 @@
 /** Runs the first call at once, and of those that follow within the time only the last, when it has passed. */
-export function leadingAndLast<Values extends unknown[]>(run: (...values: Values) => void, time: number) {
+export function leadingAndLast<Values extends unknown[]>(run: (...values: Values) => unknown, time: number) {
   let last: Values | undefined;
   let isOpen = true;
   const start = (values: Values) => {

@@ -108,7 +108,7 @@ if (process.env.NODE_ENV === 'development')
 export function loadLanguage(language: LanguageCode): Promise<void> {
   if (loaded.has(language)) return Promise.resolve();
   const running = loading.get(language);
-  if (running) return running;
+  if (running !== undefined) return running;
   const started = fetchCatalogue(language)
     .then(catalogue => takeCatalogue(language, catalogue))
     // Without a connection the browser cannot fetch a language; English stays, the next choice tries again.

@@ -46,7 +46,7 @@ export function followLinks(): () => void {
   let isOver = false;
   const waiting = pendingLink;
   pendingLink = null;
-  if (waiting === undefined) links.initialLink().then(link => !isOver && open(link));
+  if (waiting === undefined) void links.initialLink().then(link => !isOver && open(link));
   else open(waiting);
   const unsubscribe = links.subscribe(open);
   return () => {

@@ -36,7 +36,7 @@ function useMarketingIdentity() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed session registers afresh
   useEffect(() => {
     if (profileId !== undefined) marketing.changeUser(String(profileId));
-    requestPushToken().then(pushToken => pushToken && marketing.registerPushToken(pushToken));
+    void requestPushToken().then(pushToken => pushToken && marketing.registerPushToken(pushToken));
   }, [token, profileId]);
   useEffect(() => {
     if (first_name) marketing.setFirstName(first_name);

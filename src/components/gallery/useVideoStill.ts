@@ -6,7 +6,7 @@ const stills = new Map<string, Promise<string | undefined>>();
 
 function stillOf(address: string) {
   const known = stills.get(address);
-  if (known) return known;
+  if (known !== undefined) return known;
   const taking = takeVideoStill(address).catch(() => undefined);
   stills.set(address, taking);
   return taking;

@@ -15,12 +15,13 @@ export const connectivity: Connectivity = {
   ping: pingUnlessOffline,
   subscribe(listener) {
     let last = isConnected();
-    const check = async () => {
+    const compare = async () => {
       const previous = last;
       last = isConnected();
       const now = await last;
       if (now !== (await previous)) listener(now);
     };
+    const check = () => void compare();
     const leaveDesk = desk.on('state', check);
     addEventListener('online', check);
     addEventListener('offline', check);

@@ -62,7 +62,7 @@ export const desk = {
 
   /** The result ends the subscription. */
   on<Name extends keyof DeskEvents>(name: Name, listener: Listener<Name>): () => void {
-    connect();
+    void connect();
     listeners[name].add(listener);
     return () => listeners[name].delete(listener);
   },

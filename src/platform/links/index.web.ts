@@ -10,7 +10,7 @@ async function open(url: string): Promise<void> {
   if (isWebAddress(url)) globalThis.open(url, '_blank', 'noopener');
   else location.assign(url);
   // Without the query, which may carry a token.
-  desk.log('device', 'open', { url: url.split('?')[0] });
+  void desk.log('device', 'open', { url: url.split('?')[0] });
 }
 
 export const links: Links = {

@@ -23,7 +23,7 @@ export const push: Push = {
     unsubscribe = desk.on('push', ({ opened, ...notification }) =>
       onNotification(payloadOf(notification, opened ? TAPPED : undefined)),
     );
-    requestPermission().then(async permission => {
+    void requestPermission().then(async permission => {
       if (permission !== 'denied') onRegister({ token: await browserPushToken() });
     });
   },

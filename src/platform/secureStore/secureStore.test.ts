@@ -27,9 +27,9 @@ test('keeps entries apart by kind, server and service', async () => {
 });
 
 test('a removal that nobody waited for does not take the entry written after it', async () => {
-  secureStore.setGeneric('accesstoken', 'old');
-  secureStore.resetGeneric();
-  secureStore.setGeneric('accesstoken', 'signed out');
+  void secureStore.setGeneric('accesstoken', 'old');
+  void secureStore.resetGeneric();
+  void secureStore.setGeneric('accesstoken', 'signed out');
   expect((await secureStore.getGeneric())?.password).toBe('signed out');
 });
 

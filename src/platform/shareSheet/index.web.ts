@@ -7,7 +7,7 @@ const isDismissal = (error: unknown) => error instanceof DOMException && error.n
 export const shareSheet: ShareSheet = {
   async share({ message }) {
     // Without the text, which may hold a gift code or a password.
-    desk.log('device', 'share', { length: message.length });
+    void desk.log('device', 'share', { length: message.length });
     if (navigator.share) {
       return navigator.share({ text: message }).catch(error => {
         if (!isDismissal(error)) throw error;

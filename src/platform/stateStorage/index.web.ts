@@ -38,7 +38,7 @@ export const stateStorage: StateStorage = {
       }
       await Promise.all(requests);
     } catch (error) {
-      Promise.allSettled([...requests, transaction.done]);
+      void Promise.allSettled([...requests, transaction.done]);
       // One refused entry alone does not undo the others; a full disk has already rolled everything back.
       try {
         transaction.abort();

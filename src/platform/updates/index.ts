@@ -15,9 +15,9 @@ async function check(): Promise<void> {
 export const updates: Updates = {
   watch() {
     if (!isEnabled) return () => undefined;
-    check();
+    void check();
     return appState.subscribe(status => {
-      if (status === 'active') check();
+      if (status === 'active') void check();
     });
   },
 };

@@ -119,7 +119,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
       return sendings[index];
     };
     const unsubscribe = transport.beforeSuspension?.(() => {
-      for (let index = job.handled; index < job.imageUrls.length; index += 1) send(index);
+      for (let index = job.handled; index < job.imageUrls.length; index += 1) void send(index);
     });
     await sendInTurn(job, send, signal).finally(unsubscribe);
   }
@@ -140,7 +140,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
       }
       job.handled += 1;
       // The next file already leaves while the screens take note of this one.
-      if (job.handled < job.imageUrls.length) send(job.handled);
+      if (job.handled < job.imageUrls.length) void send(job.handled);
       await transport.betweenFiles?.(signal);
       if (signal.aborted) return;
       report(job, currentIndex, answer);

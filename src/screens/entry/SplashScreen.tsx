@@ -31,7 +31,7 @@ function useOffers(): boolean {
     dispatch({ type: types.CLEAR_SELECTED_ASSETS });
     let ask: ReturnType<typeof setTimeout> | undefined;
     let isGone = false;
-    isFirstStart().then(isFirst => {
+    void isFirstStart().then(isFirst => {
       if (isGone) return;
       ask = setTimeout(
         () => {
@@ -66,7 +66,7 @@ export function SplashScreen() {
     const offered = getLanguages(selectIsLocaleSpanishEnabled(store.getState()));
     const language = offered.find(({ code }) => code === phoneLanguage())?.code;
     if (!language) return startAt('OnboardingLanguage');
-    languageInTime(language).then(() => {
+    void languageInTime(language).then(() => {
       dispatch({ type: types.SET_LANGUAGE_SETTING, payload: { locale: language } });
       startAt('OnboardingLanguage', 'Onboarding');
     });

@@ -58,7 +58,7 @@ test('a double submission is sent once, and a refusal is kept with the form', as
   const onSubmitFail = jest.fn();
   openForm('Login', { initialValues: { name: 'Ann' }, validate: required, onSubmit, onSubmitFail });
   const first = submitForm('Login');
-  submitForm('Login');
+  void submitForm('Login');
   expect(onSubmit).toHaveBeenCalledTimes(1);
   expect(state.Login?.submitting).toBe(true);
   refuse(new SubmissionError({ _error: 'AccountLocked', name: 'Unknown' }));

@@ -15,8 +15,8 @@ function setUp(frames: { id: number }[]) {
       string,
       ((value: unknown) => void) | undefined
     >;
-    if (action.type === types.GET_FRAMES) Promise.resolve({ frames }).then(resolve);
-    else Promise.resolve(new Error('refused')).then(reject);
+    if (action.type === types.GET_FRAMES) void Promise.resolve({ frames }).then(resolve);
+    else void Promise.resolve(new Error('refused')).then(reject);
     return { user: {} };
   });
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

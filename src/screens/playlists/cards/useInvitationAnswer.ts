@@ -63,7 +63,7 @@ export function useInvitationAnswer(memberId: number) {
     const decision = getTodoOnboardingData(getState(), 'joinPlaylistTodo');
     setBusy('accepting');
     analytics.logAction('sp_accept_invite');
-    dispatchPromise(
+    void dispatchPromise(
       {
         type: ACCEPT_SHARED_PLAYLIST_INVITE,
         key: `AcceptInvite${memberId}`,

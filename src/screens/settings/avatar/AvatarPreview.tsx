@@ -59,7 +59,8 @@ export function AvatarPreview() {
   });
 
   function done() {
-    if (picture && !isImageLoading) upload(picture.uri, framedArea(framing.value, picture.size, screenWidth));
+    if (picture && !isImageLoading)
+      void upload(picture.uri, framedArea(framing.value, picture.size, screenWidth));
   }
   function content() {
     if (isImageLoading) return <Spinner />;

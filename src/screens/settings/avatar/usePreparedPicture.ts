@@ -54,7 +54,7 @@ export function usePreparedPicture(first: PictureSource) {
 
   const prepareFirst = useEffectEvent(() => hasFirst && prepare(first));
   useEffect(() => {
-    prepareFirst();
+    void prepareFirst();
     return () => {
       wanted.current = undefined;
     };

@@ -30,7 +30,7 @@ export function UploadReminders() {
 
   function turn(switchedOn: boolean) {
     analytics.logEvent(switchedOn ? 'upload_reminder_switch_on' : 'upload_reminder_switch_off');
-    change({ switchedOn });
+    void change({ switchedOn });
   }
   return (
     <View style={settingsPage.page}>

@@ -31,7 +31,7 @@ export function useWorkingCopies(uri: string, onUnreadable: () => void): Working
     const prepared = prepare().catch(() => isWanted && fail());
     return () => {
       isWanted = false;
-      prepared.then(() => written.forEach(photoEditing.discard));
+      void prepared.then(() => written.forEach(photoEditing.discard));
     };
   }, [uri]);
   return copies;

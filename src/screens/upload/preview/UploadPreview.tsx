@@ -132,7 +132,7 @@ export function UploadPreview() {
   const mayEdit = !contentSource && (isVideo ? !!editVideo : mayEditPhotos);
   function edit() {
     if (!current) return;
-    if (isVideo) editVideo?.(current);
+    if (isVideo) void editVideo?.(current);
     else setTool({ name: 'edit', assetKey: current.key });
   }
 
