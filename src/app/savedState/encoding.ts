@@ -34,6 +34,9 @@ const SECRET_FIELDS: Readonly<Record<string, readonly string[]>> = {
   avatar: ['uploadPolicy'],
   gifting: ['s3UploadUrl', 'uploadPolicy'],
   events: ['password', 'passwordHash', 'uploadPolicy'],
+  // A TV is driven with its token alone, which is the key of its record, too.
+  playlists: ['tvSession'],
+  digitalSuccession: ['cancelToken'],
 };
 
 /** URLs may carry a session; & and # end it in the written text as they do in a URL. */

@@ -95,7 +95,11 @@ test('a change survives a restart, without secrets, and facts of the moment do n
   const first = await start();
   first.set({
     user: { username: 'ann', token: 'secret' },
-    playlists: playlists('secret\\"1'),
+    playlists: {
+      ...playlists('secret\\"1'),
+      tvSession: { session: { 'secret-tv': { name: 'Den' } } },
+    } as never,
+    digitalSuccession: { transferDetails: { cancelToken: 'secret', status: 'waiting' } },
     network: { isConnected: false },
   });
   await first.flush();
