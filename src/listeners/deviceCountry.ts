@@ -6,13 +6,16 @@ import type { CountryName } from '@/i18n/countryTable';
 import { analytics } from '@/platform/analytics';
 import { location } from '@/platform/location';
 
+/** For the position, and again for what lies there. */
+const PATIENCE_MS = 4000;
+
 /**
  * The country in which the device is; rejects when the position or its country cannot be told. Ask for the
  * permission first.
  */
 export async function findDeviceCountry(dispatch: Dispatch<Action>): Promise<CountryName> {
-  const position = await location.currentPosition(4000);
-  const places = await location.reverseGeocode(position).catch((error: Error) => {
+  const position = await location.currentPosition(PATIENCE_MS);
+  const places = await location.reverseGeocode(position, PATIENCE_MS).catch((error: Error) => {
     analytics.logEvent('geolocation_error', { message: error?.message ?? '' });
     throw error;
   });

@@ -3,6 +3,8 @@ const mockDispatch = jest.fn();
 jest.mock('@/platform/buildConfig', () => ({
   buildValue: (key: string) => (key === 'APP_DEEPLINK_SCHEME' ? 'lumora' : undefined),
 }));
+let mockNow = 0;
+jest.mock('@/core/steadyNow', () => ({ steadyNow: () => mockNow }));
 jest.mock('@/platform/links', () => ({ links: mockLinks }));
 jest.mock('@/navigation/navigation', () => ({
   navigationRef: { isReady: () => true, getRootState: () => undefined, dispatch: mockDispatch },
@@ -40,11 +42,24 @@ test('The last link that came while signed out opens after signing in, and only 
   receive('lumora://activity');
   expect(opened()).toEqual([]);
   stopRecording();
-  incoming.followLinks()();
+  const signOut = incoming.followLinks();
+  mockNow += 60_000;
+  signOut();
   incoming.recordLinks()();
   incoming.followLinks();
   await settle();
   expect(opened()).toEqual(['Activity']);
+});
+
+test('A link that met an expired session opens after the next sign-in', async () => {
+  incoming.recordLinks();
+  const signOut = incoming.followLinks();
+  await settle();
+  receive('lumora://frames');
+  signOut();
+  incoming.followLinks();
+  await settle();
+  expect(opened()).toEqual(['Me', 'Frames', 'Frames']);
 });
 
 test('The link that started the application opens, later ones follow at once, none after a sign-out', async () => {
@@ -52,6 +67,7 @@ test('The link that started the application opens, later ones follow at once, no
   await settle();
   receive('lumora://frames');
   expect(opened()).toEqual(['Me', 'Frames']);
+  mockNow += 60_000;
   signOut();
   receive('lumora://photos');
   incoming.followLinks();

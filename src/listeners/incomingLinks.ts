@@ -1,4 +1,5 @@
 import { leaveWork } from '@/components/dialogs/openWork';
+import { steadyNow } from '@/core/steadyNow';
 import { afterTerms } from '@/navigation/afterTerms';
 import { formatUrl, type LinkedRoute, linkedRoute } from '@/navigation/linkTable';
 import { navigationRef } from '@/navigation/navigation';
@@ -6,6 +7,12 @@ import { links } from '@/platform/links';
 
 /** Undefined until a link was kept or followed in this run; null once nothing is left to open. */
 let pendingLink: string | null | undefined;
+
+let isFollowing = false;
+
+/** The first requests of a page tell that its session has expired; the link then waits for the next sign-in. */
+const EXPIRY_MS = 5000;
+let followed: { link: string; at: number } | undefined;
 
 let stopWaiting: (() => void) | undefined;
 
@@ -18,7 +25,8 @@ const ways: Record<LinkedRoute['place'], readonly string[]> = {
 
 function open(link: string | null | undefined) {
   const route = link ? linkedRoute(formatUrl(link)) : undefined;
-  if (!route || !navigationRef.isReady()) return;
+  if (!link || !route || !navigationRef.isReady()) return;
+  followed = { link, at: steadyNow() };
   const target = { screen: route.name, params: route.params, pop: true, initial: route.place === 'tab' };
   const params = ways[route.place].reduceRight<object>(
     (inner, screen) => ({ screen, params: inner, pop: true }),
@@ -35,15 +43,19 @@ export function followAddress(address: string) {
   else links.openWebPage(address).catch(() => undefined);
 }
 
-/** While nobody can be shown anything: keeps the last link for the next sign-in. The result ends it. */
+/** Keeps the last link that comes while nobody can be shown anything. The result ends it. */
 export const recordLinks = () =>
   links.subscribe(link => {
-    pendingLink = link;
+    if (!isFollowing) pendingLink = link;
   });
 
-/** Opens what is waiting, which may be the link that started the application, and then every new link. */
+/**
+ * Opens what is waiting, which may be the link that started the application, and then every new link. The signed-in
+ * navigators have to be there: a page that is opened through one on its way could not be left again.
+ */
 export function followLinks(): () => void {
   let isOver = false;
+  isFollowing = true;
   const waiting = pendingLink;
   pendingLink = null;
   if (waiting === undefined) void links.initialLink().then(link => !isOver && open(link));
@@ -51,6 +63,8 @@ export function followLinks(): () => void {
   const unsubscribe = links.subscribe(open);
   return () => {
     isOver = true;
+    isFollowing = false;
+    if (followed && steadyNow() - followed.at < EXPIRY_MS) pendingLink = followed.link;
     stopWaiting?.();
     unsubscribe();
   };

@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { useIsPageDrawn } from '@/app/afterFrame';
 import { AppListeners } from '@/listeners/AppListeners';
+import { followLinks } from '@/listeners/incomingLinks';
 import { useUserLoad } from '@/listeners/useUserLoad';
 import { overlayRoutes } from '@/navigation/routeTable';
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -13,6 +15,7 @@ const LateListeners = () => useIsPageDrawn() && <AppListeners />;
 /** The screens, and over them every dialog, sheet and loader; the screen beneath stays visible and mounted. */
 export function AuthMainNavigator() {
   useUserLoad();
+  useEffect(() => followLinks(), []);
   return (
     <>
       <AuthMainStack.Navigator

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ToasterService } from '@/core/toasterService';
 import { Toaster } from '@/kit/toaster/Toaster';
-import { followLinks, recordLinks } from '@/listeners/incomingLinks';
+import { recordLinks } from '@/listeners/incomingLinks';
 import { fetchLateScreens, prepareLikelyScreens } from '@/navigation/lateScreen';
 import { currentRouteName, frontNavigation, navigationRef } from '@/navigation/navigation';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -61,9 +61,7 @@ export function Navigator() {
     return () => clearTimeout(timer);
   }, [user, isPausing]);
 
-  const followsLinks = user !== undefined && !isPausing;
-  useEffect(() => (followsLinks ? followLinks() : recordLinks()), [followsLinks]);
-
+  useEffect(() => recordLinks(), []);
   useEffect(prepareLikelyScreens, []);
   useEffect(() => void fetchLateScreens(), []);
 

@@ -43,7 +43,7 @@ export function TabsScreen() {
   const barHeight = useTabBarHeight();
   const [isShowPlusButton, setIsShowPlusButton] = useState(true);
   const plusButton = useMemo(() => ({ isShowPlusButton, setIsShowPlusButton }), [isShowPlusButton]);
-  const onPhotosSeen = usePhotosSeen();
+  const photosListeners = usePhotosSeen();
   const hasPrints = useSelector(selectUserLocation) === PRINT_COUNTRY;
   const screenOptions = useMemo(
     () => ({
@@ -79,8 +79,7 @@ export function TabsScreen() {
               key={name}
               name={name}
               component={screens[name]}
-              // Sent on each return to the tab, not for the first one of a start.
-              listeners={name === 'Photos' ? { focus: onPhotosSeen } : undefined}
+              listeners={name === 'Photos' ? photosListeners : undefined}
               options={{
                 title: i18n.t(tabTitles[name]),
                 tabBarButtonTestID: `tab${name}`,

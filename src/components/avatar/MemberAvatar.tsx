@@ -67,7 +67,8 @@ export function MemberAvatar(props: MemberAvatarProps) {
         <View style={[styles.circle, round, { borderColor: props.isOwner ? color.greenLabel : color.white }]}>
           {uri ? (
             <PictureView
-              source={{ uri }}
+              // A new picture of a person may differ in the signature of its URL alone.
+              source={{ uri, cacheKey: uri }}
               resizeMode="contain"
               cachePolicy="memory-disk"
               style={styles.picture}

@@ -14,5 +14,6 @@ export interface Place {
 export interface Location {
   /** One fix; rejects when none comes within the given milliseconds. */
   currentPosition(timeout: number): Promise<Position>;
-  reverseGeocode(position: Position): Promise<Place[]>;
+  /** The places at a position; rejects when they are not told within the given milliseconds. */
+  reverseGeocode(position: Position, timeout: number): Promise<Place[]>;
 }

@@ -71,11 +71,37 @@ export function personForm(dispatch: Dispatch<Action>, onDone: (person: PersonVa
   };
 }
 
-async function register(person: PersonValues, account: AccountValues, dispatch: Dispatch<Action>) {
-  await dispatchPromise({ type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } }, dispatch);
-  analytics.logEvent('create_account');
+async function signInAs(account: AccountValues, dispatch: Dispatch<Action>) {
   const payload = { ...account, ...(await deviceOfSignIn()), event: EVENT_SIGNUP } as const;
   await dispatchPromise({ type: types.SUBMIT_LOGIN, payload }, dispatch);
+}
+
+/** A refusal of the service has a text of its own; without one nobody knows what has become of the request. */
+const isWithoutWord = (failure: unknown) =>
+  [i18n.t('common.noInternetConnection'), i18n.t('common.errorOccured')].includes(failureText(failure));
+
+/** A registration whose response was lost has taken the name and the address: the next try finds it. */
+function registration(person: PersonValues, dispatch: Dispatch<Action>) {
+  let unanswered: AccountValues | undefined;
+  return {
+    async resume() {
+      const account = unanswered;
+      if (!account) return false;
+      return signInAs(account, dispatch).then(
+        () => true,
+        () => false,
+      );
+    },
+    async register(account: AccountValues) {
+      const request = { type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } } as const;
+      await dispatchPromise(request, dispatch).catch(failure => {
+        if (isWithoutWord(failure)) unanswered = account;
+        throw failure;
+      });
+      analytics.logEvent('create_account');
+      await signInAs(account, dispatch);
+    },
+  };
 }
 
 export function accountForm(dispatch: Dispatch<Action>, person: PersonValues): SignUpForm {
@@ -88,6 +114,7 @@ export function accountForm(dispatch: Dispatch<Action>, person: PersonValues): S
     },
     dispatch,
   );
+  const { resume, register } = registration(person, dispatch);
   const validate = (values: Values) => {
     const rules = createConstrains(['username', 'password', 'country']);
     return validator(values, { ...rules, username: [...rules.username, rule] }) ?? {};
@@ -96,9 +123,10 @@ export function accountForm(dispatch: Dispatch<Action>, person: PersonValues): S
     settings: {
       validate,
       async onSubmit(values) {
+        if (await resume()) return;
         const account = accountOf(values);
         await check(account.username);
-        await register(person, account, dispatch);
+        await register(account);
       },
       onSubmitFail(errors) {
         // Messages of single fields stand under the fields.

@@ -22,7 +22,9 @@ export const commonScreens = {
   ),
   ContentViewerBottomSheet: lateScreen(async () => (await import('./BottomSheet')).BottomSheet),
   ContentViewerDialog: lateScreen(async () => (await import('./Dialog')).Dialog),
-  ContentViewerLoader: lateScreen(async () => (await import('@/components/loader/Loader')).Loader),
+  ContentViewerLoader: lateScreen(
+    async () => (await import('@/components/loader/LoaderScreen')).LoaderScreen,
+  ),
   Dialog: lateScreen(async () => (await import('./Dialog')).Dialog),
   DownloadPermissionDialog: lateScreen(
     async () => (await import('./DownloadPermissionDialog')).DownloadPermissionDialog,
@@ -34,7 +36,7 @@ export const commonScreens = {
   LimitedPermissionDialog: lateScreen(
     async () => (await import('./LimitedPermissionDialog')).LimitedPermissionDialog,
   ),
-  Loader: lateScreen(async () => (await import('@/components/loader/Loader')).Loader),
+  Loader: lateScreen(async () => (await import('@/components/loader/LoaderScreen')).LoaderScreen),
   OnClickDialog: lateScreen(async () => (await import('./OnClickDialog')).OnClickDialog),
   ResyncDialog: lateScreen(async () => (await import('./ResyncDialog')).ResyncDialog),
   ResyncSuccessDialog: lateScreen(async () => (await import('./ResyncSuccessDialog')).ResyncSuccessDialog),

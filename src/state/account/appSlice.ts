@@ -1,7 +1,12 @@
 import { type Action, STATE_RESTORED } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { SHOP_LOCATIONS } from '@/core/commonConstants';
-import type { AppConfiguration, DeviceGps, MinimumVersions } from '@/core/records/accountRecords';
+import type {
+  AppConfiguration,
+  DeviceGps,
+  MinimumVersions,
+  UserProfile,
+} from '@/core/records/accountRecords';
 
 export interface AppState {
   /** "active", "inactive" or "background" */
@@ -32,8 +37,15 @@ const initialState: AppState = {
 
 export function app(state: AppState = initialState, action: Action): AppState {
   switch (action.type) {
-    case STATE_RESTORED:
-      return { ...state, config: { ...state.config, notificationDialog: false } };
+    case STATE_RESTORED: {
+      const { profile } = (action.payload.user ?? {}) as { profile?: UserProfile };
+      return {
+        ...state,
+        config: { ...state.config, notificationDialog: false },
+        // Until the profile comes again, which may need a connection.
+        location: profile?.country ?? state.location,
+      };
+    }
     case types.LOGOUT_SUCCESS:
     case types.RESET_ACTION_SUCCESS:
       return initialState;

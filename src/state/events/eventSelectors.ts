@@ -8,6 +8,7 @@ import type {
   HostedEvent,
   PendingEventSteps,
 } from '@/core/records/eventRecords';
+import { dateInLanguage } from '@/i18n/dateInLanguage';
 import i18n from '@/i18n/i18n';
 import { selectUserProfileId } from '../account/accountSelectors';
 import type { RootState } from '../rootState';
@@ -45,7 +46,7 @@ export interface LabelledEvent extends HostedEvent {
   labelStringDate?: string;
 }
 
-const shortDate = (time: string | undefined) => dayjs(time).format('MMM DD, YYYY');
+const shortDate = (time: string | undefined) => dateInLanguage(time, 'MMM DD, YYYY');
 
 /** Whole minutes decide, so an event that starts within the minute is already open. */
 function withLabels(event: HostedEvent): LabelledEvent {
@@ -79,7 +80,12 @@ export const useCreateSelectEventDetailsByEventHostId = ({ eventId }: ById) =>
   useMemo(
     () =>
       createSelector(
-        [(state: RootState) => selectEventDetails(state)[eventId]],
+        // The labels are about the moment, to the minute, and in the language of the moment.
+        [
+          (state: RootState) => selectEventDetails(state)[eventId],
+          () => Math.floor(Date.now() / 60_000),
+          () => i18n.locale,
+        ],
         (details): LabelledEvent =>
           details && Object.keys(details).length > 0 ? withLabels(details) : NOTHING,
       ),

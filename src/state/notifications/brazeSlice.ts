@@ -71,8 +71,12 @@ function sortItemByVisibility(cards: ContentCard[]): BrazeState {
 
 function removeExpired(state: BrazeState): BrazeState {
   const now = Math.floor(Date.now() / 1000);
-  const validateExpire = (cards: ContentCard[]) =>
-    cards.length === 0 ? cards : cards.filter(card => Number.parseInt(String(card.expiresAt), 10) > now);
+  // Below 0: never.
+  const isValid = ({ expiresAt }: ContentCard) => {
+    const end = Number.parseInt(String(expiresAt), 10);
+    return end < 0 || end > now;
+  };
+  const validateExpire = (cards: ContentCard[]) => (cards.length === 0 ? cards : cards.filter(isValid));
   const sweep = (cards: CardsByPage): CardsByPage =>
     Array.isArray(cards)
       ? cards

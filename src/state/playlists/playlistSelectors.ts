@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { createSelector } from 'reselect';
 import { getFeatureFlag } from '@/core/account/accountFeatures';
 import { PLAYLIST_MAX_CONTENT } from '@/core/playlists/playlistConstants';
 import type { Playlist, PlaylistContentPage } from '@/core/records/playlistRecords';
+import { dateInLanguage } from '@/i18n/dateInLanguage';
 import { selectUserProfileId } from '../account/accountSelectors';
 import { isOnboardingInitialized, selectUserConfig, selectUserFeatures } from '../account/appSelectors';
 import { selectUserStandardPlaylistsCount } from '../account/userStatsSelectors';
@@ -45,9 +45,12 @@ export const selectSharedPlaylistNotOwnedId = (state: RootState) => state.playli
 export const selectPlaylistById = (state: RootState, id: number) =>
   state.playlists.playlists.find(playlist => playlist.id === id);
 
+/** What counts for an account without a limit of its own. */
+const MOST_GOOGLE_PHOTOS = 1000;
+
 /** The most items of a synced Google playlist, and the most such playlists. */
 export const selectUserConfigMaxDynPlaylistItems = (state: RootState) =>
-  selectUserConfig(state)?.config?.max_google_photos;
+  selectUserConfig(state)?.config?.max_google_photos ?? MOST_GOOGLE_PHOTOS;
 export const selectUserConfigMaxDynPlaylists = (state: RootState) =>
   selectUserConfig(state)?.config?.max_google_playlist;
 
@@ -139,5 +142,5 @@ export const selectIsShowPlusButton = selectIsMobileOnboardingEnabled;
 
 export function selectGoogleLastUpdate(state: RootState): string {
   const { lastUpdate } = state.google;
-  return lastUpdate ? `Last updated: ${dayjs(lastUpdate).format('MMMM DD, YYYY hh:mm A')}` : '';
+  return lastUpdate ? `Last updated: ${dateInLanguage(lastUpdate, 'MMMM DD, YYYY hh:mm A')}` : '';
 }

@@ -69,9 +69,9 @@ export function google(state: GoogleState = initialState, action: Action): Googl
     case types.LOGOUT_FROM_GOOGLE_ERROR:
     case types.LOGOUT_SUCCESS:
       return initialState;
-    // Only a sign-in gives a reason, and a screen is waiting to hear of its end.
+    // Only a sign-in gives a reason, and a screen is waiting to hear of its end. A check that failed says nothing.
     case types.GET_GOOGLE_TOKEN_ERROR:
-      return action.payload ? { ...initialState, auth: { error: 'failed' } } : initialState;
+      return action.payload ? { ...initialState, auth: { error: 'failed' } } : state;
     case types.RESET_REQUEST_STATE:
       return withChange(state, { meta: keepUnchanged(state.meta, initialState.meta) });
     case types.GET_GOOGLE_ALBUMS:

@@ -7,6 +7,7 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_LOGIN, EVENT_SIGNUP } from '@/core/commonConstants';
 import type { LoginIdentity } from '@/core/records/accountRecords';
+import { Replaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { appData } from '@/platform/appData';
@@ -15,6 +16,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { localNotifications } from '@/platform/localNotifications';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { token, uploadItems } from '@/state/account/userSelectors';
+import { selectIsConnected } from '@/state/selectors';
 import { latest, leading } from '../binding';
 import { formError } from '../formError';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
@@ -52,6 +54,8 @@ function* withArchiveStatus(user: LoginIdentity) {
 export function* loginSaga(action: ActionOf<'SUBMIT_LOGIN'>): SagaIterator {
   const { password, resolve, reject, ...rawRequest } = action.payload;
   const isNewUser = rawRequest.event === EVENT_SIGNUP;
+  // Somebody has signed in while the registration was on its way: the account exists, the session stays theirs.
+  if (isNewUser && (yield* select(token))) return rejectCallback(action, new Replaced());
   try {
     const identity = yield* call(Lumora.auth.login, { ...rawRequest, password });
     const user = isNewUser ? identity : yield* withArchiveStatus(identity);
@@ -126,15 +130,24 @@ export function* renewTokenSaga(): SagaIterator {
   }
 }
 
+const isBackOnline = (action: { type: string; payload?: unknown }) =>
+  (action.type === types.UPDATE_NETWORK_STATUS && action.payload === true) ||
+  (action.type === types.UPDATE_HEARTBEAT_DISCONNECT &&
+    !!(action.payload as { connected: boolean }).connected);
+
+/** Without a connection the service hears of it later; until then its pushes could still reach this phone. */
 function* revokeSession(sessionToken: string, deviceId: string | undefined) {
-  try {
-    yield* call(Lumora.auth.logout, {
-      token: sessionToken,
-      deviceId,
-      identifier: tokenIdentifier(sessionToken),
-    });
-  } catch (error) {
-    yield* put({ type: types.LOGOUT_ERROR, payload: { error } });
+  const session = { token: sessionToken, deviceId, identifier: tokenIdentifier(sessionToken) };
+  // What the phone itself keeps may belong to somebody else by the second try.
+  for (let revoke: typeof Lumora.auth.revokeToken = Lumora.auth.logout; ; revoke = Lumora.auth.revokeToken) {
+    try {
+      yield* call(revoke, session);
+      return;
+    } catch (error) {
+      const isConnected = yield* select(selectIsConnected);
+      if (isConnected) return void (yield* put({ type: types.LOGOUT_ERROR, payload: { error } }));
+      yield* take(isBackOnline as never);
+    }
   }
 }
 

@@ -16,6 +16,7 @@ import { selectIsLocaleSpanishEnabled } from '@/state/settings/abTestingSelector
 import { every, latest, latestByKey } from '../binding';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+import { isLanguageOnItsWay } from '../settings/settingsSagas';
 
 type ProfileAction = ActionOf<'GET_USER_PROFILE' | 'GET_USER_PROFILE_RESOLVER' | 'GET_USER_USAGE'>;
 
@@ -59,7 +60,7 @@ function* syncLanguage(event: string | undefined, profile: UserProfile) {
     yield* put({ type: types.SUBMIT_CHANGE_USER_SETTINGS, payload: { data: { locale } } });
     const code = localeToLanguageCode(locale, isSpanishOffered);
     yield* put({ type: types.SET_LANGUAGE_SETTING, payload: { locale: code } });
-  } else if (event === 'update') {
+  } else if (event === 'update' && !isLanguageOnItsWay()) {
     const code = localeToLanguageCode(profile.locale, isSpanishOffered);
     yield* put({ type: types.SET_LANGUAGE_SETTING, payload: { locale: code } });
   }

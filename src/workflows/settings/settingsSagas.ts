@@ -64,9 +64,21 @@ export function* setSettings(action: ActionOf<'SET_SETTINGS'>): SagaIterator {
   }
 }
 
+let languageChanges = 0;
+
+/** While the service has not taken a new language, a profile still names the old one. */
+export const isLanguageOnItsWay = () => languageChanges > 0;
+
 export const changeUserSettings = requestHandler('SUBMIT_CHANGE_USER_SETTINGS', {
-  send: (sessionToken, { data }) =>
-    inTurn('account', () => Lumora.settings.changeUserSettings(sessionToken, { data })),
+  send: async (sessionToken, { data }) => {
+    const count = data.locale ? 1 : 0;
+    languageChanges += count;
+    try {
+      return await inTurn('account', () => Lumora.settings.changeUserSettings(sessionToken, { data }));
+    } finally {
+      languageChanges -= count;
+    }
+  },
   succeeded: (_answer, { payload }) => {
     const { password, ...data } = payload.data;
     return [

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { useStore } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { seenPhotosTab } from '@/core/notifications/badgeDocuments';
@@ -6,11 +6,13 @@ import { markSeen } from '@/platform/graphqlClient';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
-/** For the moment in which the user comes back to the albums: what is new there counts as seen. */
+/** What is new among the albums counts as seen when the user comes back to them, not when a start shows them. */
 export function usePhotosSeen() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  return useCallback(() => {
+  const hasLeft = useRef(false);
+  const focus = useCallback(() => {
+    if (!hasLeft.current) return;
     const { badges } = store.getState();
     if (!badges.photosTab) return;
     dispatch({ type: types.SET_PHOTOS_TAB_BADGE, payload: { photosTab: false } });
@@ -18,4 +20,8 @@ export function usePhotosSeen() {
       seenPhotosTab(badges.unseenPlaylistInvite, badges.unseenPlaylistUpdate, badges.unseenPlaylistLike),
     );
   }, [dispatch, store]);
+  const blur = useCallback(() => {
+    hasLeft.current = true;
+  }, []);
+  return { focus, blur };
 }
