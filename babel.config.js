@@ -6,5 +6,8 @@ module.exports = api => {
     assumptions: { pureGetters: false },
     // Jest runs CommonJS, where import() has to become a require.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    overrides: [
+      { test: /phone\/(support\/\w+|\w+\.test)\.tsx?$/, plugins: ['./phone/support/currentImports.js'] },
+    ],
   };
 };

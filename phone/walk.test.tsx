@@ -16,6 +16,7 @@ import {
   arriveAt,
   eventually,
   press,
+  restart,
   runApplication,
   settle,
   signIn,
@@ -128,6 +129,28 @@ test('an upload that is refused does not keep the phone awake', async () => {
   await eventually(() => expect(callsOf('background.start')).toHaveLength(startsBefore + 1));
   await eventually(() => expect(backgroundActions.isRunning()).toBe(false));
   await goHome();
+});
+
+test('an upload goes on after the system has ended the application', async () => {
+  const { items } = seeded().playlist('Empty for Now');
+  const [itemsBefore, startsBefore] = [items.length, callsOf('upload.start').length];
+  device.picks = [await photo('IMG_0044.jpg'), await photo('IMG_0045.jpg')];
+  service().desk.addFault({ path: '/api/v3/photos/upload', delay: 1500, times: 1 });
+  await sendPicks();
+  await eventually(() => expect(callsOf('upload.start')).toHaveLength(startsBefore + 1));
+  await restart();
+  await arriveAt('Photos');
+  await eventually(() => expect(store.getState().upload.items).toEqual([]));
+  expect(items).toHaveLength(itemsBefore + 2);
+});
+
+test('a tapped push starts the application at its album, the icon at the albums', async () => {
+  const { id } = seeded().playlist('Brooks Family');
+  await restart(() => tapPush(pushAbout(id, 'item-upload')));
+  await arriveAt('PlaylistContent');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ playlistId: id });
+  await restart();
+  await arriveAt('Photos');
 });
 
 test('a tapped push opens its album', async () => {

@@ -14,6 +14,8 @@ interface Device {
   /** Where the build's service URL leads. */
   serviceOrigin: string;
   requestsUnderWay: number;
+  /** How many processes of the application have ended. */
+  endedProcesses: number;
   /** What native code tells the script. */
   events: EventEmitter;
   /** What the script asked of native code and a test may want to know. */
@@ -21,6 +23,8 @@ interface Device {
   /** What would have ended the application, or shown as a fault, on a phone. */
   faults: Set<string>;
   keychain: Map<string, string>;
+  database: Map<string, string>;
+  keyValues: Map<string, string>;
   hasPushService: boolean;
   /** What the user answers when the system asks; without an entry they allow it. */
   answers: Partial<Record<Subject, 'allow' | 'select some' | 'refuse'>>;
@@ -37,6 +41,9 @@ interface Device {
   endsBehindCamera: boolean;
   /** What another application has shared. */
   shared: ImagePickerAsset[];
+  /** The link and the notification that the user opened while the application was not running. */
+  openedLink: string | null;
+  openedNotification: unknown;
 }
 
 /** The phone beneath the script, shared by all stand-ins. */
@@ -44,10 +51,13 @@ export const device: Device = {
   folder: mkdtempSync(join(tmpdir(), 'lumora-phone-')),
   serviceOrigin: '',
   requestsUnderWay: 0,
+  endedProcesses: 0,
   events: new EventEmitter().setMaxListeners(0),
   calls: [],
   faults: new Set(),
   keychain: new Map(),
+  database: new Map(),
+  keyValues: new Map(),
   hasPushService: true,
   answers: {},
   access: new Map(),
@@ -57,6 +67,8 @@ export const device: Device = {
   copyingMs: 0,
   endsBehindCamera: false,
   shared: [],
+  openedLink: null,
+  openedNotification: null,
 };
 
 export const pathOf = (uri: string) => (uri.startsWith('file:') ? fileURLToPath(uri) : uri);
@@ -73,4 +85,16 @@ export const callsOf = (name: string) =>
 export function subscribe<Value>(event: string, listener: (value: Value) => void) {
   device.events.on(event, listener);
   return { remove: () => void device.events.off(event, listener) };
+}
+
+/** Native work that outlasts the process which has asked for it tells nobody of its result. */
+export function toScript<Result>(work: Promise<Result>): Promise<Result> {
+  const { endedProcesses } = device;
+  return new Promise((resolve, reject) => {
+    const hasEnded = () => device.endedProcesses > endedProcesses;
+    work.then(
+      result => hasEnded() || resolve(result),
+      error => hasEnded() || reject(error),
+    );
+  });
 }

@@ -113,6 +113,7 @@ interface UploadOptions {
   parameters?: Record<string, unknown>;
   onProgress?: (progress: { bytesSent: number; totalBytes: number }) => void;
   signal?: AbortSignal;
+  sessionType?: string;
 }
 
 const BOUNDARY = 'phone-boundary';
@@ -140,7 +141,7 @@ export class UploadTask {
   ) {}
 
   async uploadAsync() {
-    const { httpMethod: method = 'POST', uploadType, onProgress, signal } = this.options;
+    const { httpMethod: method = 'POST', uploadType, onProgress, signal, sessionType } = this.options;
     const isForm = uploadType === UploadType.MULTIPART;
     const body = isForm ? multipartBody(this.file, this.options) : await this.file.bytes();
     const headers = {
@@ -148,7 +149,8 @@ export class UploadTask {
       ...(isForm && { 'content-type': `multipart/form-data; boundary=${BOUNDARY}` }),
     };
     noted('upload.start')(this.file.uri);
-    const response = await send(this.url, { method, headers, body, signal });
+    const outlivesProcess = Platform.OS === 'ios' && sessionType === 'background';
+    const response = await send(this.url, { method, headers, body, signal, outlivesProcess });
     onProgress?.({ bytesSent: body.length, totalBytes: body.length });
     return { status: response.status, body: String(response.body) };
   }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import sharp, { type Sharp } from 'sharp';
-import { pathOf } from './device';
+import { pathOf, toScript } from './device';
 import { File, Paths } from './fileSystem';
 
 export const SaveFormat = { JPEG: 'jpeg', PNG: 'png' };
@@ -27,7 +27,7 @@ class ImageRef {
     if (!bitmaps.held.has(this)) throw new Error('The picture was released');
     const { uri } = new File(Paths.cache, `${randomUUID()}.${format === 'png' ? 'png' : 'jpg'}`);
     const quality = Math.round(compress * 100);
-    await sharp(this.content).toFormat(format, { quality }).toFile(pathOf(uri));
+    await toScript(sharp(this.content).toFormat(format, { quality }).toFile(pathOf(uri)));
     return { uri, width: this.width, height: this.height };
   }
 
@@ -51,7 +51,9 @@ class Context {
   crop = ({ originX, originY, ...size }: Record<'originX' | 'originY' | 'width' | 'height', number>) =>
     this.add(picture => picture.extract({ left: originX, top: originY, ...size }));
 
-  async renderAsync() {
+  renderAsync = () => toScript(this.render());
+
+  private async render() {
     const { source } = this;
     let content =
       typeof source === 'string' ? await sharp(pathOf(source)).rotate().toBuffer() : source.content;

@@ -1,5 +1,6 @@
-import { installRuntime } from './runtime';
+import { beginProcess, takeAwayToSorted } from './runtime';
 import { standIns } from './standIns';
 
 for (const [name, load] of Object.entries(standIns)) jest.doMock(name, load);
-installRuntime();
+takeAwayToSorted();
+beginProcess();

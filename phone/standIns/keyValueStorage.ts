@@ -1,4 +1,6 @@
-const values = new Map<string, string>();
+import { device } from './device';
+
+const values = device.keyValues;
 
 export default {
   getItem: async (key: string) => values.get(key) ?? null,

@@ -1,5 +1,5 @@
 import { request } from 'node:http';
-import { device } from './device';
+import { device, toScript } from './device';
 
 export const SERVICE_ORIGIN = 'http://service.example';
 const SERVICE_HOST = new URL(SERVICE_ORIGIN).host;
@@ -17,6 +17,8 @@ interface Sent {
   headers?: Record<string, string>;
   body?: Uint8Array | null;
   signal?: AbortSignal;
+  /** The system goes on with it when the process of the application ends. */
+  outlivesProcess?: boolean;
 }
 
 export interface Received {
@@ -25,7 +27,8 @@ export interface Received {
   body: Buffer;
 }
 
-export async function send(address: string, { method, headers, body, signal }: Sent = {}): Promise<Received> {
+async function exchange(address: string, options: Sent): Promise<Received> {
+  const { method, headers, body, signal, outlivesProcess } = options;
   device.requestsUnderWay += 1;
   try {
     return await new Promise((resolve, reject) => {
@@ -42,9 +45,14 @@ export async function send(address: string, { method, headers, body, signal }: S
         );
       });
       signal?.addEventListener('abort', () => sent.destroy(new Error('The request was cancelled')));
-      sent.on('error', reject).end(body ? Buffer.from(body) : undefined);
+      const breakOff = () => sent.destroy();
+      if (!outlivesProcess) device.events.on('process.end', breakOff);
+      sent.on('error', reject).on('close', () => device.events.off('process.end', breakOff));
+      sent.end(body ? Buffer.from(body) : undefined);
     });
   } finally {
     device.requestsUnderWay -= 1;
   }
 }
+
+export const send = (address: string, options: Sent = {}) => toScript(exchange(address, options));

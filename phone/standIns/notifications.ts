@@ -47,7 +47,7 @@ const notedAsync =
   async (...values: unknown[]) =>
     noted(`notifications.${name}`)(...values);
 
-export const getLastNotificationResponse = () => null;
+export const getLastNotificationResponse = () => device.openedNotification;
 export const setNotificationHandler = noted('notifications.setHandler');
 export const cancelAllScheduledNotificationsAsync = notedAsync('cancelAll');
 export const dismissAllNotificationsAsync = notedAsync('dismissAll');
@@ -114,7 +114,9 @@ export function pressButton(actionIdentifier: string) {
   device.events.emit('push.tapped', { actionIdentifier, notification });
 }
 
+/** Starts the application if it does not run. */
 export function tapPush(push: Push) {
   const actionIdentifier = 'expo.modules.notifications.actions.DEFAULT';
-  device.events.emit('push.tapped', { actionIdentifier, notification: notificationOf(push) });
+  device.openedNotification = { actionIdentifier, notification: notificationOf(push) };
+  device.events.emit('push.tapped', device.openedNotification);
 }

@@ -1,41 +1,45 @@
 import { sep } from 'node:path';
+import * as node from 'node:timers';
 import { WebSocket } from 'ws';
+import { device } from './device';
 import { FormRequest } from './formRequest';
 import { toService } from './network';
 
-/** Hermes has no `toSorted`. The local service shares these built-ins and may go on using it. */
-function takeAwayToSorted() {
+/** The local service runs beside the application and shares its built-ins. */
+const isFromService = ({ stack }: Error) => !!stack?.split('\n')[2]?.includes(`${sep}service${sep}`);
+
+/** Hermes has no `toSorted`. */
+export function takeAwayToSorted() {
   const original = Array.prototype.toSorted;
   Object.defineProperty(Array.prototype, 'toSorted', {
     value(this: unknown[], compare?: (one: unknown, other: unknown) => number) {
-      const caller = new Error().stack?.split('\n')[2] ?? '';
-      if (!caller.includes(`${sep}service${sep}`)) throw new TypeError('Hermes has no toSorted');
+      if (!isFromService(new Error())) throw new TypeError('Hermes has no toSorted');
       return original.call(this, compare);
     },
   });
 }
 
-const timers = new Set<NodeJS.Timeout>();
-let isSwitchedOff = false;
+/** What runs, with the place where it was started. */
+const timers = new Map<NodeJS.Timeout, Error>();
+let hasEnded = false;
 
 const tracked =
   (start: (...values: Parameters<typeof setTimeout>) => NodeJS.Timeout) =>
   (...values: Parameters<typeof setTimeout>) => {
     const timer = start(...values);
-    if (isSwitchedOff) clearTimeout(timer);
-    else timers.add(timer);
+    const place = new Error();
+    if (hasEnded && !isFromService(place)) clearTimeout(timer);
+    else timers.set(timer, place);
     return timer;
   };
-
-/** An application never stops its timers: they end with its process, which here goes on to other tests. */
-export function switchOff() {
-  isSwitchedOff = true;
-  for (const timer of timers) clearTimeout(timer);
-}
 
 class ServiceSocket extends WebSocket {
   constructor(url: string, protocols?: string | string[]) {
     super(toService(url), protocols);
+    device.events.once('process.end', () => {
+      this.removeAllListeners();
+      this.on('error', () => undefined).terminate();
+    });
   }
 }
 
@@ -45,16 +49,29 @@ function placeViews() {
   methods.getBoundingClientRect = () => ({ x: 0, y: 0, width: 390, height: 600 });
 }
 
-/** The globals of a phone, where Node's differ. */
-export function installRuntime() {
-  takeAwayToSorted();
+/** The globals that a process begins with, where Node's differ. */
+export function beginProcess() {
   placeViews();
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   Object.assign(globalThis, {
     FormData: installFormDataPatch(jest.requireActual('react-native/Libraries/Network/FormData').default),
     WebSocket: ServiceSocket,
     XMLHttpRequest: FormRequest,
-    setTimeout: tracked(setTimeout),
-    setInterval: tracked(setInterval),
+    setTimeout: tracked(node.setTimeout),
+    setInterval: tracked(node.setInterval),
   });
+}
+
+/** Ends the application without a word to it: nothing that it waits for comes any more. */
+export async function endProcess() {
+  hasEnded = true;
+  for (const [timer, place] of timers) if (!isFromService(place)) clearTimeout(timer);
+  device.endedProcesses += 1;
+  device.events.emit('process.end');
+  device.events.removeAllListeners();
+  device.openedLink = null;
+  device.openedNotification = null;
+  device.calls = [];
+  // What it was doing at that moment comes to its end.
+  for (let turn = 0; turn < 10; turn += 1) await new Promise(resolve => setImmediate(resolve));
 }

@@ -1,6 +1,6 @@
 import { device } from './device';
 
-const rows = new Map<string, string>();
+const rows = device.database;
 
 /** Node has no SQLite, so the statements of the saved state are known by heart; any other is a fault. */
 const statements: [RegExp, (values: string[]) => unknown][] = [

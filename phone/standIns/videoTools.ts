@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { copyFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Platform } from 'react-native';
-import { device, pathOf, subscribe } from './device';
+import { device, pathOf, subscribe, toScript } from './device';
 import { newPicture } from './newPicture';
 
 /** Where it leaves its results; they are named by the second in which it began. */
@@ -64,7 +64,7 @@ export const trimmer = {
   async trim(uri: string) {
     const path = outputPath();
     // On Android the tool beneath takes "file:" away and reads no escapes.
-    await copyFile(Platform.OS === 'ios' ? pathOf(uri) : uri.replace(/^file:/, ''), path);
+    await toScript(copyFile(Platform.OS === 'ios' ? pathOf(uri) : uri.replace(/^file:/, ''), path));
     return { success: true, outputPath: asReported(path) };
   },
 };

@@ -6,8 +6,10 @@ import { startApplication } from '@/app/startApplication';
 import { currentRouteName } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { type Service, startService } from '../../service/startService';
+import { leaveApplication } from '../standIns/appState';
+import * as phone from '../standIns/device';
 import { device } from '../standIns/device';
-import { switchOff } from '../standIns/runtime';
+import { beginProcess, endProcess } from '../standIns/runtime';
 import type { Element } from './element';
 import { findDrawingFaults } from './findDrawingFaults';
 
@@ -122,6 +124,30 @@ function listenToConsole() {
   });
 }
 
+function launch() {
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  startApplication();
+  const Root = register.mock.calls.findLast(([name]) => name === 'main')?.[1]();
+  if (!Root) throw new Error('The application has registered no root');
+  render(<Root />);
+}
+
+/**
+ * Leaves the application, has the system end it, and opens it again: all code is loaded anew, and what the phone
+ * stores is still there. `meanwhile` the user may tap a notification or follow a link, which then starts it.
+ */
+export async function restart(meanwhile?: () => void) {
+  act(leaveApplication);
+  await step();
+  await endProcess();
+  meanwhile?.();
+  const kept = phone;
+  jest.resetModules();
+  jest.doMock('../standIns/device', () => kept);
+  beginProcess();
+  launch();
+}
+
 /**
  * Starts a service and the application on a new phone, once for all tests of a file, which go on from one another.
  * Each of them fails with the faults that came up while it ran.
@@ -132,11 +158,7 @@ export function runApplication(): () => Service {
     service = await startService({ processingTime: 10 });
     device.serviceOrigin = service.origin;
     listenToConsole();
-    const register = jest.spyOn(AppRegistry, 'registerComponent');
-    startApplication();
-    const Root = register.mock.calls.find(([name]) => name === 'main')?.[1]();
-    if (!Root) throw new Error('The application has registered no root');
-    render(<Root />);
+    launch();
   });
   afterEach(() => {
     const faults = [...device.faults];
@@ -145,7 +167,7 @@ export function runApplication(): () => Service {
   });
   afterAll(async () => {
     screen.unmount();
-    switchOff();
+    await endProcess();
     await service.close();
     rmSync(device.folder, { recursive: true, force: true });
   });
