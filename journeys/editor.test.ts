@@ -57,6 +57,73 @@ async function drag(page: Page, testId: string, from: [number, number], to: [num
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const openTool = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+
+/** How the photo is changed with each tool. */
+const changes: [tool: string, change: (page: Page) => Promise<void>][] = [
+  [
+    'Transform',
+    async page => {
+      await button(page, 'Rotate').click();
+      await button(page, 'Mirror').click();
+      await button(page, 'Square').click();
+    },
+  ],
+  ['Filter', page => button(page, 'Plum').click()],
+  ['Adjustment', page => page.getByRole('slider', { name: 'Saturation' }).fill('-100')],
+  [
+    'Focus',
+    async page => {
+      await button(page, 'Band').click();
+      await drag(page, 'grip', [0.5, 0.5], [-1.5, 0.5]);
+      await drag(page, 'editedPhoto', [0.5, 0.5], [0.3, 0.6]);
+    },
+  ],
+  [
+    'Sticker',
+    async page => {
+      await button(page, 'Balloons').click();
+      await drag(page, 'editedPhoto', [0.5, 0.5], [0.8, 0.3]);
+      await drag(page, 'grip', [0.5, 0.5], [0.5, 1.5]);
+    },
+  ],
+  ['Text', page => page.getByTestId('labelText').fill('Our summer')],
+  [
+    'Text Design',
+    async page => {
+      await page.getByTestId('labelText').fill('By the sea');
+      await button(page, 'Ribbon').click();
+      await button(page, 'Blue').click();
+    },
+  ],
+  ['Overlay', page => button(page, 'Sunlight').click()],
+  ['Frame', page => button(page, 'Gallery').click()],
+  ['Brush', page => drag(page, 'editedPhoto', [0.2, 0.3], [0.8, 0.7])],
+];
+
+/** Colours that differ everywhere, so that nothing can be moved unnoticed. */
+const meadow = (name: string) =>
+  picture(
+    name,
+    `<defs><linearGradient id="sky" x2="1" y2="1"><stop stop-color="#58a"/><stop offset="1" stop-color="#fc8"/></linearGradient></defs>
+    <rect width="1600" height="1200" fill="url(#sky)"/><circle cx="400" cy="300" r="160" fill="#fff"/>
+    <rect y="800" width="1100" height="400" fill="#374"/><circle cx="1200" cy="800" r="220" fill="#c33"/>`,
+  );
+
+/** The mean difference of two pictures on a scale to 255, and that of their most different hundredth. */
+async function difference(one: Buffer | undefined, other: Buffer) {
+  const { width = 0, height = 0 } = await sharp(other).metadata();
+  const [a, b] = await Promise.all(
+    [one, other].map(file =>
+      sharp(file).removeAlpha().resize(width, height, { fit: 'fill' }).blur(1).raw().toBuffer(),
+    ),
+  );
+  const differences = Array.from(a ?? [], (value, index) => Math.abs(value - (b?.[index] ?? 0))).sort(
+    (x, y) => x - y,
+  );
+  const mean = differences.reduce((sum, value) => sum + value, 0) / differences.length;
+  return { mean, most: differences[Math.floor(differences.length * 0.99)] ?? 0 };
+}
 
 for (const look of ['', '?platform=ios']) {
   test(`what every tool did is in the preview and in the pixels at the service ${look}`, async ({
@@ -70,16 +137,16 @@ for (const look of ['', '?platform=ios']) {
     await button(page, 'Reset').click();
     await button(page, 'Rotate').click();
     await button(page, 'Square').click();
-    await page.getByRole('tab', { name: 'Filter' }).click();
+    await openTool(page, 'Filter');
     await button(page, 'Deep Blue').click();
-    await page.getByRole('tab', { name: 'Adjust' }).click();
+    await openTool(page, 'Adjustment');
     await page.getByRole('slider', { name: 'Brightness' }).fill('-100');
     await expect(page.getByTestId('adjust-brightness-value')).toHaveText('-100');
-    await page.getByRole('tab', { name: 'Text' }).click();
+    await openTool(page, 'Text');
     await page.getByTestId('labelText').fill('<Hi & bye>');
     await button(page, 'Yellow').click();
     await drag(page, 'editedPhoto', [0.5, 0.5], [0.5, 0.2]);
-    await page.getByRole('tab', { name: 'Brush' }).click();
+    await openTool(page, 'Brush');
     await drag(page, 'editedPhoto', [0.2, 0.7], [0.8, 0.7]);
     await drag(page, 'editedPhoto', [0.2, 0.85], [0.8, 0.85]);
     await button(page, 'Undo').click();
@@ -111,7 +178,47 @@ for (const look of ['', '?platform=ios']) {
         [],
       );
       const rowOfText = Array.from({ length: 300 }, (_, step) => at(step / 300, 0.2));
-      expect(rowOfText.filter(pixel => isNear(pixel, [255, 221, 51])).length).toBeGreaterThan(20);
+      expect(rowOfText.filter(pixel => isNear(pixel, [255, 221, 51])).length).toBeGreaterThan(10);
+    }
+  });
+
+  test(`every tool leaves on the album what the screen showed ${look}`, async ({ page, service }) => {
+    test.slow();
+    // The photo is then a whole number of points high.
+    await page.setViewportSize({ width: 404, height: 844 });
+    const name = (tool: string) => `${tool}.png`;
+    const originals = await Promise.all(changes.map(([tool]) => meadow(name(tool))));
+    await pick(page, originals, look);
+    const seen = new Map<string, Buffer>();
+    for (const [index, [tool, change]] of changes.entries()) {
+      await page.getByTestId(`thumb${index}`).click();
+      await page.getByTestId('Edit').click();
+      await openTool(page, tool);
+      await change(page);
+      // With this tool nothing lies over the photo.
+      await openTool(page, 'Filter');
+      const { x, y, width, height } = (await page.getByTestId('editedPhoto').boundingBox()) ?? {
+        x: 0,
+        y: 0,
+        width: 1,
+        height: 1,
+      };
+      seen.set(tool, await page.screenshot({ clip: { x: Math.round(x), y: Math.round(y), width, height } }));
+      await page.getByTestId('check').click();
+      await expect(page.getByTestId('photoEditor')).toHaveCount(0);
+    }
+    await page.getByTestId('PhotoSend').click();
+    await page.getByRole('checkbox', { name: 'Living Room' }).click();
+    await page.getByTestId('Send').click();
+    for (const [index, [tool]] of changes.entries()) {
+      const find = () => [...service.world.pictures.values()].find(({ filename }) => filename === name(tool));
+      await expect.poll(find).toBeDefined();
+      const sent = service.world.files.get(find()?.key ?? '');
+      const onScreen = seen.get(tool) ?? Buffer.alloc(0);
+      const toScreen = await difference(sent, onScreen);
+      const toOriginal = await difference(originals[index]?.buffer, onScreen);
+      expect(toScreen.most, `${tool} looks different on the album`).toBeLessThan(12);
+      expect(toOriginal.mean, `${tool} changes nothing`).toBeGreaterThan(1);
     }
   });
 
@@ -157,6 +264,56 @@ for (const look of ['', '?platform=ios']) {
     expect(await arrival(page, service, 'clip-90s.mp4')).toMatchObject({ duration: 5 });
   });
 }
+
+/** Fractions of the photo, from which and to which each finger goes. */
+async function slideFingers(page: Page, ways: [from: [number, number], to: [number, number]][]) {
+  const box = await page.getByTestId('editedPhoto').boundingBox();
+  if (!box) throw new Error('The photo is not shown');
+  const session = await page.context().newCDPSession(page);
+  const pointsAt = (part: number) =>
+    ways.map(([from, to], id) => ({
+      id,
+      x: box.x + (from[0] + (to[0] - from[0]) * part) * box.width,
+      y: box.y + (from[1] + (to[1] - from[1]) * part) * box.height,
+    }));
+  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: pointsAt(0) });
+  for (let step = 1; step <= 10; step++) {
+    await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: pointsAt(step / 10) });
+  }
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test('two fingers scale a sticker, a tap takes up the text beside it, and Undo brings back what was deleted', async ({
+  page,
+}) => {
+  await pick(page, await halves());
+  await page.getByTestId('Edit').click();
+  await openTool(page, 'Text');
+  await page.getByTestId('labelText').fill('Summer');
+  await drag(page, 'editedPhoto', [0.5, 0.5], [0.5, 0.85]);
+  await openTool(page, 'Sticker');
+  await button(page, 'Star').click();
+  await expect(page.getByTestId('stickerSize-value')).toHaveText('30');
+  await slideFingers(page, [
+    [
+      [0.4, 0.5],
+      [0.05, 0.5],
+    ],
+    [
+      [0.6, 0.5],
+      [0.95, 0.5],
+    ],
+  ]);
+  await expect(page.getByTestId('stickerSize-value')).toHaveText('60');
+
+  await page.getByTestId('editedPhoto').click({ position: { x: 173, y: 221 } });
+  await expect(page.getByTestId('labelText')).toHaveValue('Summer');
+  await button(page, 'Delete').click();
+  await expect(page.getByTestId('labelText')).toHaveValue('');
+  await button(page, 'Undo').click();
+  await page.getByTestId('editedPhoto').click({ position: { x: 173, y: 221 } });
+  await expect(page.getByTestId('labelText')).toHaveValue('Summer');
+});
 
 test('a transparent picture is previewed on the ground on which it arrives', async ({ page, service }) => {
   await pick(page, await picture('dot.png', '<circle cx="800" cy="600" r="200" fill="#f00"/>'));

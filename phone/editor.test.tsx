@@ -4,7 +4,7 @@ import { existsSync } from 'node:fs';
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { Platform, StyleSheet } from 'react-native';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
-import sharp from 'sharp';
+import readPicture from 'sharp';
 import { store } from '@/app/store';
 import { photoEditing } from '@/platform/photoEditing';
 import { device, pathOf } from './standIns/device';
@@ -47,20 +47,40 @@ test('a photo that is only turned and cut keeps its pixels, and the copies for t
   await press('check');
   await editorCloses();
 
-  expect(await sharp(pathOf(picked()?.uri ?? '')).metadata()).toMatchObject({ width: 3000, height: 1875 });
+  expect(await readPicture(pathOf(picked()?.uri ?? '')).metadata()).toMatchObject({
+    width: 3000,
+    height: 1875,
+  });
   await eventually(() => expect(existsSync(copyPath)).toBe(false));
   expect(bitmaps.held.size).toBe(0);
 });
 
-test('filter, text and stroke are captured once the photo has loaded, and the capture is what is sent', async () => {
+test('what each tool did is captured once the photo has loaded, and the capture is what is sent', async () => {
   const before = picked()?.uri;
   await press('Edit');
   await press('tool-filter');
   await press('Deep Blue');
   await press('tool-adjust');
   await eventually(() => screen.getByTestId('adjust-contrast'));
+  await press('tool-focus');
+  await press('Circle');
+  await press('tool-sticker');
+  await pressLabelled('Heart');
   await press('tool-text');
   fireEvent.changeText(await eventually(() => screen.getByTestId('labelText')), 'Summer');
+  await press('tool-design');
+  await pressLabelled('Ribbon');
+  await settle();
+  // Two fingers on the photo: the text turns and grows.
+  act(() => {
+    fireGestureHandler(getByGestureTestId('photoHand'), [{ x: 5, y: 5 }]);
+    fireGestureHandler(getByGestureTestId('photoRotation'), [{ rotation: 0 }, { rotation: Math.PI / 4 }]);
+    fireGestureHandler(getByGestureTestId('photoPinch'), [{ scale: 1 }, { scale: 2 }]);
+  });
+  await press('tool-overlay');
+  await press('Grain');
+  await press('tool-frame');
+  await press('Wood');
   await press('tool-brush');
   await settle();
   act(() =>
@@ -78,14 +98,21 @@ test('filter, text and stroke are captured once the photo has loaded, and the ca
   expect(drawn(sheet, 'RNSVGFeColorMatrix')[0]?.props.values[14]).toBeCloseTo(
     Platform.OS === 'ios' ? 0.056 : 0.271,
   );
-  const [image] = drawn(sheet, 'RNSVGImage');
-  expect(image?.props.filter).toBe(drawn(sheet, 'RNSVGFilter')[0]?.props.name);
-  expect(drawn(sheet, 'RNSVGPath')).toHaveLength(1);
+  const [sharp, soft] = drawn(sheet, 'RNSVGImage');
+  const filtered = drawn(sheet, 'RNSVGGroup').find(({ props }) => props.filter);
+  expect(filtered?.props.filter).toBe(drawn(sheet, 'RNSVGFilter')[0]?.props.name);
+  expect(soft?.props.mask).toBe(drawn(sheet, 'RNSVGMask')[0]?.props.name);
   expect(drawn(sheet, 'RNSVGTSpan')[0]?.props.content).toBe('Summer');
+  const [right = 0, down = 0] = drawn(sheet, 'RNSVGGroup').at(-1)?.props.matrix ?? [];
+  // 9 % of the drawing's shorter side, twice as large, and a text is drawn in size 100.
+  expect(Math.hypot(right, down)).toBeCloseTo((0.18 * 640) / 100);
+  expect(down).toBeCloseTo(right);
+  await settle();
+  act(() => sharp?.props.onLoad());
   await settle();
   expect(picked()?.uri).toBe(before);
 
-  act(() => image?.props.onLoad());
+  act(() => soft?.props.onLoad());
   await editorCloses();
   const { uri, width } = picked() ?? {};
   expect(uri).toMatch(/^file:/);

@@ -1,13 +1,20 @@
-import { FlipType, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
+import { FlipType, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import { PixelRatio } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import { fileAt } from '../mediaPicker/phone/exportedFiles';
 import { withRendered } from '../mediaPicker/phone/withRendered';
 import { isIOS } from '../os';
 import { cropPixels } from './cropPixels';
-import type { PhotoEditing } from './types';
+import { softSizes } from './softSizes';
+import type { PhotoEditing, PhotoFile } from './types';
 
 const QUALITY = 0.95;
+
+async function write(picture: ImageRef): Promise<PhotoFile> {
+  const { width, height } = picture;
+  const { uri } = await picture.saveAsync({ compress: QUALITY, format: SaveFormat.JPEG });
+  return { uri, width, height, fileSize: fileAt(uri).size };
+}
 
 export const photoEditing: PhotoEditing = {
   // A filter holds about seven bitmaps of the drawing's size, and Android's decoder halves larger pictures.
@@ -24,10 +31,16 @@ export const photoEditing: PhotoEditing = {
         if (shape.isMirrored) context.flip(FlipType.Horizontal);
         context.crop(area).resize(size);
       }
-      return withRendered(original, edit, async picture => {
-        const { uri } = await picture.saveAsync({ compress: QUALITY, format: SaveFormat.JPEG });
-        return { uri, ...size, fileSize: fileAt(uri).size };
-      });
+      return withRendered(original, edit, write);
+    }),
+
+  soften: address =>
+    withRendered(address, undefined, original => {
+      const sizes = softSizes(original);
+      function edit(context: ImageManipulatorContext) {
+        for (const size of sizes) context.resize(size);
+      }
+      return withRendered(original, edit, write);
     }),
 
   // Not the drawing's own `toDataURL`: on Android its filters may read a bitmap that has just been recycled.

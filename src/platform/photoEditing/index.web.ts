@@ -1,6 +1,7 @@
 import { drawScaled, emptyCanvas, toJpeg } from '../mediaPicker/drawPicture';
 import { holdFile, readFile, releaseFile } from '../mediaPicker/heldFiles';
 import { cropPixels } from './cropPixels';
+import { softSizes } from './softSizes';
 import type { PhotoEditing, PhotoFile } from './types';
 
 async function read(address: string) {
@@ -48,6 +49,22 @@ export const photoEditing: PhotoEditing = {
       context.rotate((shape.turns * Math.PI) / 2);
       context.drawImage(picture, -picture.width / 2, -picture.height / 2);
       return await write(context.canvas);
+    } finally {
+      picture.close();
+    }
+  },
+
+  async soften(address) {
+    const picture = await createImageBitmap(await read(address));
+    try {
+      let soft = drawScaled(picture, picture.width, picture.height);
+      for (const { width, height } of softSizes(picture)) {
+        const context = emptyCanvas(width, height);
+        context.imageSmoothingQuality = 'low';
+        context.drawImage(soft, 0, 0, width, height);
+        soft = context.canvas;
+      }
+      return await write(soft);
     } finally {
       picture.close();
     }

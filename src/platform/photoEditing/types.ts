@@ -34,8 +34,10 @@ export interface PhotoEditing {
   hasLinearFilters: boolean;
   /** Writes a new file, scaled down where it would be larger, and leaves the old one as it is. */
   reshape(address: string, shape: PhotoShape, longestSide: number): Promise<PhotoFile>;
+  /** Writes a small blurred copy. */
+  soften(address: string): Promise<PhotoFile>;
   /** Writes what the view shows: one vector drawing whose pictures have loaded. */
   capture(view: View): Promise<PhotoFile>;
-  /** Deletes a file that one of the two has written. */
+  /** Deletes a file that one of these has written. */
   discard(file: PhotoFile): void;
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { color } from '@/kit/theme/colorPalette';
 import type { CropArea, Size } from '@/platform/photoEditing/types';
+import { knobStyles } from './hands/knobStyles';
 import { type CropCorner, dragCorner, moveCrop } from './photoCrop';
 
 interface CropFrameProps {
@@ -58,14 +59,14 @@ export function CropFrame({ size, crop, shape, onCrop }: CropFrameProps) {
           <View
             testID={corner}
             style={[
-              styles.corner,
+              knobStyles.area,
               {
                 left: corner.endsWith('Left') ? left : left + width,
                 top: corner.startsWith('top') ? top : top + height,
               },
             ]}
           >
-            <View style={styles.dot} />
+            <View style={knobStyles.dot} />
           </View>
         </GestureDetector>
       ))}
@@ -79,21 +80,4 @@ const styles = StyleSheet.create({
   line: { position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.4)' },
   column: { top: 0, bottom: 0, width: StyleSheet.hairlineWidth },
   row: { left: 0, right: 0, height: StyleSheet.hairlineWidth },
-  // Larger than it looks, for a thumb.
-  corner: {
-    position: 'absolute',
-    width: 44,
-    height: 44,
-    margin: -22,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: {
-    width: 18,
-    height: 18,
-    borderRadius: 9,
-    borderWidth: 2,
-    borderColor: color.white,
-    backgroundColor: color.blue,
-  },
 });

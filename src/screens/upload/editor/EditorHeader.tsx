@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { HeaderButton } from '@/components/headers/HeaderButton';
@@ -6,13 +7,15 @@ import i18n, { type TextKey } from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 
 interface EditorHeaderProps {
-  tl: TextKey;
+  tl?: TextKey;
   onCancel: () => void;
   onSave: () => void;
+  /** Stands before the button that saves. */
+  children?: ReactNode;
 }
 
 /** Lies over a picked photo or video while it is being changed. */
-export function EditorHeader({ tl, onCancel, onSave }: EditorHeaderProps) {
+export function EditorHeader({ tl, onCancel, onSave, children }: EditorHeaderProps) {
   return (
     <View style={styles.header}>
       <HeaderButton
@@ -22,7 +25,10 @@ export function EditorHeader({ tl, onCancel, onSave }: EditorHeaderProps) {
         testID="close"
         onPress={onCancel}
       />
-      <NText tl={tl} typeScale="heading4" color="white" numberOfLines={1} style={styles.title} />
+      <View style={styles.title}>
+        {tl && <NText tl={tl} typeScale="heading4" color="white" numberOfLines={1} />}
+      </View>
+      {children}
       <GuardedButton testID="check" onPress={onSave} style={styles.save}>
         <NText tl="common.save" typeScale="heading4" color="white" numberOfLines={1} />
       </GuardedButton>

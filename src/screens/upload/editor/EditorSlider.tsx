@@ -9,6 +9,7 @@ interface EditorSliderProps {
   nameWidth?: number;
   value: number;
   range: readonly [lowest: number, highest: number];
+  disabled?: boolean;
   onChange: (value: number) => void;
   testID: string;
 }
@@ -18,10 +19,12 @@ export function EditorSlider({
   nameWidth,
   value,
   range: [lowest, highest],
+  disabled = false,
   onChange,
   testID,
 }: EditorSliderProps) {
-  const sign = lowest < 0 && value > 0 ? '+' : '';
+  const whole = Math.round(value);
+  const sign = lowest < 0 && whole > 0 ? '+' : '';
   return (
     <View style={styles.row}>
       <NText text={name} typeScale="bodySmall" color="white" numberOfLines={1} style={{ width: nameWidth }} />
@@ -30,16 +33,18 @@ export function EditorSlider({
         minimumValue={lowest}
         maximumValue={highest}
         step={1}
-        value={value}
+        disabled={disabled}
+        value={whole}
         minimumTrackTintColor={color.grayLight}
         maximumTrackTintColor={color.grayDark}
         thumbTintColor={color.white}
-        onValueChange={onChange}
+        // Some sliders also report a value that they were given.
+        onValueChange={next => next !== whole && onChange(next)}
         testID={testID}
         style={styles.slider}
       />
       <NText
-        text={`${sign}${value}`}
+        text={disabled ? '' : `${sign}${whole}`}
         typeScale="bodySmall"
         color="white"
         align="right"

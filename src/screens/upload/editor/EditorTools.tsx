@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -7,27 +8,54 @@ const tools = [
   { name: 'transform', icon: 'photo-crop-rotate', tl: 'imgly.transform' },
   { name: 'filter', icon: 'filter', tl: 'imgly.filter.title' },
   { name: 'adjust', icon: 'brightness', tl: 'imgly.adjust' },
+  { name: 'focus', icon: 'checkbox-radiobtn-on', tl: 'imgly.focus.title' },
+  { name: 'sticker', icon: 'feedback-smile-slight', tl: 'imgly.sticker.title' },
   { name: 'text', icon: 'text-size', tl: 'imgly.text' },
+  { name: 'design', icon: 'chat', tl: 'imgly.design.title' },
+  { name: 'overlay', icon: 'photos', tl: 'imgly.overlay.title' },
+  { name: 'frame', icon: 'frame-small', tl: 'imgly.frame.title' },
   { name: 'brush', icon: 'scribble', tl: 'imgly.brush' },
 ] as const;
 
 export type EditorTool = (typeof tools)[number]['name'];
 
-export function EditorTools({
-  chosen,
-  onChoose,
-}: {
+interface EditorToolsProps {
   chosen: EditorTool;
   onChoose: (tool: EditorTool) => void;
-}) {
+}
+
+export function EditorTools({ chosen, onChoose }: EditorToolsProps) {
+  const row = useRef<ScrollView>(null);
+  const width = useRef(0);
+  const places = useRef<Partial<Record<EditorTool, LayoutRectangle>>>({});
+
+  // The chosen tool moves to the middle, so that those beside it show.
+  useEffect(() => {
+    const place = places.current[chosen];
+    if (place) row.current?.scrollTo({ x: place.x + place.width / 2 - width.current / 2 });
+  }, [chosen]);
+
   return (
-    <View role="tablist" style={styles.tools}>
+    <ScrollView
+      ref={row}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+      }}
+      style={styles.tools}
+      contentContainerStyle={styles.row}
+    >
       {tools.map(({ name, icon, tl }) => (
         <GuardedButton
           key={name}
           accessibilityRole="tab"
           aria-selected={name === chosen}
           onPress={() => onChoose(name)}
+          onLayout={({ nativeEvent }) => {
+            places.current[name] = nativeEvent.layout;
+          }}
           testID={`tool-${name}`}
           style={styles.tool}
         >
@@ -35,11 +63,12 @@ export function EditorTools({
           <NText tl={tl} typeScale="bodyxs" color={name === chosen ? 'white' : 'grey03'} numberOfLines={1} />
         </GuardedButton>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  tools: { flexDirection: 'row' },
-  tool: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 8 },
+  tools: { flexGrow: 0 },
+  row: { paddingHorizontal: 8 },
+  tool: { minWidth: 66, alignItems: 'center', gap: 4, paddingVertical: 8, paddingHorizontal: 8 },
 });

@@ -1,26 +1,41 @@
-import { Path, Text } from 'react-native-svg';
+import { G, Path } from 'react-native-svg';
+import { StickerPicture } from '@/assets/pictures/stickerPictures';
 import type { CropArea, Size } from '@/platform/photoEditing/types';
-import { inks, type PhotoEdits, type Point } from './photoEdits';
+import { DesignedText } from './items/textDesigns';
+import type { PhotoEdits } from './photoEdits';
+import { type Item, inks, type Point } from './photoMarks';
+import { lengthOn, pointOn, type Spot, spotOn, wholePhotoOn } from './spots';
 
 interface MarksProps {
-  edits: Pick<PhotoEdits, 'strokes' | 'labels'>;
+  edits: Pick<PhotoEdits, 'strokes' | 'items'>;
   /** The part of the photo that the drawing shows, and the drawing's size. */
   shown: CropArea;
   size: Size;
 }
 
-/** From the middle of a line of text down to its baseline, in font sizes. */
-const BASELINE = 0.35;
+const transformTo = ({ x, y, angle, size }: Spot) =>
+  `translate(${x} ${y}) rotate(${angle}) scale(${size / 100})`;
 
-/** Part of a drawing: the brush strokes, and the texts above them. */
+function ItemDrawing({ item }: { item: Item }) {
+  if ('sticker' in item) return <StickerPicture name={item.sticker} />;
+  const isPale = item.ink === 'white' || item.ink === 'yellow';
+  return (
+    <DesignedText
+      text={item.text}
+      design={item.design}
+      ink={inks[item.ink]}
+      paper={isPale ? inks.black : inks.white}
+    />
+  );
+}
+
+/** Part of a drawing: the brush strokes, and the stickers and texts above them. */
 export function Marks({ edits, shown, size }: MarksProps) {
-  const width = size.width / shown.width;
-  const height = size.height / shown.height;
-  const place = ({ x, y }: Point) => ({ x: (x - shown.x) * width, y: (y - shown.y) * height });
-  const measure = (mark: { size: number; unit: number }) =>
-    (mark.size / 100) * mark.unit * Math.min(width, height);
+  const photo = wholePhotoOn(size, shown);
   function line(points: Point[]) {
-    const stops = points.map(place).map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`);
+    const stops = points
+      .map(point => pointOn(photo, point))
+      .map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`);
     // A line without a length is not drawn everywhere, and a tap is to leave a dot.
     return `M${stops.join('L')}l0.1 0`;
   }
@@ -33,26 +48,16 @@ export function Marks({ edits, shown, size }: MarksProps) {
           d={line(stroke.points)}
           fill="none"
           stroke={inks[stroke.ink]}
-          strokeWidth={measure(stroke)}
+          strokeWidth={lengthOn(photo, stroke)}
           strokeLinecap="round"
           strokeLinejoin="round"
         />
       ))}
-      {edits.labels.map((label, index) => (
-        <Text
-          // biome-ignore lint/suspicious/noArrayIndexKey: nor is a text
-          key={index}
-          x={place(label.at).x}
-          y={place(label.at).y + measure(label) * BASELINE}
-          fill={inks[label.ink]}
-          // The system's own face: it has every script, and a browser captures no font of the page.
-          fontFamily="sans-serif"
-          fontWeight="bold"
-          fontSize={measure(label)}
-          textAnchor="middle"
-        >
-          {label.text}
-        </Text>
+      {edits.items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: nor are a sticker and a text
+        <G key={index} transform={transformTo(spotOn(photo, item))}>
+          <ItemDrawing item={item} />
+        </G>
       ))}
     </>
   );

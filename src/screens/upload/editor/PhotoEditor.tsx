@@ -12,11 +12,13 @@ import { analytics } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
 import type { PhotoFile } from '@/platform/photoEditing/types';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { EditorChip } from './EditorChip';
 import { EditorHeader } from './EditorHeader';
 import { EditorWorkspace } from './EditorWorkspace';
 import { PhotoRenderer } from './PhotoRenderer';
-import { isPainted, isReshaped, unedited } from './photoEdits';
+import { isPainted, isReshaped } from './photoEdits';
 import { useDiscardQuestion } from './useDiscardQuestion';
+import { useEditSteps } from './useEditSteps';
 import { useWorkingCopies } from './useWorkingCopies';
 
 interface PhotoEditorProps {
@@ -33,7 +35,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
   const dispatch = useAppDispatch();
   const askToDiscard = useDiscardQuestion();
   const { top, bottom } = useSafeAreaInsets();
-  const [edits, setEdits] = useState(unedited);
+  const { edits, setEdits, canUndo, undo, noticeTouch } = useEditSteps();
   const [isSaving, setIsSaving] = useState(false);
   const isEdited = isReshaped(edits) || isPainted(edits);
 
@@ -79,9 +81,16 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
 
   return (
     <View style={styles.layer} testID="photoEditor">
-      {isSaving && <PhotoRenderer uri={uri} edits={edits} onDone={keep} onFail={fail} />}
-      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 12 }]}>
-        <EditorHeader tl="common.edit" onCancel={leave} onSave={save} />
+      {isSaving && copies && (
+        <PhotoRenderer uri={uri} soft={copies.soft} edits={edits} onDone={keep} onFail={fail} />
+      )}
+      <View
+        style={[styles.page, { paddingTop: top, paddingBottom: bottom + 12 }]}
+        onStartShouldSetResponderCapture={noticeTouch}
+      >
+        <EditorHeader onCancel={leave} onSave={save}>
+          <EditorChip icon="revert" label={i18n.t('imgly.undo')} disabled={!canUndo} onPress={undo} />
+        </EditorHeader>
         {copies ? (
           <EditorWorkspace {...copies} edits={edits} setEdits={setEdits} />
         ) : (

@@ -2,14 +2,16 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 import { turnedSize } from '@/platform/photoEditing/cropPixels';
-import type { PhotoFile, Size } from '@/platform/photoEditing/types';
-import { ColoredPicture } from './ColoredPicture';
+import type { Size } from '@/platform/photoEditing/types';
+import { ColoredPicture, focusOn } from './ColoredPicture';
+import { Finish } from './Finish';
 import { Marks } from './Marks';
 import { wholePhoto } from './photoCrop';
 import { type PhotoEdits, turnedBack } from './photoEdits';
+import { wholePhotoOn } from './spots';
+import type { WorkingCopies } from './useWorkingCopies';
 
-interface PhotoStageProps {
-  photo: PhotoFile;
+interface PhotoStageProps extends Pick<WorkingCopies, 'photo' | 'soft'> {
   edits: PhotoEdits;
   /** Shows the whole photo; otherwise only what the crop leaves. */
   isWhole: boolean;
@@ -20,7 +22,7 @@ interface PhotoStageProps {
 const MARGIN = 22;
 
 /** The photo as the edits make it, as large as the place allows. */
-export function PhotoStage({ photo, edits, isWhole, children }: PhotoStageProps) {
+export function PhotoStage({ photo, soft, edits, isWhole, children }: PhotoStageProps) {
   const [stage, setStage] = useState({ width: 0, height: 0 });
   const shown = isWhole ? wholePhoto : edits.crop;
   const full = turnedSize(photo, edits.turns);
@@ -36,9 +38,8 @@ export function PhotoStage({ photo, edits, isWhole, children }: PhotoStageProps)
 
   // The picture is drawn as it lies in its file, and its view is turned.
   const own = turnedSize(size, edits.turns);
-  const part = turnedBack({ ...edits, crop: shown, strokes: [], labels: [] }).crop;
-  const width = own.width / part.width;
-  const height = own.height / part.height;
+  const inFile = turnedBack({ ...edits, crop: shown, strokes: [], items: [] });
+  const place = wholePhotoOn(own, inFile.crop);
   const transform = [{ scaleX: edits.isMirrored ? -1 : 1 }, { rotate: `${edits.turns * 90}deg` }];
   const middle = { left: (size.width - own.width) / 2, top: (size.height - own.height) / 2 };
 
@@ -50,12 +51,20 @@ export function PhotoStage({ photo, edits, isWhole, children }: PhotoStageProps)
             <Svg {...own}>
               <ColoredPicture
                 uri={photo.uri}
-                place={{ x: -part.x * width, y: -part.y * height, width, height }}
+                place={place}
                 colors={edits}
+                focus={inFile.focus && focusOn(place, inFile.focus, soft)}
               />
             </Svg>
           </View>
-          {/* A drawing of their own, so that a moving finger does not run the filter again. */}
+          {/* Drawings of their own, so that a moving finger runs neither the filter nor the grain again. */}
+          {!isWhole && (edits.overlay || edits.border) && (
+            <View style={styles.layer}>
+              <Svg {...size}>
+                <Finish edits={edits} size={size} />
+              </Svg>
+            </View>
+          )}
           <View style={styles.layer}>
             <Svg {...size}>
               <Marks edits={edits} shown={shown} size={size} />

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import type { CropArea, Size } from '@/platform/photoEditing/types';
-import { onPhoto, type Point } from './photoEdits';
+import { onPhoto } from './photoEdits';
+import type { Point } from './photoMarks';
 
 interface TouchSurfaceProps {
   /** The part of the photo beneath, and its size on the screen. */

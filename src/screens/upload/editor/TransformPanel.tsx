@@ -19,7 +19,7 @@ export function TransformPanel({ photo, edits, onChange }: TransformPanelProps) 
   const chosen = edits.ratio && nameOf(edits.ratio);
   return (
     <View style={styles.panel}>
-      <View style={styles.row}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         <EditorChip label={i18n.t('imgly.rotate')} onPress={() => onChange(turn(edits))} />
         <EditorChip label={i18n.t('imgly.mirror')} onPress={() => onChange(mirror(edits))} />
         <View style={styles.gap} />
@@ -28,7 +28,7 @@ export function TransformPanel({ photo, edits, onChange }: TransformPanelProps) 
           disabled={!isReshaped(edits) && !chosen}
           onPress={() => onChange(resetShape(edits))}
         />
-      </View>
+      </ScrollView>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         <EditorChip
           label={i18n.t('imgly.free')}
@@ -50,6 +50,6 @@ export function TransformPanel({ photo, edits, onChange }: TransformPanelProps) 
 
 const styles = StyleSheet.create({
   panel: { gap: 12 },
-  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  row: { flexGrow: 1, gap: 8, paddingHorizontal: 16 },
   gap: { flex: 1 },
 });

@@ -1,18 +1,51 @@
 import { cropPixels } from '@/platform/photoEditing/cropPixels';
 import { colorMatrix, type PhotoColors, unadjusted } from './colorMatrix';
-import { isReshaped, mirror, type PhotoEdits, resetShape, turn, unedited, withRatio } from './photoEdits';
+import { findItem } from './items/findItem';
+import {
+  isPainted,
+  isReshaped,
+  mirror,
+  type PhotoEdits,
+  resetShape,
+  turn,
+  unedited,
+  withRatio,
+} from './photoEdits';
+import type { Item } from './photoMarks';
 
 const photo = { width: 1600, height: 1200 };
 
 test('a mark stays on its spot through turns and mirroring, and Reset keeps it', () => {
   const stroke = { ink: 'red' as const, size: 2, unit: 1, points: [{ x: 0.25, y: 0.125 }] };
-  const drawn: PhotoEdits = { ...unedited, filter: 'plum', strokes: [stroke] };
+  const band = { shape: 'band' as const, at: { x: 0.25, y: 0.125 }, size: 20, unit: 1, angle: 30 };
+  const drawn: PhotoEdits = { ...unedited, filter: 'plum', strokes: [stroke], focus: band };
   const changed = turn(mirror(turn(withRatio(drawn, { width: 16, height: 9 }, photo))));
 
   expect(changed.strokes[0]?.points).toEqual([{ x: 0.75, y: 0.125 }]);
+  expect(changed.focus).toEqual({ ...band, at: { x: 0.75, y: 0.125 }, angle: 330 });
   expect(changed).toMatchObject({ turns: 0, isMirrored: true });
   expect(resetShape(turn(changed))).toEqual(drawn);
   expect(isReshaped(turn(turn(turn(turn(drawn)))))).toBe(false);
+});
+
+const placed = { at: { x: 0.5, y: 0.5 }, size: 40, unit: 1, angle: 0 };
+const heart = (x: number, angle = 0): Item => ({ ...placed, sticker: 'heart', at: { x, y: 0.5 }, angle });
+
+test.each<[what: string, edits: Partial<PhotoEdits>, isPainted: boolean]>([
+  ['a crop', { crop: { x: 0, y: 0, width: 0.5, height: 1 } }, false],
+  ['a text that was emptied', { items: [{ ...placed, text: ' ', ink: 'red' }] }, false],
+  ['a sticker', { items: [heart(0.5)] }, true],
+  ['a focus', { focus: { ...placed, shape: 'circle' } }, true],
+  ['an overlay', { overlay: 'grain' }, true],
+  ['a frame', { border: 'wood' }, true],
+])('whether %s has to be drawn to be saved', (_what, edits, wanted) => {
+  expect(isPainted({ ...unedited, ...edits })).toBe(wanted);
+});
+
+test('a finger finds the uppermost item beneath it, as it lies turned on a wide photo', () => {
+  const items = [heart(0.5), heart(0.5, 45), heart(0.9)];
+  const find = (x: number, y: number) => findItem(items, { x, y }, { width: 2000, height: 1000 }, 1);
+  expect([find(0.5, 0.5), find(0.6, 0.7), find(0.5, 0.8), find(0.2, 0.5)]).toEqual([1, 0, 1, -1]);
 });
 
 test('a ratio is that of the saved pixels, also on a turned photo', () => {

@@ -1,54 +1,20 @@
+import type { BorderName } from '@/assets/pictures/photoBorders';
+import type { OverlayName } from '@/assets/pictures/photoOverlays';
 import type { CropRatio } from '@/core/upload/editorConfiguration';
 import { turnedSize } from '@/platform/photoEditing/cropPixels';
 import type { CropArea, PhotoShape, Size } from '@/platform/photoEditing/types';
 import { changesColors, type PhotoColors, unadjusted } from './colorMatrix';
 import { largestCrop, mirrorCrop, turnCrop, wholePhoto } from './photoCrop';
-
-export const inkNames = ['white', 'black', 'red', 'orange', 'yellow', 'green', 'blue', 'purple'] as const;
-type Ink = (typeof inkNames)[number];
-
-export const inks: Record<Ink, string> = {
-  white: '#FFFFFF',
-  black: '#000000',
-  red: '#ED4740',
-  orange: '#FF9020',
-  yellow: '#FFDD33',
-  green: '#2DBE60',
-  blue: '#2080F0',
-  purple: '#A050E0',
-};
-
-/** Fractions of the sides of the turned photo. */
-export interface Point {
-  x: number;
-  y: number;
-}
-
-export interface Pen {
-  ink: Ink;
-  /** Hundredths of `unit`. */
-  size: number;
-}
-
-interface Mark extends Pen {
-  /** The shorter side of what was in view when the mark was made, as a fraction of the photo's shorter side. */
-  unit: number;
-}
-
-export interface Stroke extends Mark {
-  points: Point[];
-}
-
-export interface Label extends Mark {
-  text: string;
-  /** Its middle. */
-  at: Point;
-}
+import type { Focus, Item, Point, Stroke } from './photoMarks';
 
 export interface PhotoEdits extends PhotoShape, PhotoColors {
   ratio: CropRatio | undefined;
+  focus: Focus | undefined;
+  overlay: OverlayName | undefined;
+  border: BorderName | undefined;
   strokes: Stroke[];
-  labels: Label[];
+  /** Stickers and texts, the uppermost last. */
+  items: Item[];
 }
 
 export const unedited: PhotoEdits = {
@@ -58,33 +24,56 @@ export const unedited: PhotoEdits = {
   ratio: undefined,
   filter: undefined,
   adjusted: unadjusted,
+  focus: undefined,
+  overlay: undefined,
+  border: undefined,
   strokes: [],
-  labels: [],
+  items: [],
 };
 
 export const isReshaped = ({ turns, isMirrored, crop }: PhotoShape) =>
   turns !== 0 || isMirrored || crop.width < 1 || crop.height < 1;
 
 export const isPainted = (edits: PhotoEdits) =>
-  changesColors(edits) || edits.strokes.length > 0 || edits.labels.some(({ text }) => text.trim() !== '');
+  changesColors(edits) ||
+  !!(edits.focus || edits.overlay || edits.border) ||
+  edits.strokes.length > 0 ||
+  edits.items.some(item => 'sticker' in item || item.text.trim() !== '');
 
-/** Marks stay on their spot of the photo; texts stay readable. */
-const moveMarks = (edits: PhotoEdits, move: (point: Point) => Point): PhotoEdits => ({
+/** Marks stay on their spot of the photo; stickers and texts stay upright. */
+const moveMarks = (
+  edits: PhotoEdits,
+  move: (point: Point) => Point,
+  turnFocus: (angle: number) => number,
+): PhotoEdits => ({
   ...edits,
+  focus: edits.focus && {
+    ...edits.focus,
+    at: move(edits.focus.at),
+    angle: (turnFocus(edits.focus.angle) + 360) % 360,
+  },
   strokes: edits.strokes.map(stroke => ({ ...stroke, points: stroke.points.map(move) })),
-  labels: edits.labels.map(label => ({ ...label, at: move(label.at) })),
+  items: edits.items.map(item => ({ ...item, at: move(item.at) })),
 });
 
 /** A quarter turn clockwise, as the user sees it. */
 export const turn = (edits: PhotoEdits): PhotoEdits => ({
-  ...moveMarks(edits, ({ x, y }) => ({ x: 1 - y, y: x })),
+  ...moveMarks(
+    edits,
+    ({ x, y }) => ({ x: 1 - y, y: x }),
+    angle => angle + 90,
+  ),
   turns: (edits.turns + (edits.isMirrored ? 3 : 1)) % 4,
   crop: turnCrop(edits.crop),
   ratio: edits.ratio && { ...edits.ratio, width: edits.ratio.height, height: edits.ratio.width },
 });
 
 export const mirror = (edits: PhotoEdits): PhotoEdits => ({
-  ...moveMarks(edits, ({ x, y }) => ({ x: 1 - x, y })),
+  ...moveMarks(
+    edits,
+    ({ x, y }) => ({ x: 1 - x, y }),
+    angle => -angle,
+  ),
   isMirrored: !edits.isMirrored,
   crop: mirrorCrop(edits.crop),
 });

@@ -1,5 +1,6 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
-import type { Pen, PhotoEdits, Point } from './photoEdits';
+import type { PhotoEdits } from './photoEdits';
+import type { Pen, Point } from './photoMarks';
 
 /** Moves come faster than renders, so each builds on the latest edits. */
 export function useBrush(setEdits: Dispatch<SetStateAction<PhotoEdits>>, unit: number) {
@@ -18,6 +19,5 @@ export function useBrush(setEdits: Dispatch<SetStateAction<PhotoEdits>>, unit: n
           strokes: [...edits.strokes.slice(0, -1), { ...last, points: [...last.points, point] }],
         };
       }),
-    undo: () => setEdits(edits => ({ ...edits, strokes: edits.strokes.slice(0, -1) })),
   };
 }

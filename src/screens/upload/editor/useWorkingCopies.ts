@@ -6,6 +6,8 @@ import { unedited } from './photoEdits';
 export interface WorkingCopies {
   photo: PhotoFile;
   thumbnail: PhotoFile;
+  /** Blurred. */
+  soft: PhotoFile;
 }
 
 const PHOTO_SIDE = 1600;
@@ -18,15 +20,16 @@ export function useWorkingCopies(uri: string, onUnreadable: () => void): Working
   useEffect(() => {
     let isWanted = true;
     const written: PhotoFile[] = [];
-    async function copy(address: string, longestSide: number) {
-      const file = await photoEditing.reshape(address, unedited, longestSide);
+    async function keep(copy: Promise<PhotoFile>) {
+      const file = await copy;
       written.push(file);
       return file;
     }
     async function prepare() {
-      const photo = await copy(uri, PHOTO_SIDE);
-      const thumbnail = await copy(photo.uri, THUMBNAIL_SIDE);
-      if (isWanted) setCopies({ photo, thumbnail });
+      const photo = await keep(photoEditing.reshape(uri, unedited, PHOTO_SIDE));
+      const thumbnail = await keep(photoEditing.reshape(photo.uri, unedited, THUMBNAIL_SIDE));
+      const soft = await keep(photoEditing.soften(thumbnail.uri));
+      if (isWanted) setCopies({ photo, thumbnail, soft });
     }
     const prepared = prepare().catch(() => isWanted && fail());
     return () => {

@@ -4,16 +4,16 @@ import i18n from '@/i18n/i18n';
 import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
-import { EditorChip } from './EditorChip';
-import type { useLabels } from './useLabels';
+import { EditorChip } from '../EditorChip';
+import type { Texts } from './useTexts';
 
 const LONGEST_TEXT = 60;
 
 /** Stands above the photo, where no keyboard covers it. */
-export function LabelField({ labels }: { labels: ReturnType<typeof useLabels> }) {
+export function LabelField({ texts }: { texts: Texts }) {
   const field = useRef<TextInput>(null);
   function add() {
-    labels.add();
+    texts.add();
     field.current?.focus();
   }
   return (
@@ -23,21 +23,21 @@ export function LabelField({ labels }: { labels: ReturnType<typeof useLabels> })
         accessibilityLabel={i18n.t('imgly.text')}
         placeholder={i18n.t('imgly.yourText')}
         placeholderTextColor={color.grayLight}
-        value={labels.current.text}
-        onChangeText={labels.write}
-        autoFocus={!labels.isOnPhoto}
+        value={texts.current.text}
+        onChangeText={texts.write}
+        autoFocus={!texts.isOnPhoto}
         maxLength={LONGEST_TEXT}
         returnKeyType="done"
         keyboardAppearance="dark"
         testID="labelText"
         style={styles.field}
       />
-      <EditorChip icon="plus" label={i18n.t('imgly.addText')} disabled={!labels.isOnPhoto} onPress={add} />
+      <EditorChip icon="plus" label={i18n.t('imgly.addText')} disabled={!texts.isOnPhoto} onPress={add} />
       <EditorChip
         icon="trash"
         label={i18n.t('common.delete')}
-        disabled={!labels.isOnPhoto}
-        onPress={labels.remove}
+        disabled={!texts.isOnPhoto}
+        onPress={texts.remove}
       />
     </View>
   );

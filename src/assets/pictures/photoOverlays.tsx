@@ -1,0 +1,186 @@
+import { type ReactNode, useId } from 'react';
+import { Circle, Defs, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+
+export interface PictureArea {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface GlowProps {
+  area: PictureArea;
+  /** Fractions of the area's sides; the middle may lie outside it. */
+  middle: readonly [x: number, y: number];
+  reach: number;
+  /** From the middle outwards. */
+  light: readonly (readonly [color: string, opacity: number])[];
+}
+
+function Glow({ area, middle: [cx, cy], reach, light }: GlowProps) {
+  const id = useId();
+  return (
+    <>
+      <Defs>
+        <RadialGradient id={id} cx={cx} cy={cy} r={reach}>
+          {light.map(([color, opacity], index) => (
+            <Stop
+              key={`${color} ${opacity}`}
+              offset={index / (light.length - 1)}
+              stopColor={color}
+              stopOpacity={opacity}
+            />
+          ))}
+        </RadialGradient>
+      </Defs>
+      <Rect {...area} fill={`url(#${id})`} />
+    </>
+  );
+}
+
+const discs = [
+  [0.08, 0.2, 0.11, '#FFE9B0'],
+  [0.24, 0.07, 0.07, '#FFC7A0'],
+  [0.19, 0.36, 0.05, '#FFF4DA'],
+  [0.9, 0.12, 0.13, '#FFD9A8'],
+  [0.76, 0.05, 0.05, '#FFF4DA'],
+  [0.95, 0.38, 0.07, '#FFC7A0'],
+  [0.82, 0.28, 0.04, '#FFE9B0'],
+  [0.05, 0.62, 0.06, '#FFD9A8'],
+  [0.12, 0.9, 0.12, '#FFC7A0'],
+  [0.3, 0.97, 0.06, '#FFE9B0'],
+  [0.93, 0.72, 0.05, '#FFF4DA'],
+  [0.86, 0.93, 0.12, '#FFE9B0'],
+  [0.66, 0.98, 0.06, '#FFC7A0'],
+] as const;
+
+/** The same row of lengths every time, so that the grain of the saved photo is that of the screen. */
+function grainDashes(seed: number, count: number) {
+  let state = seed;
+  return Array.from({ length: count }, () => {
+    state = (state * 16807) % 2147483647;
+    return 0.4 + (state / 2147483647) ** 2 * 3.4;
+  });
+}
+
+const lightDashes = grainDashes(7, 194);
+const darkDashes = grainDashes(99, 226);
+
+/** One dashed line back and forth over the area, and a second one up and down, make thousands of specks. */
+function Grain({ x, y, width, height }: PictureArea) {
+  const step = Math.min(width, height) / 300;
+  const lines = (length: number) => Array.from({ length: Math.ceil(length / step) }, (_, line) => line);
+  const across = lines(height).map(line => `H${line % 2 ? x : x + width}v${step}`);
+  const down = lines(width).map(line => `V${line % 2 ? y : y + height}h${step}`);
+  return [
+    { d: across, stroke: '#fff', dashes: lightDashes },
+    { d: down, stroke: '#000', dashes: darkDashes },
+  ].map(({ d, stroke, dashes }) => (
+    <Path
+      key={stroke}
+      d={`M${x} ${y}${d.join('')}`}
+      fill="none"
+      stroke={stroke}
+      strokeOpacity={0.13}
+      strokeWidth={step}
+      strokeDasharray={dashes.map(length => length * step)}
+    />
+  ));
+}
+
+const drawings = {
+  sunlight: area => (
+    <>
+      <Glow
+        area={area}
+        middle={[1.05, 0.1]}
+        reach={0.95}
+        light={[
+          ['#FFE08A', 0.85],
+          ['#FF8A3C', 0.5],
+          ['#FF5A2C', 0],
+        ]}
+      />
+      <Glow
+        area={area}
+        middle={[0.95, 1.1]}
+        reach={0.6}
+        light={[
+          ['#FFB347', 0.5],
+          ['#FF5A2C', 0],
+        ]}
+      />
+    </>
+  ),
+  dawn: area => (
+    <>
+      <Glow
+        area={area}
+        middle={[-0.05, 0]}
+        reach={0.9}
+        light={[
+          ['#FF8FB8', 0.75],
+          ['#C06BE0', 0.4],
+          ['#7A5BE0', 0],
+        ]}
+      />
+      <Glow
+        area={area}
+        middle={[1.05, 1]}
+        reach={0.8}
+        light={[
+          ['#FFC08A', 0.6],
+          ['#FF7A7A', 0],
+        ]}
+      />
+    </>
+  ),
+  bokeh: ({ x, y, width, height }) =>
+    discs.map(([left, top, r, fill]) => (
+      <Circle
+        key={`${left} ${top}`}
+        cx={x + left * width}
+        cy={y + top * height}
+        r={r * Math.min(width, height)}
+        fill={fill}
+        fillOpacity={0.4}
+      />
+    )),
+  grain: area => <Grain {...area} />,
+  vignette: area => (
+    <Glow
+      area={area}
+      middle={[0.5, 0.5]}
+      reach={0.75}
+      light={[
+        ['#000', 0],
+        ['#000', 0.02],
+        ['#000', 0.2],
+        ['#000', 0.75],
+      ]}
+    />
+  ),
+  faded: area => (
+    <>
+      <Rect {...area} fill="#E9C99B" fillOpacity={0.28} />
+      <Glow
+        area={area}
+        middle={[0.5, 0.5]}
+        reach={0.8}
+        light={[
+          ['#FFF3D6', 0.22],
+          ['#6B4A2B', 0],
+          ['#6B4A2B', 0.4],
+        ]}
+      />
+    </>
+  ),
+} satisfies Record<string, (area: PictureArea) => ReactNode>;
+
+export type OverlayName = keyof typeof drawings;
+
+export const overlayNames = Object.keys(drawings) as OverlayName[];
+
+/** Part of a drawing: light or film grain over a photo. */
+export const PhotoOverlay = ({ name, area }: { name: OverlayName; area: PictureArea }) =>
+  drawings[name](area);

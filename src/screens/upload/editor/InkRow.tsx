@@ -1,0 +1,30 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import i18n from '@/i18n/i18n';
+import { color } from '@/kit/theme/colorPalette';
+import { inkNames, inks, type Pen } from './photoMarks';
+
+export function InkRow({ chosen, onChoose }: { chosen: Pen['ink']; onChoose: (ink: Pen['ink']) => void }) {
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.inks}>
+      {inkNames.map(name => (
+        <GuardedButton
+          key={name}
+          accessibilityLabel={i18n.t(`imgly.color.${name}`)}
+          aria-pressed={name === chosen}
+          onPress={() => onChoose(name)}
+          style={[styles.ring, name === chosen && styles.chosen]}
+        >
+          <View style={[styles.ink, { backgroundColor: inks[name] }]} />
+        </GuardedButton>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  inks: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 16 },
+  ring: { width: 44, height: 44, padding: 4, borderRadius: 22, borderWidth: 2, borderColor: 'transparent' },
+  chosen: { borderColor: color.white },
+  ink: { flex: 1, borderRadius: 16, borderWidth: 1, borderColor: color.gray },
+});

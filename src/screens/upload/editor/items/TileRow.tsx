@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { color } from '@/kit/theme/colorPalette';
+
+interface TileRowProps<Name extends string | undefined> {
+  names: readonly Name[];
+  labelOf: (name: Name) => string;
+  /** Absent where a press adds something. */
+  isChosen?: (name: Name) => boolean;
+  onPress: (name: Name) => void;
+  children: (name: Name) => ReactNode;
+}
+
+/** Small drawings to choose from; their names are only spoken. */
+export function TileRow<Name extends string | undefined>({
+  names,
+  labelOf,
+  isChosen,
+  onPress,
+  children,
+}: TileRowProps<Name>) {
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {names.map(name => (
+        <GuardedButton
+          key={name ?? 'none'}
+          accessibilityLabel={labelOf(name)}
+          aria-pressed={isChosen?.(name)}
+          onPress={() => onPress(name)}
+          style={[styles.tile, isChosen?.(name) && styles.chosen]}
+        >
+          {children(name)}
+        </GuardedButton>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 6, paddingHorizontal: 16 },
+  tile: {
+    height: 60,
+    minWidth: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: 'transparent',
+    backgroundColor: color.grayDarker,
+  },
+  chosen: { borderColor: color.white },
+});
