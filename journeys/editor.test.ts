@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import type { Service } from '../service/startService';
 import { expect, openLogin, signIn, test } from './lumoraTest';
+import { faultsOfScreen, watchPage } from './routes/pageWatch';
 
 type Files = Parameters<Page['setInputFiles']>[1];
 
@@ -189,12 +190,14 @@ for (const look of ['', '?platform=ios']) {
     const name = (tool: string) => `${tool}.png`;
     const originals = await Promise.all(changes.map(([tool]) => meadow(name(tool))));
     await pick(page, originals, look);
+    await watchPage(page);
     const seen = new Map<string, Buffer>();
     for (const [index, [tool, change]] of changes.entries()) {
       await page.getByTestId(`thumb${index}`).click();
       await page.getByTestId('Edit').click();
       await openTool(page, tool);
       await change(page);
+      expect(await faultsOfScreen(page)).toEqual([]);
       // With this tool nothing lies over the photo.
       await openTool(page, 'Filter');
       const { x, y, width, height } = (await page.getByTestId('editedPhoto').boundingBox()) ?? {

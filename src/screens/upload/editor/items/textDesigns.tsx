@@ -29,6 +29,8 @@ interface Design {
   letters: keyof Colors;
   /** Behind the letters. */
   ground?: (size: { width: number; height: number }, colors: Colors) => ReactNode;
+  /** How far the ground goes beyond its sides. */
+  tails?: number;
   /** Width of an edge around the letters. */
   edge?: number;
 }
@@ -40,7 +42,7 @@ function oneLine(text: string): Layout {
 
 const capitals = (text: string) => oneLine(text.toLocaleUpperCase());
 
-/** A word beneath the other, all equally wide; short ones share a line. */
+/** A word beneath the other, all equally wide; short ones share a line. There is room for larger letters. */
 function stacked(text: string): Layout {
   const rows: string[] = [];
   for (const word of text.toLocaleUpperCase().split(/\s+/)) {
@@ -49,7 +51,7 @@ function stacked(text: string): Layout {
     else rows.push(word);
   }
   const widths = rows.map(row => Math.max(lineWidth(row), 1));
-  const width = (widths.reduce((sum, next) => sum + next, 0) / widths.length) * 100;
+  const width = (widths.reduce((sum, next) => sum + next, 0) / widths.length) * 150;
   const sizes = widths.map(own => width / own);
   const height = sizes.reduce((sum, size) => sum + size * 0.92, 0);
   let bottom = -height / 2;
@@ -82,6 +84,7 @@ const designs = {
   },
   ribbon: {
     padding: [40, 16],
+    tails: 55,
     letters: 'paper',
     ground: ({ width, height }, { ink }) => {
       const [x, y] = [width / 2, height / 2];
@@ -120,15 +123,19 @@ const plain: Design = { padding: [6, 0], letters: 'ink' };
 
 function setText(text: string, name: DesignName | undefined) {
   const design: Design = name ? designs[name] : plain;
-  const { lines, width, height } = (design.layOut ?? oneLine)(text);
+  const { lines, width, height } = (design.layOut ?? oneLine)(text.trim());
   const [x, y] = design.padding;
   return { design, lines, width: width + 2 * x, height: height + 2 * y };
 }
 
 /** In sizes of the text. */
-export function sizeOfText(text: string, design: DesignName | undefined) {
-  const { width, height } = setText(text, design);
-  return { width: width / 100, height: height / 100 };
+export function sizeOfText(text: string, name: DesignName | undefined) {
+  const {
+    width,
+    height,
+    design: { tails = 0 },
+  } = setText(text, name);
+  return { width: (width + 2 * tails) / 100, height: height / 100 };
 }
 
 /** Part of a drawing: a text of size 100 around its middle. */
