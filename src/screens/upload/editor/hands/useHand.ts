@@ -15,7 +15,7 @@ export interface Hand {
 
 const UPRIGHT_WITHIN = 4;
 
-export const within = (value: number, lowest: number, highest: number) =>
+const within = (value: number, lowest: number, highest: number) =>
   Math.min(Math.max(value, lowest), highest);
 
 function straightened(angle: number) {
