@@ -15,8 +15,7 @@ export interface Hand {
 
 const UPRIGHT_WITHIN = 4;
 
-const within = (value: number, lowest: number, highest: number) =>
-  Math.min(Math.max(value, lowest), highest);
+const within = (value: number, lowest: number, highest: number) => Math.min(Math.max(value, lowest), highest);
 
 function straightened(angle: number) {
   const nearest = Math.round(angle / 90) * 90;

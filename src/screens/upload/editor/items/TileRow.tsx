@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { color } from '@/kit/theme/colorPalette';
 
@@ -30,7 +30,7 @@ export function TileRow<Name extends string | undefined>({
           onPress={() => onPress(name)}
           style={[styles.tile, isChosen?.(name) && styles.chosen]}
         >
-          <View aria-hidden>{children(name)}</View>
+          {children(name)}
         </GuardedButton>
       ))}
     </ScrollView>
