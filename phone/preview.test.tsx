@@ -4,7 +4,7 @@ import { store } from '@/app/store';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { TOOLS_WINDOW } from '@/screens/upload/preview/PreviewTool';
 import { leaveApplication, returnToApplication } from './standIns/appState';
-import { device } from './standIns/device';
+import { callsOf, device } from './standIns/device';
 import { videoEditor } from './standIns/videoTools';
 import {
   allowAccess,
@@ -18,6 +18,15 @@ import {
 import { photo, video } from './support/picks';
 
 const service = runApplication();
+
+async function sendToEmptyAlbum() {
+  await press('PhotoSend');
+  fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name: /^Empty for Now/ })));
+  await press('Send');
+}
+
+const pictureNamed = (name: string) =>
+  [...service().world.pictures.values()].find(({ filename }) => filename === name);
 
 test('an iPhone goes back by a swipe from the edge, not by one over the page', async () => {
   await press('Skip');
@@ -84,10 +93,26 @@ test('a video is edited: what the editor saves replaces it, and leaving or faili
   await eventually(() => expect(videoEditor.config()?.cancelDialogConfirmText).toBe('Discard'));
   await act(() => videoEditor.save(video('edited.mp4', 2)));
   await eventually(() => expect(screen.getByTestId('previewTitle').props.children).toBe('0:02'));
-  await press('PhotoSend');
-  fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name: /^Empty for Now/ })));
-  await press('Send');
-  const { pictures } = service().world;
-  const arrived = () => [...pictures.values()].find(({ filename }) => filename === 'Waves.mp4');
-  await eventually(() => expect(arrived()?.duration).toBe(2));
+  await sendToEmptyAlbum();
+  await eventually(() => expect(pictureNamed('Waves.mp4')?.duration).toBe(2));
+});
+
+test('files that iOS has put off while the user was away arrive after the return', async () => {
+  act(() => frontNavigation.navigate('Photos'));
+  await arriveAt('Photos');
+  device.picks = await Promise.all(['a', 'b', 'c', 'd', 'e'].map(name => photo(`${name}.jpg`, 40, 30)));
+  await press('plusButton');
+  await press('Photos');
+  await arriveAt('UploadPreview');
+  service().desk.addFault({ path: '/api/v3/photos/upload', delay: 1000 });
+  const startsBefore = callsOf('upload.start').length;
+  await sendToEmptyAlbum();
+  const starts = () => callsOf('upload.start').length - startsBefore;
+  await eventually(() => expect(starts()).toBeGreaterThan(0));
+  act(leaveApplication);
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  if (Platform.OS === 'ios') expect(starts()).toBe(5);
+  act(returnToApplication);
+  await eventually(() => expect(pictureNamed('e.jpg')).toBeDefined());
+  await settle();
 });

@@ -100,13 +100,11 @@ test('a photo and a video arrive with name, date, length and poster, although th
   device.picks = [await photo('IMG_0042.jpg'), video('Waves.mp4', 10, recordedAt)];
   service().desk.addFault({ path: '/api/v3/photos/upload', delay: 1500 });
   await sendPicks();
-  await eventually(() => expect(callsOf('upload.start')).toHaveLength(1));
+  // An iPhone sends several at once, and finishes them without the script; Android's service keeps that running.
+  await eventually(() => expect(callsOf('upload.start')).toHaveLength(Platform.OS === 'ios' ? 2 : 1));
   expect(backgroundActions.isRunning()).toBe(true);
 
   act(leaveApplication);
-  // iOS is about to suspend the script and gets every file now; Android's service keeps it running.
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
-  expect(callsOf('upload.start')).toHaveLength(Platform.OS === 'ios' ? 2 : 1);
   const { items } = seeded().playlist('Empty for Now');
   await eventually(() => expect(items).toHaveLength(2));
   await eventually(() => expect(backgroundActions.isRunning()).toBe(false));

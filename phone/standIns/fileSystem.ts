@@ -2,6 +2,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Platform } from 'react-native';
+import appState from './appState';
 import { device, noted, pathOf } from './device';
 import { send } from './network';
 
@@ -149,6 +150,10 @@ export class UploadTask {
       ...(isForm && { 'content-type': `multipart/form-data; boundary=${BOUNDARY}` }),
     };
     noted('upload.start')(this.file.uri);
+    // What begins in the background waits until iOS finds it convenient.
+    if (Platform.OS === 'ios' && appState.currentState === 'background') {
+      await new Promise((_, reject) => signal?.addEventListener('abort', reject));
+    }
     const outlivesProcess = Platform.OS === 'ios' && sessionType === 'background';
     const response = await send(this.url, { method, headers, body, signal, outlivesProcess });
     onProgress?.({ bytesSent: body.length, totalBytes: body.length });

@@ -63,11 +63,24 @@ const headerFaults = ({ type, props }: Element) =>
     ? [`iOS draws glass behind the ${props.type} of this header`]
     : [];
 
+const SMALL_PICTURE = 100;
+
+/** The picture view decodes and keeps a photo of the camera roll like one that it has downloaded. */
+function pictureFaults({ type, props }: Element): string[] {
+  const isLocal = props.source?.some?.(({ uri }: { uri?: string }) => uri?.startsWith('file:'));
+  if (!String(type).endsWith('ExpoImage') || !isLocal) return [];
+  const isSmall = Number(StyleSheet.flatten(props.style)?.width) < SMALL_PICTURE;
+  return [
+    ...(props.cachePolicy === 'none' ? [] : ['A file of the phone is copied into the picture cache']),
+    ...(isSmall && !props.enforceEarlyResizing ? ['A whole photo is decoded for a small view'] : []),
+  ];
+}
+
 function faultsOf(element: Element): string[] {
   if (element.type === GestureDetector) return gestureFaults(element);
   if (!isHost(element)) return textFaults(element);
   if (/^[a-z]/.test(String(element.type))) return [`DOM element <${element.type}>`];
-  const systemFaults = Platform.OS === 'ios' ? headerFaults(element) : [];
+  const systemFaults = Platform.OS === 'ios' ? [...headerFaults(element), ...pictureFaults(element)] : [];
   return [...textFaults(element), ...styleFaults(element), ...systemFaults];
 }
 

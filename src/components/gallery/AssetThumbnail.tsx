@@ -57,7 +57,10 @@ export const AssetThumbnail = memo(function AssetThumbnail(props: AssetThumbnail
       onPress={() => thumbPressHandle?.(index)}
       style={[styles.cell, needsGround(item) && styles.ground]}
     >
-      {picture && <KitImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} />}
+      {picture && (
+        // An iPhone would decode the whole photo first: 50 MB for each of them.
+        <KitImage enforceEarlyResizing source={{ uri: picture }} resizeMode="cover" style={styles.picture} />
+      )}
       {selected && <View style={styles.selected} />}
       {isVideo && (
         <View style={styles.video}>

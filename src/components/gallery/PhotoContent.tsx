@@ -1,4 +1,3 @@
-import { Image as PlainImage } from 'expo-image';
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -7,6 +6,7 @@ import { useSelector } from 'react-redux';
 import { Image } from '@/components/image/Image';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { CachedPicture } from '@/kit/image/CachedPicture';
 import type { PictureSource } from '@/kit/image/PictureView';
 import { color } from '@/kit/theme/colorPalette';
 import { pictureGround } from '@/platform/mediaPicker/pictureGround';
@@ -63,7 +63,7 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
     return (
       <Animated.View style={[styles.page, { width, height }, fade]}>
         {needsGround(item) && <View style={[styles.ground, fitted(item, width * SMALL, height * SMALL)]} />}
-        <PlainImage source={source} contentFit="contain" style={styles.small} />
+        <CachedPicture source={source} contentFit="contain" style={styles.small} />
       </Animated.View>
     );
   }

@@ -1,4 +1,5 @@
 import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import { withPresentContainer } from '../mediaPicker/phone/containerPaths';
 import type { StateStorage } from './types';
 
 const FILE = 'state.db';
@@ -54,7 +55,7 @@ export const stateStorage: StateStorage = {
     );
     const read = rows.filter(({ value }) => value !== null);
     return {
-      texts: Object.fromEntries(read.map(({ key, value }) => [key, value as string])),
+      texts: Object.fromEntries(read.map(({ key, value }) => [key, withPresentContainer(value ?? '')])),
       others: rows.filter(({ value }) => value === null).map(({ key }) => key),
     };
   },

@@ -1,7 +1,7 @@
 import type { TransportAnswer } from './types';
 
 const LONGEST_PAUSE = 5000;
-const TRIES_OF_A_FAILING_SERVICE = 5;
+const MOST_TRIES = 5;
 
 const isServiceFailing = ({ status }: TransportAnswer) => status >= 500 || status === 408 || status === 429;
 
@@ -18,21 +18,25 @@ export function pause(milliseconds: number, signal: AbortSignal) {
   });
 }
 
+/** For a request that never leaves: its file cannot be read, or the disk is too full to pack it. */
+const unsendable: TransportAnswer = { status: 400, body: undefined };
+
 /**
- * A lost connection is no result: the request is repeated until a response comes or the job is cancelled.
- * A service that answers with failures gets a few tries.
+ * A lost connection is no result: the request is repeated until a response comes or the job is cancelled. A service
+ * that answers with failures gets a few tries, and so does a phone that fails although the service can be reached.
  */
 export async function askUntilAnswered(
   ask: () => Promise<TransportAnswer>,
   signal: AbortSignal,
+  isOwnFailure: () => Promise<boolean> = async () => false,
 ): Promise<TransportAnswer> {
   let failures = 0;
   for (let attempt = 0; ; attempt += 1) {
     const answer = await ask().catch(() => undefined);
     if (signal.aborted) return { status: 0, body: undefined };
     if (answer && !isServiceFailing(answer)) return answer;
-    if (answer) failures += 1;
-    if (answer && failures === TRIES_OF_A_FAILING_SERVICE) return answer;
+    if (answer || (await isOwnFailure())) failures += 1;
+    if (failures === MOST_TRIES) return answer ?? unsendable;
     await pause(Math.min(1000 * 2 ** attempt, LONGEST_PAUSE), signal);
   }
 }

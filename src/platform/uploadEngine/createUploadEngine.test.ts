@@ -15,8 +15,8 @@ const receivers: TransportAnswer = {
   body: { token: 'receivers', trackerIds: [{ type: 'playlist', receiver: 5, trackerId: 't' }] },
 };
 
-/** One response a request of a file, in order; "lost" stands for a connection that broke. */
-type Script = (TransportAnswer | 'lost' | 'never')[];
+/** One response a request of a file, in order; "lost" stands for a connection that broke, "unpacked" for a full disk. */
+type Script = (TransportAnswer | 'lost' | 'never' | 'unpacked')[];
 
 function makeJob(names: string[]): UploadJob {
   const payload = names.map(fullFilePath => ({ fullFilePath }));
@@ -33,7 +33,7 @@ function makeJob(names: string[]): UploadJob {
   };
 }
 
-interface SetUpOptions extends Pick<UploadTransport, 'beforeSuspension'> {
+interface SetUpOptions extends Pick<UploadTransport, 'beforeSuspension' | 'filesAtOnce'> {
   post?: TransportAnswer;
   kept?: KeptJob[];
 }
@@ -46,12 +46,14 @@ function setUp(script: Script, { post = receivers, kept, ...own }: SetUpOptions 
       sent.push({ file: filePath, token, fields });
       const answer = script.shift() ?? stored;
       if (answer === 'never') return new Promise(() => {});
+      if (answer === 'unpacked') throw new Error('There is no room');
       onProgress(0.5);
       if (answer === 'lost') throw new Error('lost');
       return answer;
     },
     fileSize: async path => (path.startsWith('gone') ? undefined : path.startsWith('huge') ? 1000 : 10),
     keptJobs: async () => kept ?? [],
+    isServiceReachable: async () => true,
     ...own,
   };
   const engine = createUploadEngine(transport);
@@ -96,6 +98,13 @@ test.each<[string, string[], Script, string[], number[]]>([
     'a service that keeps failing refuses the file',
     ['a', 'b'],
     Array(5).fill({ status: 503, body: undefined }),
+    [trackers, failed(0, 'a'), done(1, 'b'), finished],
+    [1],
+  ],
+  [
+    'a file that the phone cannot pack does not hold up the others',
+    ['a', 'b'],
+    Array(5).fill('unpacked'),
     [trackers, failed(0, 'a'), done(1, 'b'), finished],
     [1],
   ],
@@ -186,6 +195,14 @@ test('a job that has begun needs no timer, which would stand still in the backgr
   jest.runOnlyPendingTimers();
   await new Promise(jest.requireActual('node:timers').setImmediate);
   expect(log).toEqual([trackers, done(0, 'a'), done(1, 'b'), done(2, 'c'), finished]);
+});
+
+test('several files are under way at once where that is wanted, and are reported in their order', async () => {
+  const { engine, log, sent } = setUp(['never'], { filesAtOnce: 3 });
+  await engine.startUpload(makeJob(['a', 'b', 'c', 'd']));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent.map(({ file }) => file)).toEqual(['a', 'b', 'c']);
+  expect(log).toEqual([trackers]);
 });
 
 test('before a suspension the remaining files leave at once, each of them once', async () => {

@@ -59,14 +59,19 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
       metadata: JSON.stringify(job.metaDatas[index] ?? {}),
     };
     if (bucketPrefix) fields.bucketPrefix = bucketPrefix;
+    let hasLeft = false;
     const onProgress = (progress: number) => {
+      hasLeft ||= progress > 0;
       if (!signal.aborted) emit('progress', { event: uploadEvents.bytesSent, filePath, progress });
     };
+    const url = `${apiURL}/v3/photos/upload`;
     return askUntilAnswered(
-      () =>
-        transport.sendFile({
-          url: `${apiURL}/v3/photos/upload`,
-          token: job.token,
+      () => {
+        hasLeft = false;
+        const { token } = job;
+        return transport.sendFile({
+          url,
+          token,
           fields,
           filePath,
           fileName,
@@ -74,8 +79,10 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
           posterPath,
           onProgress,
           signal,
-        }),
+        });
+      },
       signal,
+      async () => !hasLeft && !!(await transport.isServiceReachable?.(apiURL)),
     );
   }
 
@@ -130,6 +137,12 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     send: (index: number) => Promise<TransportAnswer | undefined>,
     signal: AbortSignal,
   ) {
+    const { filesAtOnce = 1 } = transport;
+    const sendNext = () => {
+      const end = Math.min(job.handled + filesAtOnce, job.imageUrls.length);
+      for (let index = job.handled; index < end; index += 1) send(index);
+    };
+    sendNext();
     while (job.handled < job.imageUrls.length) {
       const currentIndex = job.handled;
       const answer = await send(currentIndex);
@@ -140,7 +153,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
       }
       job.handled += 1;
       // The next file already leaves while the screens take note of this one.
-      if (job.handled < job.imageUrls.length) void send(job.handled);
+      sendNext();
       await transport.betweenFiles?.(signal);
       if (signal.aborted) return;
       report(job, currentIndex, answer);

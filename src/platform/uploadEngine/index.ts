@@ -1,6 +1,9 @@
 import { File, UploadTask, UploadType } from 'expo-file-system';
 import { appState } from '../appState';
+import { connectivity } from '../connectivity';
+import { REACHABILITY_TIMEOUT } from '../connectivity/ping';
 import { keyValueStore } from '../keyValueStore';
+import { withPresentContainer } from '../mediaPicker/phone/containerPaths';
 import { isIOS } from '../os';
 import { createUploadEngine } from './createUploadEngine';
 import { postJson, requestHeaders, toAnswer } from './postJson';
@@ -16,11 +19,37 @@ async function formFields({ fields, fileName, posterPath }: FileTransfer) {
 
 /** iOS suspends the script soon after the user has left, but finishes the files that it was given by then. */
 function beforeSuspension(handOver: () => void) {
-  if (appState.current() !== 'active') handOver();
-  return appState.subscribe(status => status !== 'active' && handOver());
+  if (appState.current() === 'background') handOver();
+  return appState.subscribe(status => status === 'background' && handOver());
+}
+
+/**
+ * What begins while the user is away waits until iOS finds it convenient, for hours if need be, and goes on waiting
+ * when they are back. It then begins anew.
+ */
+async function untilSeen(transfer: FileTransfer, send: (signal: AbortSignal) => Promise<TransportAnswer>) {
+  const attempt = new AbortController();
+  const abort = () => attempt.abort();
+  const isUnseen = isIOS && appState.current() === 'background';
+  const unsubscribe = isUnseen ? appState.subscribe(status => status === 'active' && abort()) : undefined;
+  transfer.signal.addEventListener('abort', abort);
+  try {
+    return await send(attempt.signal);
+  } catch (error) {
+    if (transfer.signal.aborted || !attempt.signal.aborted) throw error;
+    return undefined;
+  } finally {
+    unsubscribe?.();
+    transfer.signal.removeEventListener('abort', abort);
+  }
 }
 
 async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
+  const send = (signal: AbortSignal) => upload({ ...transfer, signal });
+  return (await untilSeen(transfer, send)) ?? sendFile(transfer);
+}
+
+async function upload(transfer: FileTransfer): Promise<TransportAnswer> {
   const { url, token, filePath, mime, onProgress, signal } = transfer;
   const file = new File(filePath);
   if (!file.exists) return { status: 410, body: undefined };
@@ -42,7 +71,7 @@ async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
 
 async function keptJobs(): Promise<KeptJob[]> {
   try {
-    return JSON.parse((await keyValueStore.getItem(JOBS_KEY)) ?? '[]');
+    return JSON.parse(withPresentContainer((await keyValueStore.getItem(JOBS_KEY)) ?? '[]'));
   } catch {
     return [];
   }
@@ -51,7 +80,10 @@ async function keptJobs(): Promise<KeptJob[]> {
 export const uploadEngine = createUploadEngine({
   post: postJson,
   sendFile,
+  isServiceReachable: url => connectivity.ping(url, REACHABILITY_TIMEOUT),
   beforeSuspension: isIOS ? beforeSuspension : undefined,
+  // Those that have begun before the user leaves arrive soonest.
+  filesAtOnce: isIOS ? 3 : 1,
   async fileSize(filePath) {
     const file = new File(filePath);
     return file.exists ? file.size : undefined;

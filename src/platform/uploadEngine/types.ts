@@ -103,6 +103,10 @@ export interface UploadTransport {
   sendFile(transfer: FileTransfer): Promise<TransportAnswer>;
   /** Bytes; undefined when the file cannot be read. */
   fileSize(filePath: string): Promise<number | undefined>;
+  /** Asked when no response came: a file that does not leave although the service answers cannot be sent. */
+  isServiceReachable?: (url: string) => Promise<boolean>;
+  /** How many files of a job are under way side by side; one, if nothing else is said. */
+  filesAtOnce?: number;
   /** Waited for between two files. A phone has none: its timers stand still in the background. */
   betweenFiles?: (signal: AbortSignal) => Promise<void>;
   /** Tells when all remaining files have to be on their way at once; the result ends the subscription. */
