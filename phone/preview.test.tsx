@@ -12,6 +12,7 @@ import {
   eventually,
   press,
   runApplication,
+  settle,
   signIn,
   swipeBack,
 } from './support/application';
