@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
-import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { dialogFocus } from '@/platform/dialogFocus';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { dialogGround } from './dialogGround';
@@ -49,10 +50,7 @@ export function ModalLayer(props: ModalLayerProps) {
   );
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[styles.layer, isAtBottom ? styles.bottom : styles.centre]}
-    >
+    <AboveKeyboard style={[styles.layer, isAtBottom ? styles.bottom : styles.centre]}>
       <Animated.View style={[dialogGround, useAnimatedStyle(() => ({ opacity: shown.value }))]}>
         <Pressable
           testID="dialogBackdrop"
@@ -73,7 +71,7 @@ export function ModalLayer(props: ModalLayerProps) {
       >
         {children}
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

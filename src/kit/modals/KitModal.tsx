@@ -1,13 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  type ModalProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   FadeIn,
   SlideInDown,
@@ -17,6 +9,7 @@ import Animated, {
   ZoomIn,
 } from 'react-native-reanimated';
 import { BlurBackground } from '@/kit/display/BlurBackground';
+import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
 import { OpeningShield } from './OpeningShield';
 
@@ -79,14 +72,14 @@ export function KitModal(props: KitModalProps) {
     <Modal transparent animationType="fade" statusBarTranslucent {...rest} visible={visible}>
       <Ground style={[styles.fill, !needBlurBg && styles.lightGround]}>
         <ModalToaster />
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <AboveKeyboard style={styles.fill}>
           <Animated.View
             entering={entrances[childrenAnimation].duration(animationDuration)}
             style={[styles.fill, centerContent && styles.centre, contentContainerStyle]}
           >
             {children}
           </Animated.View>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       </Ground>
       {extraModalChildren}
       <OpeningShield />

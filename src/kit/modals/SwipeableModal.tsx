@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { Modal, Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
 import { everyOrientation } from './everyOrientation';
 import type { ModalHandle } from './KitModal';
@@ -54,14 +55,14 @@ export function SwipeableModal({ ref, label, onClosed, grabHeight, children }: S
       onRequestClose={() => close()}
     >
       <GestureHandlerRootView style={styles.fill}>
-        <KeyboardAvoidingView behavior="padding" style={styles.window}>
+        <AboveKeyboard style={styles.window}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.ground, ground]}>
             <Pressable aria-hidden focusable={false} style={styles.fill} onPress={() => close()} />
           </Animated.View>
           <SlidingPanel shown={shown} onPulledAway={close} grabHeight={grabHeight}>
             {children}
           </SlidingPanel>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
         <ModalToaster />
         <OpeningShield />
       </GestureHandlerRootView>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SignInBackground } from '@/assets/pictures/backgrounds';
+import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { color } from '@/kit/theme/colorPalette';
 
 interface AccountPageProps {
@@ -19,7 +20,7 @@ export function AccountPage({ header, overlay, children }: AccountPageProps) {
       <View aria-hidden style={styles.background}>
         <SignInBackground />
       </View>
-      <KeyboardAvoidingView behavior="padding" style={[styles.fill, { paddingTop: top }]}>
+      <AboveKeyboard style={[styles.fill, { paddingTop: top }]}>
         {header}
         <ScrollView
           bounces={false}
@@ -29,7 +30,7 @@ export function AccountPage({ header, overlay, children }: AccountPageProps) {
         >
           {children}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {overlay}
     </View>
   );

@@ -1,10 +1,11 @@
 import { memo, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useKeyboardHeight } from '@/kit/screenFrame/useKeyboardHeight';
 import type { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { isIOS } from '@/platform/os';
@@ -30,10 +31,14 @@ export const KeyboardAccessory = memo(function KeyboardAccessory(props: Keyboard
   const [current, setCurrent] = useState(0);
   const [isShown, setIsShown] = useState(false);
   const [hasBeenShown, setHasBeenShown] = useState(false);
-  const { top } = useSafeAreaInsets();
   const frame = useSafeAreaFrame();
   const [height, setHeight] = useState(frame.height);
   if (!isShown && height !== frame.height) setHeight(frame.height);
+
+  const keyboardHeight = useKeyboardHeight();
+  // It leaves downwards from where the keyboard was.
+  const [lift, setLift] = useState(0);
+  if (keyboardHeight > 0 && lift !== keyboardHeight) setLift(keyboardHeight);
 
   const offset = useSharedValue(HIDDEN);
   useEffect(() => {
@@ -84,8 +89,8 @@ export const KeyboardAccessory = memo(function KeyboardAccessory(props: Keyboard
     );
   };
   return (
-    <View aria-hidden={!isShown} style={[styles.overlay, { top, height, width: frame.width }]}>
-      <KeyboardAvoidingView behavior="padding" style={styles.onKeyboard}>
+    <View aria-hidden={!isShown} style={[styles.overlay, { height, width: frame.width }]}>
+      <View style={[styles.onKeyboard, { paddingBottom: lift }]}>
         <Animated.View style={[styles.bar, slide]}>
           <View style={styles.arrows}>
             {textInputs.length > 0 && arrow(-1)}
@@ -96,13 +101,13 @@ export const KeyboardAccessory = memo(function KeyboardAccessory(props: Keyboard
           </Pressable>
           <View style={styles.below} />
         </Animated.View>
-      </KeyboardAvoidingView>
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', left: 0, pointerEvents: 'box-none' },
+  overlay: { position: 'absolute', top: 0, left: 0, pointerEvents: 'box-none' },
   onKeyboard: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   bar: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOpenWork } from '@/components/dialogs/openWork';
 import { PhotoContent } from '@/components/gallery/PhotoContent';
@@ -15,6 +15,8 @@ import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { useGuardedPress } from '@/kit/press/pressGuards';
+import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
+import { useKeyboardHeight } from '@/kit/screenFrame/useKeyboardHeight';
 import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
@@ -39,6 +41,7 @@ export function AddOrUpdateCaption() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { top, bottom } = useSafeAreaInsets();
+  const isKeyboardUp = useKeyboardHeight() > 0;
   useTextsVersion();
   const largeText = useLargeText();
   const fontSize = typeScales.body.fontSize * (largeText ? LARGE_TEXT_FACTOR : 1);
@@ -103,7 +106,7 @@ export function AddOrUpdateCaption() {
   const debounceHandleSubmit = useGuardedPress(submit, { wait: SUBMIT_PAUSE_MS, restarts: true });
 
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'web' ? undefined : 'padding'} style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <View style={styles.picture}>
         <PhotoContent item={content} index={0} onCaption originator={originator} />
       </View>
@@ -134,7 +137,7 @@ export function AddOrUpdateCaption() {
           onPress={debounceHandleSubmit}
         />
       </LinearGradient>
-      <View style={[styles.band, { paddingBottom: bottom + (isIOS ? 7 : 0) }]}>
+      <View style={[styles.band, { paddingBottom: (isKeyboardUp ? 0 : bottom) + (isIOS ? 7 : 0) }]}>
         <TextInput
           ref={field}
           value={text}
@@ -155,7 +158,7 @@ export function AddOrUpdateCaption() {
         />
       </View>
       {isSaving && <Loader withBackgroundOverlay={false} />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,0 +1,16 @@
+// biome-ignore lint/style/noRestrictedImports: on an iPhone it does what it should
+import { KeyboardAvoidingView, Platform, View, type ViewProps } from 'react-native';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+function OnAndroid({ style, ...rest }: ViewProps) {
+  const paddingBottom = useKeyboardHeight();
+  return <View {...rest} style={[style, paddingBottom > 0 && { paddingBottom }]} />;
+}
+
+const OnIPhone = (props: ViewProps) => <KeyboardAvoidingView behavior="padding" {...props} />;
+
+/**
+ * Keeps its content above the keyboard; it has to reach down to the edge of the screen. On Android the framework's own
+ * view stays padded by the system bars after the keyboard has gone.
+ */
+export const AboveKeyboard = Platform.OS === 'android' ? OnAndroid : OnIPhone;

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const isIPhone = Platform.OS === 'ios';
+
+/** How far up the screen the keyboard reaches, from its lower edge; 0 without one. */
+export function useKeyboardHeight(): number {
+  const { bottom } = useSafeAreaInsets();
+  const [height, setHeight] = useState(() => (Keyboard.isVisible() ? (Keyboard.metrics()?.height ?? 0) : 0));
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener(isIPhone ? 'keyboardWillShow' : 'keyboardDidShow', ({ endCoordinates }) =>
+        setHeight(endCoordinates.height),
+      ),
+      Keyboard.addListener(isIPhone ? 'keyboardWillHide' : 'keyboardDidHide', () => setHeight(0)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+  // Android does not count the system's bar beneath its keyboard.
+  return height > 0 && !isIPhone ? height + bottom : height;
+}
