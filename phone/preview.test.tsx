@@ -10,6 +10,7 @@ import {
   allowAccess,
   arriveAt,
   eventually,
+  frontPage,
   press,
   runApplication,
   settle,
@@ -75,6 +76,15 @@ test('a video that the system has stopped can be played on', async () => {
   act(returnToApplication);
   // Android starts it again by itself.
   expect(screen.queryAllByTestId('playVideo')).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
+});
+
+test('the preview turns with the phone, but not while a video is trimmed', async () => {
+  expect(frontPage().screenOrientation).toBe('default');
+  await press('Trim');
+  await eventually(() => screen.getByTestId('videoTrimmer'));
+  expect(frontPage().screenOrientation).toBe('portrait_up');
+  fireEvent.press(screen.getByLabelText('Cancel'));
+  await eventually(() => expect(frontPage().screenOrientation).toBe('default'));
 });
 
 test('a video is edited: what the editor saves replaces it, and leaving or failing changes nothing', async () => {

@@ -83,13 +83,18 @@ export async function press(name: string) {
   fireEvent.press(await eventually(find));
 }
 
-/** Swipes to the right as far as an iPhone needs to go back; where it may begin is up to the screen. */
-export async function swipeBack(from: 'the edge' | 'the middle') {
-  await settle();
+/** What the system knows of the page in front. */
+export function frontPage() {
   const pages: Element[] = screen.UNSAFE_root.findAll(
     ({ type, props }: Element) => String(type) === 'RNSScreen' && props.stackPresentation === 'push',
   );
-  const { gestureEnabled, fullScreenSwipeEnabled, onDismissed } = pages.at(-1)?.props ?? {};
+  return pages.at(-1)?.props ?? {};
+}
+
+/** Swipes to the right as far as an iPhone needs to go back; where it may begin is up to the screen. */
+export async function swipeBack(from: 'the edge' | 'the middle') {
+  await settle();
+  const { gestureEnabled, fullScreenSwipeEnabled, onDismissed } = frontPage();
   const isHeard = gestureEnabled !== false && (from === 'the edge' || fullScreenSwipeEnabled !== 'false');
   if (Platform.OS === 'ios' && isHeard) act(() => onDismissed({ nativeEvent: { dismissCount: 1 } }));
   await settle();

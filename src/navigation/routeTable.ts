@@ -16,7 +16,8 @@ export interface RouteEntry {
   /** Absent: the screen renders its own. */
   header?: HeaderPlan;
   animation?: 'none' | 'fade' | 'slide_from_right' | 'slide_from_bottom' | 'fade_from_bottom';
-  orientation?: 'portrait' | 'portrait_up' | 'all';
+  /** "default" turns with the phone, unless the user has locked that. */
+  orientation?: 'portrait' | 'portrait_up' | 'default';
   gesture?: 'vertical' | 'horizontal' | 'none';
   /** Rendered over the screen beneath, which stays visible. */
   isOverlay?: boolean;
@@ -36,7 +37,7 @@ const sheet: Options = {
   gesture: 'vertical',
 };
 const dialog: Options = { isOverlay: true, animation: 'none', orientation: 'portrait' };
-const freeDialog: Options = { ...dialog, orientation: 'all' };
+const freeDialog: Options = { ...dialog, orientation: 'default' };
 const loader: Options = { isOverlay: true, animation: 'fade', orientation: 'portrait' };
 /** A swipe from the edge turns the page or draws; it must not drop the screen with what was done there. */
 const pager: Options = { gesture: 'none' };
@@ -147,7 +148,7 @@ export const overlayRoutes: readonly RouteEntry[] = [
     'FrameLoader',
     'CreatePlaylistLoader',
   ),
-  ...routes({ ...loader, orientation: 'all' }, 'ContentViewerLoader'),
+  ...routes({ ...loader, orientation: 'default' }, 'ContentViewerLoader'),
   ...routes({ isOverlay: true, animation: 'fade', ...webHeader }, 'WebView'),
 ];
 
@@ -198,7 +199,7 @@ export const pageRoutes: readonly RouteEntry[] = [
   ...routes(pager, 'FramePlaylistContentViewer', 'SelectedContentPreview', 'RemoteAssetViewer'),
   { name: 'FriendActivities', initialParams: emptyFriend },
   ...routes(
-    { ...pager, orientation: 'all' },
+    { ...pager, orientation: 'default' },
     'ActivityFeedContentViewer',
     'UploadPreview',
     'ActivityMediaViewer',
@@ -206,7 +207,7 @@ export const pageRoutes: readonly RouteEntry[] = [
     'AddOrUpdateCaption',
     'EmailSenderContentViewer',
   ),
-  { name: 'PlaylistContentViewer', ...pager, orientation: 'all', initialParams: emptyFriend },
+  { name: 'PlaylistContentViewer', ...pager, orientation: 'default', initialParams: emptyFriend },
   ...routes(
     { animation: 'slide_from_bottom', gesture: 'vertical' },
     'BrazeContent',

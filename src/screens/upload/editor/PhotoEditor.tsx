@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader } from '@/components/loader/Loader';
@@ -8,8 +8,8 @@ import type { PickedAsset } from '@/core/records/assetRecords';
 import i18n from '@/i18n/i18n';
 import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
+import { useUpright } from '@/navigation/useUpright';
 import { analytics } from '@/platform/analytics';
-import { orientation } from '@/platform/orientation';
 import type { PhotoFile } from '@/platform/photoEditing/types';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { EditorChip } from './EditorChip';
@@ -45,10 +45,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
     onClose();
   });
 
-  useEffect(() => {
-    orientation.lockPortrait();
-    return () => orientation.allowAll();
-  }, []);
+  useUpright();
 
   function leave() {
     Keyboard.dismiss();

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlayButton } from '@/assets/pictures/PlayButton';
@@ -12,9 +12,9 @@ import { timeFormat } from '@/core/formatNumbers';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
+import { useUpright } from '@/navigation/useUpright';
 import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/appConfig';
-import { orientation } from '@/platform/orientation';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { EditorHeader } from './EditorHeader';
 import { TrimTrack } from './TrimTrack';
@@ -48,10 +48,7 @@ export function VideoTrimmer({ asset, limit, onClose }: VideoTrimmerProps) {
     created.currentTime = startTime;
   });
 
-  useEffect(() => {
-    orientation.lockPortrait();
-    return () => orientation.allowAll();
-  }, []);
+  useUpright();
 
   function show(seconds: number) {
     player.pause();

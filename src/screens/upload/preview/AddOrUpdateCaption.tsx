@@ -40,7 +40,8 @@ export function AddOrUpdateCaption() {
   } = useRouteParams<'AddOrUpdateCaption'>();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left, right } = useSafeAreaInsets();
+  const sides = { paddingLeft: left + 16, paddingRight: right + 16 };
   const isKeyboardUp = useKeyboardHeight() > 0;
   useTextsVersion();
   const largeText = useLargeText();
@@ -112,7 +113,10 @@ export function AddOrUpdateCaption() {
       </View>
       <LinearGradient
         colors={['rgba(0, 0, 0, 0.3)', 'transparent']}
-        style={[styles.header, { minHeight: top + 84, paddingTop: top }]}
+        style={[
+          styles.header,
+          { minHeight: top + 84, paddingTop: top, paddingLeft: left + 22, paddingRight: right + 22 },
+        ]}
       >
         <HeaderButton
           icon="close"
@@ -137,7 +141,7 @@ export function AddOrUpdateCaption() {
           onPress={debounceHandleSubmit}
         />
       </LinearGradient>
-      <View style={[styles.band, { paddingBottom: (isKeyboardUp ? 0 : bottom) + (isIOS ? 7 : 0) }]}>
+      <View style={[styles.band, sides, { paddingBottom: (isKeyboardUp ? 0 : bottom) + (isIOS ? 7 : 0) }]}>
         <TextInput
           ref={field}
           value={text}
@@ -169,10 +173,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 22,
     paddingBottom: 24,
   },
   title: { flex: 1 },
-  band: { marginTop: 'auto', paddingHorizontal: 16, backgroundColor: color.white },
+  band: { marginTop: 'auto', backgroundColor: color.white },
   field: { minHeight: 48, color: color.grey900, fontFamily: typeScales.body.fontFamily },
 });

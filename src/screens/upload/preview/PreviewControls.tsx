@@ -31,14 +31,14 @@ const shade = `rgba(0, 0, 0, ${isAndroid ? 0.4 : 0.6})`;
 export function PreviewControls(props: PreviewControlsProps) {
   const { caption, onCaption, onTrim, onEdit, onDelete, onSend, children } = props;
   useTextsVersion();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom, left, right } = useSafeAreaInsets();
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
   return (
     <LinearGradient
       colors={['transparent', shade]}
       // White words over a white picture need the whole shade.
       locations={caption ? [0, 0.2] : undefined}
-      style={[styles.overlay, { paddingBottom: bottom + 12 }]}
+      style={[styles.overlay, { paddingBottom: bottom + 12, paddingLeft: left, paddingRight: right }]}
     >
       {!!caption && (
         <OverlayTitle

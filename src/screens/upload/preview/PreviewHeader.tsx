@@ -12,10 +12,10 @@ interface PreviewHeaderProps {
 }
 
 export function PreviewHeader({ title, onBack }: PreviewHeaderProps) {
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
   return (
-    <View style={[styles.header, { top }]}>
+    <View style={[styles.header, { top, left, right }]}>
       <HeaderButton
         icon="arrow-left-thick-small"
         label={i18n.t('common.goBack')}
@@ -41,8 +41,6 @@ const styles = StyleSheet.create({
   // Above the loader: a long preparation can be left.
   header: {
     position: 'absolute',
-    left: 0,
-    right: 0,
     height: 60,
     zIndex: 10_000,
     flexDirection: 'row',
