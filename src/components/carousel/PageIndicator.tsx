@@ -8,10 +8,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
-import { screenWidth } from '@/platform/screenSize';
 
 interface PageIndicatorProps {
   count: number;
+  /** Of a page. */
+  width: number;
   shownPage: number;
   /** Of the page row, and the place of its first item. */
   position: SharedValue<number>;
@@ -23,7 +24,7 @@ const SIZE = 8;
 const STEP = 22;
 
 /** A dot a page; the dark one follows the finger, and a finger on the strip chooses a page. */
-export function PageIndicator({ count, shownPage, position, lead, moveTo }: PageIndicatorProps) {
+export function PageIndicator({ count, width, shownPage, position, lead, moveTo }: PageIndicatorProps) {
   const pressed = useSharedValue(0);
   const bubble = useSharedValue(1);
 
@@ -48,7 +49,7 @@ export function PageIndicator({ count, shownPage, position, lead, moveTo }: Page
     transform: [{ translateX: Math.min(pressed.value, count - 1) * STEP }, { scale: bubble.value }],
   }));
   const dotStyle = useAnimatedStyle(() => {
-    const page = -position.value / screenWidth - lead.value;
+    const page = -position.value / width - lead.value;
     return { transform: [{ translateX: Math.max(0, Math.min(count - 1, page)) * STEP }] };
   });
 

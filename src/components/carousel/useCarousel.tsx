@@ -1,5 +1,13 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   cancelAnimation,
@@ -10,7 +18,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { extendTrail, releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
-import { screenWidth as width } from '@/platform/screenSize';
 import { pageAfterDrag, pageAfterTap } from './carouselRules';
 import { PageIndicator } from './PageIndicator';
 import { keyOf, useListPlace } from './useListPlace';
@@ -48,6 +55,7 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
   const { data = nothing, renderItem, style, saveMemory = false, autoPlay = false } = options;
   const { autoPlayDuration = 6000, hasTapEvent = true, initialIndex = 0 } = options;
   const count = data.length;
+  const { width } = useWindowDimensions();
   const [place, showPage] = useListPlace(data, initialIndex, options.initialKey);
 
   const page = useSharedValue(place.page);
@@ -100,6 +108,12 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: every list brings its own step
   useEffect(() => followList(), [place.step]);
+
+  const stay = useEffectEvent(() => {
+    position.value = -(page.value + lead.value) * width;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the window has another width, as a phone that was unfolded
+  useEffect(() => stay(), [width]);
 
   const playOn = useEffectEvent(() => {
     if (!isPanning.value) moveTo((place.page + 1) % count);
@@ -157,7 +171,7 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
   const CarouselComponent = (
     <GestureDetector gesture={Gesture.Exclusive(drag, tap)} touchAction="pan-y">
       <View style={[styles.window, style]}>
-        <Animated.View style={[styles.row, style, shift]}>
+        <Animated.View style={[styles.row, { width }, style, shift]}>
           {data.slice(first, last).map((item, offset) => {
             const index = first + offset;
             const { itemContainerComponent: Container = View, itemContainerProps } = item as ItemContainer;
@@ -168,7 +182,11 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
                 // The keyboard reaches pages that the eye does not.
                 onFocus={() => index !== place.page && moveTo(index)}
                 {...itemContainerProps}
-                style={[styles.page, { left: (first + place.lead) * width }, itemContainerProps?.style]}
+                style={[
+                  styles.page,
+                  { width, left: (first + place.lead) * width },
+                  itemContainerProps?.style,
+                ]}
               >
                 {renderItem?.(item, index)}
               </Container>
@@ -180,7 +198,7 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
   );
 
   const PageIndicatorComponent = count > 1 && (
-    <PageIndicator count={count} shownPage={place.page} {...{ position, lead, moveTo }} />
+    <PageIndicator count={count} shownPage={place.page} {...{ width, position, lead, moveTo }} />
   );
 
   return { CarouselComponent, PageIndicatorComponent, setPage };
@@ -189,6 +207,6 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
 const styles = StyleSheet.create({
   // A browser would scroll what is merely hidden to the control that has the focus.
   window: { flexGrow: 1, flexShrink: 1, overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden' },
-  row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', width },
-  page: { width, flexDirection: 'row', alignItems: 'stretch', justifyContent: 'center' },
+  row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
+  page: { flexDirection: 'row', alignItems: 'stretch', justifyContent: 'center' },
 });

@@ -1,19 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { color } from '@/kit/theme/colorPalette';
-import { screenHeight, screenWidth } from '@/platform/screenSize';
 
 const COLUMNS = 3;
-const cell = screenWidth / COLUMNS;
 const start = { x: 0, y: 0 };
 const end = { x: 1, y: 0 };
 
 const light = {
   flex: 1,
   animationName: {
-    from: { transform: [{ translateX: -screenWidth }] },
-    to: { transform: [{ translateX: screenWidth }] },
+    from: { transform: [{ translateX: '-100%' }] },
+    to: { transform: [{ translateX: '100%' }] },
   },
   animationDuration: '1200ms',
   animationIterationCount: 'infinite',
@@ -22,7 +20,9 @@ const light = {
 
 /** Stands in for a grid of `count` photos, one screen high at most, until the photos are there. */
 export function ListThumbnailPlaceholder({ count = 0 }: { count?: number }) {
-  const rows = Math.min(Math.ceil(count / COLUMNS), screenHeight / cell);
+  const { width, height } = useWindowDimensions();
+  const cell = width / COLUMNS;
+  const rows = Math.min(Math.ceil(count / COLUMNS), height / cell);
   return (
     <View style={[styles.area, { height: rows * cell }]}>
       <View style={styles.tilted}>
@@ -42,6 +42,7 @@ export function ListThumbnailPlaceholder({ count = 0 }: { count?: number }) {
           key={index}
           style={[
             styles.cell,
+            { width: cell, height: cell },
             { left: (index % COLUMNS) * cell, top: Math.floor(index / COLUMNS) * cell },
             index >= count && styles.blank,
           ]}
@@ -52,15 +53,16 @@ export function ListThumbnailPlaceholder({ count = 0 }: { count?: number }) {
 }
 
 const styles = StyleSheet.create({
-  area: { width: screenWidth, overflow: 'hidden', backgroundColor: color.mistBlue03 },
+  area: { overflow: 'hidden', backgroundColor: color.mistBlue03 },
   tilted: {
     position: 'absolute',
     top: -200,
     bottom: -200,
-    width: screenWidth,
+    left: 0,
+    right: 0,
     transform: [{ rotate: '10deg' }],
   },
   fill: { flex: 1 },
-  cell: { position: 'absolute', width: cell, height: cell, borderWidth: 1, borderColor: color.white },
+  cell: { position: 'absolute', borderWidth: 1, borderColor: color.white },
   blank: { backgroundColor: color.white },
 });

@@ -1,10 +1,9 @@
 import { memo, useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '@/components/image/Image';
 import { useImageOrientationStyle } from '@/components/image/useImageProperties';
 import { type PictureSource, PictureView } from '@/kit/image/PictureView';
 import { color } from '@/kit/theme/colorPalette';
-import { screenWidth } from '@/platform/screenSize';
 import { CellPlace } from './cellPlace';
 import { type PicturedItem, useGetContentThumbnailSource } from './contentSources';
 import { DraggingIndicator, LikedMark, SelectedIndicator, VideoDuration } from './thumbnailMarks';
@@ -63,32 +62,27 @@ export const PlaylistContentThumbnail = memo(function PlaylistContentThumbnail(
   );
 });
 
-const pictureSide = screenWidth / 3 - 2;
-
 interface PictureProps {
   source: PictureSource;
   orientation: number | undefined;
   label: string;
 }
 
+function FailedPicture({ source, orientation, label }: PictureProps) {
+  const side = useWindowDimensions().width / 3 - 2;
+  return (
+    // A browser drops a picture that has failed, and with it the name of the cell.
+    <View role="img" accessibilityLabel={label}>
+      <Image source={source} width={side} height={side} orientation={orientation} isDisplayBroken />
+    </View>
+  );
+}
+
 /** Hundreds of these fly by, so only a picture that fails gets what can mark it and load it again. */
 function Picture({ source, orientation, label }: PictureProps) {
   const [failed, setFailed] = useState<PictureSource>();
   const { rotation, orientationStyle } = useImageOrientationStyle(orientation);
-  if (failed === source) {
-    return (
-      // A browser drops a picture that has failed, and with it the name of the cell.
-      <View role="img" accessibilityLabel={label}>
-        <Image
-          source={source}
-          width={pictureSide}
-          height={pictureSide}
-          orientation={orientation}
-          isDisplayBroken
-        />
-      </View>
-    );
-  }
+  if (failed === source) return <FailedPicture {...{ source, orientation, label }} />;
   return (
     <PictureView
       source={source}

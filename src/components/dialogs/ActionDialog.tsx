@@ -12,6 +12,7 @@ import { answersFitBeside } from './answersFitBeside';
 import { DialogBox } from './DialogBox';
 import { DialogContainer } from './DialogContainer';
 import { DialogHeader, useDialogLabel } from './DialogHeader';
+import { useDialogWidth } from './dialogWidths';
 
 export interface ActionDialogProps extends DialogTexts {
   /** Shown as it is when there is no `descriptionTl`. */
@@ -63,7 +64,8 @@ function Words({ children }: { children: ReactNode }) {
 export function ActionDialog(props: ActionDialogProps) {
   const { buttons = [], dismissable, containerKey, style } = props;
   useTextsVersion();
-  const isVertical = props.isVertical || !answersFitBeside(buttons);
+  const dialogWidth = useDialogWidth();
+  const isVertical = props.isVertical || !answersFitBeside(buttons, dialogWidth);
   const close = useCloseScreen();
   const dismiss = props.onDismiss ?? close;
 

@@ -7,11 +7,11 @@ import { color as palette } from '@/kit/theme/colorPalette';
 import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
-import { screenWidth } from '@/platform/screenSize';
 import { ActionButtonText } from './ActionButtonText';
 import { ActionSheetBox } from './ActionSheetBox';
 import { arrangeActions } from './arrangeActions';
 import { DialogHeader, useDialogLabel } from './DialogHeader';
+import { useSheetWidth } from './dialogWidths';
 import { SheetContainer } from './SheetContainer';
 import { useSheetMaxHeight } from './useSheetMaxHeight';
 
@@ -30,6 +30,7 @@ export function ActionSheet(props: ActionSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { rows, cancel } = arrangeActions(buttons, cancelButtonIndex, isIOS);
   const maxHeight = useSheetMaxHeight();
+  const width = useSheetWidth();
   const [heights, setHeights] = useState({ list: 0, content: 0 });
   const scrolls = heights.list > 0 && heights.content > heights.list + 1;
   const hasTexts = Boolean(titleTl || descriptionTl) && !contentComponent;
@@ -48,7 +49,7 @@ export function ActionSheet(props: ActionSheetProps) {
       onDismiss={dismiss}
       grabHeight={scrolls ? HEADER_HEIGHT : undefined}
     >
-      <View style={[styles.sheet, { maxHeight }]}>
+      <View style={{ width, maxHeight }}>
         <ActionSheetBox>
           <ScrollView
             bounces={false}
@@ -81,7 +82,6 @@ export function ActionSheet(props: ActionSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: screenWidth, maxWidth: '100%' },
   list: { flexGrow: 0 },
   startRow: { paddingHorizontal: 30, alignItems: 'flex-start' },
   air: { paddingVertical: 8 },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color } from '@/kit/theme/colorPalette';
-import { screenWidth } from '@/platform/screenSize';
+import { useDialogWidth } from './dialogWidths';
 
 interface DialogBoxProps {
   children?: ReactNode;
@@ -9,16 +9,13 @@ interface DialogBoxProps {
 }
 
 export function DialogBox({ children, style }: DialogBoxProps) {
-  return <View style={[styles.card, style]}>{children}</View>;
+  const width = useDialogWidth();
+  const widths = { width, minWidth: width, maxWidth: width };
+  return <View style={[styles.card, widths, style]}>{children}</View>;
 }
-
-export const dialogWidth = screenWidth * 0.75;
 
 const styles = StyleSheet.create({
   card: {
-    width: dialogWidth,
-    minWidth: dialogWidth,
-    maxWidth: dialogWidth,
     flexShrink: 1,
     borderRadius: 12,
     overflow: 'hidden',

@@ -8,7 +8,7 @@ import { LegacyTText } from '@/components/text/LegacyTText';
 import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
-import { screenWidth } from '@/platform/screenSize';
+import { useSheetWidth } from './dialogWidths';
 import { SheetContainer } from './SheetContainer';
 import { useSheetMaxHeight } from './useSheetMaxHeight';
 
@@ -41,10 +41,11 @@ export function Sheet(props: SheetProps) {
   const close = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
   const maxHeight = useSheetMaxHeight();
+  const width = useSheetWidth();
   const { onLayout, style } = useFollowedHeight();
   return (
     <SheetContainer label={label} onDismiss={onDismiss ?? close} grabHeight={GRAB_HEIGHT}>
-      <Animated.View style={[styles.panel, { maxHeight }, style]}>
+      <Animated.View style={[styles.panel, { width, maxHeight }, style]}>
         <View style={[styles.content, { maxHeight }]} onLayout={onLayout}>
           {children}
           {isIOS && hasCloseBtn && (
@@ -67,7 +68,6 @@ export function Sheet(props: SheetProps) {
 
 const styles = StyleSheet.create({
   panel: {
-    width: screenWidth,
     justifyContent: 'flex-end',
     overflow: 'hidden',
     borderTopLeftRadius: 12,
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 12,
     alignSelf: 'center',
-    width: screenWidth * 0.3,
+    width: '30%',
     height: 4,
     borderRadius: 10,
     backgroundColor: '#D9D9D9',

@@ -1,7 +1,7 @@
 import { answersFitBeside } from './answersFitBeside';
 
-// That of a phone 360 points wide.
-jest.mock('./DialogBox', () => ({ dialogWidth: 270 }));
+/** That of a phone 360 points wide. */
+const DIALOG_WIDTH = 270;
 
 it.each([
   ['Abbrechen', 1, true],
@@ -13,5 +13,5 @@ it.each([
   ['ストレージへのアクセスを許可', 1, false],
   ['フォトライブラリへのアクセスを許可', 1, false],
 ])('"%s" at %d times its size beside "OK": %s', (text, scale, fits) => {
-  expect(answersFitBeside([{ text }, { text: 'OK' }], scale)).toBe(fits);
+  expect(answersFitBeside([{ text }, { text: 'OK' }], DIALOG_WIDTH, scale)).toBe(fits);
 });

@@ -1,7 +1,6 @@
 import i18n from '@/i18n/i18n';
 import { textScale } from '@/kit/text/textScale';
 import type { DialogButton } from '@/navigation/params/dialogButton';
-import { dialogWidth } from './DialogBox';
 
 /** Of an average letter in the largest type of an answer. */
 const LETTER_WIDTH = 12.5;
@@ -23,7 +22,11 @@ const widestWord = (label: string) =>
 const MOST_LINES = 2;
 
 /** Answers may wrap once, between words; a word that is longer than its answer's share would break apart. */
-export function answersFitBeside(buttons: readonly DialogButton[], scale = textScale): boolean {
+export function answersFitBeside(
+  buttons: readonly DialogButton[],
+  dialogWidth: number,
+  scale = textScale,
+): boolean {
   const share = dialogWidth / buttons.length - SPACE;
   return buttons.every(({ tl, text = '' }) => {
     const label = tl ? i18n.t(tl) : text;

@@ -8,8 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { FlatList, type FlatListProps, Platform, View } from 'react-native';
-import { screenHeight, screenWidth } from '@/platform/screenSize';
+import { FlatList, type FlatListProps, Platform, useWindowDimensions, View } from 'react-native';
 
 export interface ViewPagerHandle {
   /** Unless told otherwise, only the way to a neighbouring page is animated. */
@@ -29,22 +28,14 @@ interface ViewPagerProps<Item> extends Omit<FlatListProps<Item>, OwnProps> {
   ref?: Ref<ViewPagerHandle>;
 }
 
-const wholeScreen = { width: screenWidth, height: screenHeight };
 /** A browser does not say when a swipe has come to rest. */
 const RESTING = 100;
 
 /** One item a page, swiped sideways; only the pages around the shown one exist. */
 export function ViewPager<Item>(props: ViewPagerProps<Item>) {
-  const {
-    data,
-    renderPage,
-    onPageSelected,
-    initialRenderIndex = 0,
-    pageSize = wholeScreen,
-    ref,
-    ...rest
-  } = props;
-  const { width, height } = pageSize;
+  const { data, renderPage, onPageSelected, initialRenderIndex = 0, pageSize, ref, ...rest } = props;
+  const window = useWindowDimensions();
+  const { width, height } = pageSize ?? window;
   const list = useRef<FlatList<Item>>(null);
   const index = useRef(initialRenderIndex);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -64,11 +55,11 @@ export function ViewPager<Item>(props: ViewPagerProps<Item>) {
   }
   useImperativeHandle(ref, () => ({ scrollToIndex }));
 
-  const firstPages = useRef(pages);
+  const first = useRef({ pages, width });
   const keepPage = useEffectEvent(() => scrollToIndex(Math.min(index.current, pages.length - 1), false));
   useEffect(() => {
-    if (firstPages.current !== pages) keepPage();
-  }, [pages]);
+    if (first.current.pages !== pages || first.current.width !== width) keepPage();
+  }, [pages, width]);
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const settle = (offset: number) => select(Math.round(offset / width));

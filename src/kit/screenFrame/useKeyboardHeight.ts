@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 const isIPhone = Platform.OS === 'ios';
 
 /** How far up the screen the keyboard reaches, from its lower edge; 0 without one. */
 export function useKeyboardHeight(): number {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useContext(SafeAreaInsetsContext) ?? { bottom: 0 };
   const [height, setHeight] = useState(() => (Keyboard.isVisible() ? (Keyboard.metrics()?.height ?? 0) : 0));
   useEffect(() => {
     const subscriptions = [

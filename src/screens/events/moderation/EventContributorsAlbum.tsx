@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
@@ -9,7 +9,6 @@ import type { CensoredContent, EventMember } from '@/core/records/eventRecords';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { screenWidth } from '@/platform/screenSize';
 import { useCreateSelectAllApprovedItems, useCreateSelectEventContributorsContent } from '@/state/selectors';
 import { guestName } from '../guests/guestName';
 import { Dot } from './Dot';
@@ -25,12 +24,13 @@ interface GuestCardProps {
 }
 
 function GuestCard({ guest, items, isWaiting, onPress }: GuestCardProps) {
+  const { width } = useWindowDimensions();
   const [first] = items;
   if (!first) return null;
   const name = guestName(guest);
   return (
     <GuardedButton onPress={onPress} style={styles.card}>
-      <GuestPicture item={first} width={screenWidth - 2 * MARGIN} height={287} style={styles.rounded} />
+      <GuestPicture item={first} width={width - 2 * MARGIN} height={287} style={styles.rounded} />
       <View style={styles.row}>
         {(items.length > 1 ? items.slice(1, 6) : items).map(item => (
           <GuestPicture

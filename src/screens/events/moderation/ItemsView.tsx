@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentList } from '@/components/contentList/ContentList';
 import type { CensoredContent } from '@/core/records/eventRecords';
 import { color } from '@/kit/theme/colorPalette';
-import { screenWidth } from '@/platform/screenSize';
 import { ContributorItemEmpty } from './ContributorItemEmpty';
 import { GuestPicture } from './GuestPicture';
 
@@ -28,10 +27,11 @@ interface ItemsViewProps<Item> {
 export function ItemsView<Item extends CensoredContent>(props: ItemsViewProps<Item>) {
   const { items, isGrid, gridColumns, gridHeight, gridMargin = 0, renderControls, onPress, onError } = props;
   const { bottom } = useSafeAreaInsets();
+  const window = useWindowDimensions();
   if (items.length === 0) return <ContributorItemEmpty />;
   const columns = isGrid ? gridColumns : 1;
   const margin = isGrid ? gridMargin : 0;
-  const width = (screenWidth - 2 * margin) / columns - 2 * GAP;
+  const width = (window.width - 2 * margin) / columns - 2 * GAP;
   const height = isGrid ? (gridHeight ?? width) : LIST_HEIGHT;
   return (
     <ContentList

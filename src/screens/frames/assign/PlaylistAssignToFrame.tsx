@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { LabelHeader } from '@/components/headers/LabelHeader';
 import { Image } from '@/components/image/Image';
@@ -7,7 +7,6 @@ import { NText } from '@/components/text/NText';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
-import { screenWidth } from '@/platform/screenSize';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { useRelayedAddress } from '@/screens/playlists/shared/useRelayedAddress';
 import type { RootState } from '@/state/rootState';
@@ -18,10 +17,12 @@ import { useChosenFrames } from '../shared/useChosenFrames';
 import { onlyPlaylistAfter } from './assignSections';
 import { usePlayLater } from './usePlayLater';
 
-const COVER_SIZE = (screenWidth - 48) / 3;
+/** Beside the covers and between them. */
+const MARGINS = 48;
 
 function PlaylistThumbnails({ id }: { id: number }) {
   const relayedAddress = useRelayedAddress();
+  const side = (useWindowDimensions().width - MARGINS) / 3;
   const covers = useSelector((state: RootState) => selectPlaylistThumbnail(state)[id]) ?? [];
   return (
     <View style={styles.covers}>
@@ -31,8 +32,8 @@ function PlaylistThumbnails({ id }: { id: number }) {
             <View key={url} style={styles.third}>
               <Image
                 source={{ uri: relayedAddress(url) }}
-                width={COVER_SIZE}
-                height={COVER_SIZE}
+                width={side}
+                height={side}
                 orientation={orientation}
                 style={styles.cover}
               />

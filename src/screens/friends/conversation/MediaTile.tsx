@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { orientationToRotation } from '@/core/pictureRotation';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitImage } from '@/kit/image/KitImage';
 import { KitText } from '@/kit/text/KitText';
 import { color, transparentize } from '@/kit/theme/colorPalette';
-import { screenWidth } from '@/platform/screenSize';
 
 interface MediaTileProps {
   name: string;
@@ -15,14 +14,14 @@ interface MediaTileProps {
   overflow?: number | undefined;
 }
 
-const SIDE = screenWidth / 6;
 const FADE_MS = 1000;
 
 export function MediaTile({ name, url, orientation, isVideo, overflow }: MediaTileProps) {
+  const side = useWindowDimensions().width / 6;
   const { rotation } = orientationToRotation(orientation);
   const uri = name.endsWith('.DELETED') ? undefined : url?.trim();
   return (
-    <View style={[styles.tile, !uri && styles.broken]}>
+    <View style={[styles.tile, { width: side, height: side }, !uri && styles.broken]}>
       {uri ? (
         <KitImage
           source={{ uri }}
@@ -51,15 +50,13 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   tile: {
-    width: SIDE,
-    height: SIDE,
     margin: 3,
     borderRadius: 4,
     backgroundColor: color.white,
     boxShadow: '0px 1px 2px rgba(0, 0, 0, 0.15)',
   },
   broken: { ...centred, backgroundColor: color.mistBlue01 },
-  cover: { position: 'absolute', width: SIDE, height: SIDE, borderRadius: 4 },
+  cover: { ...StyleSheet.absoluteFill, borderRadius: 4 },
   overflow: { ...centred, backgroundColor: transparentize(color.black, 50) },
   videoMark: {
     position: 'absolute',

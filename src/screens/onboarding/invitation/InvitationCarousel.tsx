@@ -4,7 +4,6 @@ import Animated, { FadeInDown, FadeOut, LinearTransition } from 'react-native-re
 import { useCarousel } from '@/components/carousel/useCarousel';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import type { TextKey } from '@/i18n/i18n';
-import { screenWidth } from '@/platform/screenSize';
 import { InviteResponseButton } from '@/screens/onboarding/shared/InviteResponseButton';
 import type { Acceptances, InvitationKind } from '@/screens/onboarding/shared/invitationAnswers';
 import { DoLaterButton } from './DoLaterButton';
@@ -71,7 +70,7 @@ export function InvitationCarousel({ items, initialKey, acceptances }: Invitatio
 const styles = StyleSheet.create({
   title: { marginTop: 46, marginBottom: 8, marginHorizontal: 25 },
   bold: { fontWeight: 'bold' },
-  carousel: { width: screenWidth, flexGrow: 1 },
+  carousel: { width: '100%', flexGrow: 1 },
   // Nobody answers a card that they have not seen yet.
   untouchable: { pointerEvents: 'none' },
 });

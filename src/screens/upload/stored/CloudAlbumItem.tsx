@@ -1,17 +1,17 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import type { Album } from '@/core/records/albumRecords';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
-import { screenWidth } from '@/platform/screenSize';
 import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
 import { IconCount } from '@/screens/playlists/shared/IconCount';
 import { Thumbnails } from '@/screens/playlists/shared/Thumbnails';
 import { textShadow } from '@/screens/playlists/shared/thumbnailStyles';
 
-const SIDE = (screenWidth - 41) / 2;
+/** Beside the cards and between them. */
+const MARGINS = 41;
 
 interface CloudAlbumItemProps {
   album: Album;
@@ -22,17 +22,18 @@ interface CloudAlbumItemProps {
 export const CloudAlbumItem = memo(function CloudAlbumItem({ album, openAlbum }: CloudAlbumItemProps) {
   const { id, name, type, count, thumbs } = album;
   const hasCover = thumbs.length > 0;
+  const side = (useWindowDimensions().width - MARGINS) / 2;
   return (
     <GuardedButton
       id="CloudAlbumItem"
       testID="CloudAlbumItem"
       checkConnection
       onPress={() => openAlbum(id)}
-      style={styles.card}
+      style={[styles.card, { width: side, height: side }]}
     >
       <View style={styles.clipped}>
         {hasCover ? (
-          <Thumbnails thumbs={thumbs} width={SIDE} height={SIDE} />
+          <Thumbnails thumbs={thumbs} width={side} height={side} />
         ) : (
           <EmptyIconThumbnail iconName="album" />
         )}
@@ -65,8 +66,6 @@ export const CloudAlbumItem = memo(function CloudAlbumItem({ album, openAlbum }:
 
 const styles = StyleSheet.create({
   card: {
-    width: SIDE,
-    height: SIDE,
     borderRadius: 8,
     backgroundColor: color.white,
     boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.18)',

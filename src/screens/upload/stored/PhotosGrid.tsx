@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { VideoDuration } from '@/components/contentList/thumbnailMarks';
 import { type LoadPage, PaginationScroll } from '@/components/paging/PaginationScroll';
@@ -11,10 +11,9 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitImage } from '@/kit/image/KitImage';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { color } from '@/kit/theme/colorPalette';
-import { screenWidth } from '@/platform/screenSize';
 import type { RootState } from '@/state/rootState';
 
-const SIDE = screenWidth / 3;
+const COLUMNS = 3;
 const CONTENT_PAGE_SIZE = 50;
 const HOUR_S = 3600;
 
@@ -38,6 +37,7 @@ function Cell({ picture, index, selectMode, onPress }: CellProps) {
     albums.tempSelectedContents.some(pick => pick.id === id),
   );
   const largeText = useLargeText();
+  const side = useWindowDimensions().width / COLUMNS;
   const press = useGuardedPress(() => onPress(picture), { wait: 600, restarts: true });
   return (
     <TouchableOpacity
@@ -48,7 +48,7 @@ function Cell({ picture, index, selectMode, onPress }: CellProps) {
       activeOpacity={0.7}
       onPress={press}
       onLongPress={press}
-      style={styles.cell}
+      style={[styles.cell, { width: side, height: side }]}
     >
       <KitImage
         source={{ uri: gridThumbnail(picture) }}
@@ -86,14 +86,15 @@ interface PhotosGridProps {
 
 /** Three columns of an album's pictures that load page after page. */
 export function PhotosGrid({ selectMode, onPressContent, ...list }: PhotosGridProps) {
+  const side = useWindowDimensions().width / COLUMNS;
   return (
     <PaginationScroll<AlbumPicture>
       {...list}
       asyncData
       numPerPage={CONTENT_PAGE_SIZE}
-      numColumns={3}
+      numColumns={COLUMNS}
       keyExtractor={({ id }) => String(id)}
-      getItemLayout={(_, row) => ({ length: SIDE, offset: row * SIDE, index: row })}
+      getItemLayout={(_, row) => ({ length: side, offset: row * side, index: row })}
       renderItem={({ item, index }) => (
         <Cell picture={item} index={index} selectMode={selectMode} onPress={onPressContent} />
       )}
@@ -104,7 +105,7 @@ export function PhotosGrid({ selectMode, onPressContent, ...list }: PhotosGridPr
 
 const styles = StyleSheet.create({
   grid: { paddingBottom: 40 },
-  cell: { width: SIDE, height: SIDE, padding: 1 },
-  picture: { width: SIDE - 2, height: SIDE - 2, backgroundColor: color.mistBlue03 },
+  cell: { padding: 1 },
+  picture: { width: '100%', height: '100%', backgroundColor: color.mistBlue03 },
   mark: { position: 'absolute', top: 4, right: 4, borderRadius: 12, backgroundColor: color.white },
 });
