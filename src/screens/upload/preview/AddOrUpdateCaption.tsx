@@ -41,7 +41,6 @@ export function AddOrUpdateCaption() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { top, bottom, left, right } = useSafeAreaInsets();
-  const sides = { paddingLeft: left + 16, paddingRight: right + 16 };
   const isKeyboardUp = useKeyboardHeight() > 0;
   useTextsVersion();
   const largeText = useLargeText();
@@ -141,7 +140,16 @@ export function AddOrUpdateCaption() {
           onPress={debounceHandleSubmit}
         />
       </LinearGradient>
-      <View style={[styles.band, sides, { paddingBottom: (isKeyboardUp ? 0 : bottom) + (isIOS ? 7 : 0) }]}>
+      <View
+        style={[
+          styles.band,
+          {
+            paddingBottom: (isKeyboardUp ? 0 : bottom) + (isIOS ? 7 : 0),
+            paddingLeft: left + 16,
+            paddingRight: right + 16,
+          },
+        ]}
+      >
         <TextInput
           ref={field}
           value={text}
