@@ -140,7 +140,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     const { filesAtOnce = 1 } = transport;
     const sendNext = () => {
       const end = Math.min(job.handled + filesAtOnce, job.imageUrls.length);
-      for (let index = job.handled; index < end; index += 1) send(index);
+      for (let index = job.handled; index < end; index += 1) void send(index);
     };
     sendNext();
     while (job.handled < job.imageUrls.length) {
