@@ -64,7 +64,7 @@ export interface EventsPayloads {
   UNBAN_EVENT_MEMBER_SUCCESS: unknown;
   UNBAN_EVENT_MEMBER_ERROR: ErrorPayload;
   REMOVE_EVENT_MEMBER: OfEvent & { eventGuestIds: number[] } & Callbacks<unknown>;
-  REMOVE_EVENT_MEMBER_SUCCESS: unknown;
+  REMOVE_EVENT_MEMBER_SUCCESS: OfEvent & { eventGuestIds: number[] };
   REMOVE_EVENT_MEMBER_ERROR: ErrorPayload;
   ACCEPT_EVENT_CONTENT: OfEvent & { accept: number[] } & Callbacks<unknown>;
   ACCEPT_EVENT_CONTENT_SUCCESS: unknown;

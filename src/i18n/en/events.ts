@@ -94,6 +94,8 @@ export const events = {
   eventDetailsBody: 'You added all of the required details',
   eventPlaylist: 'Event',
   eventOpen: 'Open event',
+  confirmClose: 'Guests can no longer add photos. You can open the event again.',
+  endsBeforeStart: 'The event has to end after it starts.',
   eventClose: 'Close event',
   eventArchive: 'Event archive',
   eventDelete: 'Delete event',

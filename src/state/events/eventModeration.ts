@@ -1,8 +1,8 @@
-import type { CensoredContent, DecidedContent, EventMember } from '@/core/records/eventRecords';
+import type { CensoredContent, DecidedContent } from '@/core/records/eventRecords';
 
 /**
- * By a guest's e-mail address: the uploads that wait for a decision. By moderation key: what the host has
- * approved or rejected on this phone, and whether the approved ones were seen.
+ * By event and sender: the uploads that wait for a decision. By moderation key: what the host has approved or
+ * rejected on this phone, and whether the approved ones were seen.
  */
 export type ContributorContents = Record<string, CensoredContent[] | boolean | undefined>;
 
@@ -40,13 +40,24 @@ export function withoutDecided(contents: ContributorContents, key: string, item:
   return { ...contents, [key]: decided.filter(({ pictureId }) => pictureId !== item.pictureId) };
 }
 
-/** The last upload of a guest comes first; a guest without any has no entry. */
-export function withWaiting(contents: ContributorContents, guests: EventMember[], list: CensoredContent[]) {
-  const next = { ...contents };
-  for (const { email } of guests) {
-    const waiting = list.filter(({ senderEmail }) => senderEmail === email).reverse();
-    if (waiting.length) next[email] = waiting;
-    else delete next[email];
+const waitingIn = (eventId: number) => `${eventId}_waiting_`;
+
+/** The last upload of a sender comes first; somebody without any has no entry. */
+export function withWaiting(contents: ContributorContents, eventId: number, list: CensoredContent[]) {
+  const prefix = waitingIn(eventId);
+  const next = Object.fromEntries(Object.entries(contents).filter(([key]) => !key.startsWith(prefix)));
+  for (const item of list) {
+    const key = prefix + item.senderEmail;
+    next[key] = [item, ...((next[key] as CensoredContent[] | undefined) ?? [])];
   }
   return next;
+}
+
+/** By the sender's e-mail address, also of those who are no longer guests. */
+export function waitingOf(contents: ContributorContents, eventId: number): Record<string, CensoredContent[]> {
+  const prefix = waitingIn(eventId);
+  const entries = Object.entries(contents).filter(([key]) => key.startsWith(prefix));
+  return Object.fromEntries(
+    entries.map(([key, list]) => [key.slice(prefix.length), list as CensoredContent[]]),
+  );
 }

@@ -3,8 +3,8 @@ import { useMemo } from 'react';
 import { createSelector } from 'reselect';
 import { EVENT_CLOSED, EVENT_ONGOING, EVENT_OPEN, EVENT_PENDING } from '@/core/commonConstants';
 import type {
-  CensoredContent,
   DecidedContent,
+  EventMember,
   HostedEvent,
   PendingEventSteps,
 } from '@/core/records/eventRecords';
@@ -12,7 +12,7 @@ import { dateInLanguage } from '@/i18n/dateInLanguage';
 import i18n from '@/i18n/i18n';
 import { selectUserProfileId } from '../account/accountSelectors';
 import type { RootState } from '../rootState';
-import { decidedUnder, moderationKey } from './eventModeration';
+import { decidedUnder, moderationKey, waitingOf } from './eventModeration';
 
 export const selectEvents = (state: RootState) => state.events;
 export const selectEventPlaylistIds = (state: RootState) => state.events.eventPlaylistIds;
@@ -99,7 +99,10 @@ export const useCreateSelectContributorsByEventHostId =
   (state: RootState) =>
     selectContributors(state)[eventHostId] ?? NO_GUESTS;
 
-/** The uploads that wait for a decision, by the e-mail address of the event's guests. */
+/**
+ * The uploads that wait for a decision, by the e-mail address of their sender. The list has the event's guests and,
+ * with nothing but an address, whoever has sent something and was removed since.
+ */
 export const useCreateSelectEventContributorsContent = ({ eventId }: ById) =>
   useMemo(
     () =>
@@ -107,12 +110,17 @@ export const useCreateSelectEventContributorsContent = ({ eventId }: ById) =>
         [(state: RootState) => selectContributors(state)[eventId], selectEventContributorsContent],
         (guests, all) => {
           const { emails = [], list = [] } = guests ?? {};
-          const contents: Record<string, CensoredContent[]> = {};
-          for (const email of emails) {
-            const waiting = all[email];
-            if (Array.isArray(waiting)) contents[email] = waiting;
-          }
-          return { emails, contents, list };
+          const contents = waitingOf(all, eventId);
+          const removed = Object.entries(contents)
+            .filter(([email]) => !emails.includes(email))
+            // No guest has a number below 0; what is decided about this sender needs one of its own.
+            .map(
+              ([email, items]): EventMember => ({
+                email,
+                eventGuestId: -(items.at(-1)?.eventCensoredContentId ?? 1),
+              }),
+            );
+          return { emails, contents, list: [...list, ...removed] };
         },
       ),
     [eventId],

@@ -1,6 +1,7 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { CensoredContent } from '@/core/records/eventRecords';
+import { waitingOf } from './eventModeration';
 import { type EventsState, events, initialState } from './eventsSlice';
 
 const play = (...actions: Action[]) =>
@@ -21,18 +22,31 @@ test('the last removed guest disappears, and an event without guests gets no ent
   expect(state.contributors).toEqual({ 4: { list: [], emails: [] } });
 });
 
-test('waiting uploads stand by guest, the last one first, and go when none waits', () => {
-  const contents = (...list: CensoredContent[]): Action => ({
+test('waiting uploads stand by event and sender, the last one first, and go when none waits', () => {
+  const contents = (eventId: number, ...list: CensoredContent[]): Action => ({
     type: types.LIST_CENSORED_CONTENTS_SUCCESS,
-    payload: { eventId: 4, list },
+    payload: { eventId, list },
   });
-  const ann = members(4, guest(1, 'ann'), guest(2, 'bob'));
-  const first = play(ann, contents(upload(1, 'ann'), upload(2, 'bob'), upload(3, 'ann')));
-  expect(first.contributorContents).toEqual({
-    ann: [upload(3, 'ann'), upload(1, 'ann')],
-    bob: [upload(2, 'bob')],
-  });
-  expect(events(first, contents(upload(2, 'bob'))).contributorContents).toEqual({ bob: [upload(2, 'bob')] });
+  const waiting = (state: EventsState, eventId: number) => waitingOf(state.contributorContents, eventId);
+  const first = play(
+    contents(4, upload(1, 'ann'), upload(2, 'bob'), upload(3, 'ann')),
+    contents(5, upload(9, 'ann')),
+  );
+  expect(waiting(first, 4)).toEqual({ ann: [upload(3, 'ann'), upload(1, 'ann')], bob: [upload(2, 'bob')] });
+  expect(waiting(events(first, contents(4, upload(2, 'bob'))), 4)).toEqual({ bob: [upload(2, 'bob')] });
+  expect(waiting(first, 5)).toEqual({ ann: [upload(9, 'ann')] });
+});
+
+test('a removed guest no longer counts as invited', () => {
+  const state = play(
+    members(4, guest(1, 'ann'), guest(2, 'bob')),
+    {
+      type: types.UPDATE_PENDING_EVENT,
+      payload: { eventHostId: 4, key: 'addContributor', value: { list: ['ann', 'bob'], skip: false } },
+    },
+    { type: types.REMOVE_EVENT_MEMBER_SUCCESS, payload: { eventId: 4, eventGuestIds: [1] } },
+  );
+  expect(state.pendingEvent[4]?.addContributor?.list).toEqual(['bob']);
 });
 
 test('an approved picture stands once and can be taken out', () => {

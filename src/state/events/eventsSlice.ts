@@ -71,6 +71,21 @@ function withGuests(state: EventsState, eventId: number, members: EventMember[] 
   return withChange(state, { contributors: withChange(state.contributors, contributors) });
 }
 
+/** Whoever was removed is no longer somebody whom an invitation was sent to. */
+function withoutInvitations(
+  state: EventsState,
+  { eventId, eventGuestIds }: ActionOf<'REMOVE_EVENT_MEMBER_SUCCESS'>['payload'],
+): EventsState {
+  const invited = state.pendingEvent[eventId]?.addContributor;
+  const guests = state.contributors[eventId]?.list ?? [];
+  const removed = guests
+    .filter(guest => eventGuestIds.includes(guest.eventGuestId))
+    .map(({ email }) => email);
+  if (!invited || removed.length === 0) return state;
+  const value = { ...invited, list: invited.list.filter(email => !removed.includes(email)) };
+  return withStep(state, { eventHostId: eventId, key: 'addContributor', value });
+}
+
 function withoutEvent<Value>(map: ById<Value>, eventId: number) {
   const { [eventId]: _deleted, ...rest } = map;
   return rest;
@@ -101,8 +116,7 @@ export function events(state: EventsState = initialState, action: Action): Event
       return withGuests(state, action.payload.eventId, action.payload.members);
     case types.LIST_CENSORED_CONTENTS_SUCCESS: {
       const { eventId, list = [] } = action.payload;
-      const guests = state.contributors[eventId]?.list;
-      return guests ? withContents(withWaiting(state.contributorContents, guests, list)) : state;
+      return withContents(withWaiting(state.contributorContents, eventId, list));
     }
     case types.UPDATE_CENSORED_CONTENTS:
     case types.REMOVE_APPROVED_ITEM: {
@@ -133,6 +147,8 @@ export function events(state: EventsState = initialState, action: Action): Event
         contributors: withoutEvent(state.contributors, eventId),
       };
     }
+    case types.REMOVE_EVENT_MEMBER_SUCCESS:
+      return withoutInvitations(state, action.payload);
     case types.EVENT_COVER_URL_SUCCESS: {
       const { eventId, url } = action.payload;
       return { ...state, eventCover: { ...state.eventCover, [eventId]: url } };

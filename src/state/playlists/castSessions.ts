@@ -16,9 +16,28 @@ function withSession(held: CastSessions | undefined, token: string, fields: Part
   };
 }
 
+/** A list that was asked for before a cast began does not have it yet. */
+const JUST_STARTED_SECONDS = 30;
+
+/** The options of a TV stay for its next cast; that it is casting is the service's word. */
+function withoutEnded(
+  session: CastSessions['session'] = {},
+  listed: ListedTvSession[],
+): CastSessions['session'] {
+  const isOver = ({ token, linkedAt = 0 }: TvSession) =>
+    Date.now() / 1000 - linkedAt > JUST_STARTED_SECONDS && !listed.some(running => running.token === token);
+  return Object.fromEntries(
+    Object.entries(session).map(([token, held]) => {
+      if (held.endAt === undefined || !isOver(held)) return [token, held];
+      const { endAt: _end, linkedAt: _start, ...options } = held;
+      return [token, options];
+    }),
+  );
+}
+
 export function foldTvSessions(state: PlaylistsState, listed: ListedTvSession[] = []): PlaylistsState {
   const sessions = [...listed].sort((a, b) => (b.linkedAt ?? 0) - (a.linkedAt ?? 0));
-  const session = { ...state.tvSession?.session };
+  const session = withoutEnded(state.tvSession?.session, listed);
   const sessionIds: Record<number, string[]> = {};
   for (const { playlistId, token, duration: _, ...fields } of sessions) {
     if (!playlistId) continue;

@@ -134,7 +134,10 @@ const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
 const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
   send: (token, { eventId, eventGuestIds }) =>
     Lumora.events.removeMembersEventId(token, eventId, { eventGuestIds }),
-  succeeded: payload => ({ type: types.REMOVE_EVENT_MEMBER_SUCCESS, payload }),
+  succeeded: (_answer, { payload: { eventId, eventGuestIds } }) => ({
+    type: types.REMOVE_EVENT_MEMBER_SUCCESS,
+    payload: { eventId, eventGuestIds },
+  }),
   resolve: answer => answer,
   failed: error => ({ type: types.REMOVE_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: nothing,

@@ -204,14 +204,36 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
     'a withdrawal that failed',
     succession.removeBeneficiaries,
     [{ id: 1 }],
-    { 'digitalSuccession.removeBeneficiary': failure },
-    [['digitalSuccession.removeBeneficiary', 'T', [{ id: 1 }]]],
+    { 'digitalSuccession.transferDetails': {}, 'digitalSuccession.removeBeneficiary': failure },
+    [
+      ['digitalSuccession.transferDetails', 'T'],
+      ['digitalSuccession.removeBeneficiary', 'T', [{ id: 1 }]],
+    ],
     [
       [types.DELETE_BENEFICIARY_ERROR, { error: failure }],
       [types.SHOW_TOAST_ERROR, { text: i18n.t('common.errorOccured') }],
       [types.GET_BENEFICIARIES],
     ],
     [],
+  ],
+  [
+    'a withdrawal before the list of beneficiaries has come ends the waiting transfer, too',
+    succession.removeBeneficiaries,
+    [],
+    {
+      'digitalSuccession.transferDetails': { details: { status: 'waiting', cancelToken: 'c' } },
+      'digitalSuccession.cancelTransfer': 'ok',
+      'digitalSuccession.getBeneficiaries': { contacts: [{ id: 1 }] },
+      'digitalSuccession.removeBeneficiary': ['ok'],
+    },
+    [
+      ['digitalSuccession.transferDetails', 'T'],
+      ['digitalSuccession.cancelTransfer', 'T', { cancelToken: 'c' }],
+      ['digitalSuccession.getBeneficiaries', 'T'],
+      ['digitalSuccession.removeBeneficiary', 'T', [{ id: 1 }]],
+    ],
+    [[types.DELETE_BENEFICIARY_SUCCESS, ['ok']], [types.GET_BENEFICIARIES], [types.GET_TRANSFER_DETAILS]],
+    ['resolve'],
   ],
   [
     'stored beneficiaries are changed, new ones added',
@@ -352,7 +374,7 @@ test('two refused changes of e-mail approval go back to what the service has', a
 });
 
 test('a plan that could not be withdrawn stays', async () => {
-  answer({ 'digitalSuccession.removeBeneficiary': failure });
+  answer({ 'digitalSuccession.transferDetails': {}, 'digitalSuccession.removeBeneficiary': failure });
   const beneficiaries = [{ id: 1, firstName: 'Ben', lastName: 'Lee', email: 'ben@x' }];
   const withdrawal = { type: types.DELETE_BENEFICIARY, payload: beneficiaries } as const;
   const { dispatch, task, getState } = runHandler(succession.removeBeneficiaries, withdrawal, {

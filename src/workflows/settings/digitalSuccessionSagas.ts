@@ -59,11 +59,31 @@ export function* updateBeneficiaries(action: ActionOf<'UPDATE_BENEFICIARY'>): Sa
   }
 }
 
+/**
+ * Without beneficiaries a transfer that one of them has asked for would still take place, and the screen may not
+ * have heard of either.
+ */
+function* withdrawPlan(sessionToken: string, listed: Beneficiary[]) {
+  const { details } = yield* call(Lumora.digitalSuccession.transferDetails, sessionToken);
+  const { status, cancelToken } = details ?? {};
+  if (status === 'waiting' && cancelToken) {
+    yield* call(Lumora.digitalSuccession.cancelTransfer, sessionToken, { cancelToken });
+  }
+  const beneficiaries =
+    listed.length > 0
+      ? listed
+      : (yield* call(Lumora.digitalSuccession.getBeneficiaries, sessionToken)).contacts;
+  return yield* call(Lumora.digitalSuccession.removeBeneficiary, sessionToken, beneficiaries);
+}
+
 /** Some records may be gone although another was refused, so the list is read again either way. */
 export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
-  send: (sessionToken, beneficiaries) =>
-    Lumora.digitalSuccession.removeBeneficiary(sessionToken, beneficiaries),
-  succeeded: answers => [{ type: types.DELETE_BENEFICIARY_SUCCESS, payload: answers }, reloadBeneficiaries],
+  send: withdrawPlan,
+  succeeded: answers => [
+    { type: types.DELETE_BENEFICIARY_SUCCESS, payload: answers },
+    reloadBeneficiaries,
+    { type: types.GET_TRANSFER_DETAILS },
+  ],
   failed: error => [
     { type: types.DELETE_BENEFICIARY_ERROR, payload: { error } },
     { type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } },

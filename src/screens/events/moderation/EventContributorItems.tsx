@@ -9,7 +9,6 @@ import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import {
   selectIsConnected,
   useCreateSelectApprovedItemSeenStatus,
-  useCreateSelectApprovedItems,
   useCreateSelectEventContributorsContent,
   useCreateSelectPlaylistByEventHostId,
 } from '@/state/selectors';
@@ -19,6 +18,7 @@ import { AcceptAll } from './AcceptAll';
 import { DecisionButtons } from './DecisionButtons';
 import { ItemsHeader } from './ItemsHeader';
 import { ItemsView } from './ItemsView';
+import { useApprovedPhotos } from './useApprovedPhotos';
 import { useDecisions } from './useDecisions';
 
 export function EventContributorItems() {
@@ -28,9 +28,9 @@ export function EventContributorItems() {
   const { push, addListener } = useAppNavigation();
   const isConnected = useSelector(selectIsConnected);
   const pending = useSelector(useCreateSelectEventContributorsContent({ eventId })).contents[email] ?? [];
-  const approved = useSelector(useCreateSelectApprovedItems(guest));
   const isSeen = useSelector(useCreateSelectApprovedItemSeenStatus(guest));
   const playlistId = useSelector(useCreateSelectPlaylistByEventHostId({ eventHostId: eventId }))?.id;
+  const { items: approved, isGone } = useApprovedPhotos(guest, playlistId);
   const { accept, reject } = useDecisions(eventId, eventGuestId, playlistId);
   const [openedOnApproved] = useState(pending.length === 0);
   const [showsApproved, setShowsApproved] = useState(openedOnApproved);
@@ -60,9 +60,10 @@ export function EventContributorItems() {
         uniqueHtmlId: String(item.eventCensoredContentId),
       })),
     });
-  // Offline no picture loads, and this list is kept nowhere else.
+  // This list is kept nowhere else: only what the album certainly no longer has leaves it.
   const forget = (item: CensoredContent) =>
     isConnected &&
+    isGone(item) &&
     dispatch({ type: types.REMOVE_APPROVED_ITEM, payload: { ...guest, item, action: 'approved' } });
 
   return (

@@ -1,17 +1,29 @@
+import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import type { EventMoment } from '@/navigation/params/eventsRouteParams';
+import { useShowToastError } from '@/state/hooks';
 import { DateTimePage } from './DateTimePage';
 import { presetEnd, withValue } from './eventMoment';
 
 export function EventSetupDateTimeFinish() {
   const params = useRouteParams<'EventSetupDateTimeFinish'>();
   const { navigate } = useAppNavigation();
+  const showError = useShowToastError();
+  function goOn(moment: EventMoment) {
+    const dtFinish = withValue(moment);
+    // Without this the event would be over as it begins.
+    if (params.dtStart?.value && dtFinish.value <= params.dtStart.value) {
+      return void showError(i18n.t('events.endsBeforeStart'));
+    }
+    navigate('EventSetupLocation', { ...params, dtFinish });
+  }
   return (
     <DateTimePage
       titleTl="events.qDateTimeFinish"
       timeTl="events.finishesAt"
       calendarTl="events.bfnDateTime"
       initial={presetEnd(params.endAt, params.dtStart)}
-      onNext={end => navigate('EventSetupLocation', { ...params, dtFinish: withValue(end) })}
+      onNext={goOn}
     />
   );
 }

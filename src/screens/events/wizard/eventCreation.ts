@@ -9,17 +9,22 @@ import { asUpdate } from './eventRecord';
 const isSameEvent = (one: HostedEvent, other: HostedEvent) =>
   one.name === other.name && dayjs(one.startAt).isSame(other.startAt) && dayjs(one.endAt).isSame(other.endAt);
 
+/** Requests of which the outcome is not known; whoever goes back and on again has a new last page. */
+const unanswered = new Set<HostedEvent>();
+
 /** Creates one event however often it is tried, and resolves with it as the service lists it. */
 export function eventCreation(dispatch: Dispatch<Action>) {
-  let wasTried = false;
   let eventId: number | undefined;
   const listEvents = () =>
     dispatchPromise({ type: types.LIST_HOSTED_EVENTS, payload: { eventId } }, dispatch);
 
   return async (event: HostedEvent) => {
     // A request whose response was lost may have reached the service.
-    if (wasTried) eventId ??= (await listEvents()).find(listed => isSameEvent(listed, event))?.eventHostId;
-    wasTried = true;
+    const former = [...unanswered].filter(tried => isSameEvent(tried, event));
+    if (former.length > 0) {
+      eventId ??= (await listEvents()).find(listed => isSameEvent(listed, event))?.eventHostId;
+    }
+    unanswered.add(event);
     if (eventId) {
       await dispatchPromise(
         { type: types.UPDATE_EVENT, payload: { eventId, event: asUpdate(event) } },
@@ -28,6 +33,7 @@ export function eventCreation(dispatch: Dispatch<Action>) {
     } else {
       eventId = (await dispatchPromise({ type: types.CREATE_EVENT, payload: event }, dispatch)).eventHostId;
     }
+    for (const tried of [...former, event]) unanswered.delete(tried);
     if (!eventId) return undefined;
     const { password: _secret, ...value } = event;
     dispatch({

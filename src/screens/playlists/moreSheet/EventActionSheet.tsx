@@ -6,7 +6,7 @@ import type { HostedEvent } from '@/core/records/eventRecords';
 import { unlessReplaced } from '@/core/replaced';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { frontNavigation, useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import type { DialogButton } from '@/navigation/params/dialogButton';
+import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import { useCoverPicker } from '@/screens/events/shared/useCoverPicker';
 import { useCreateSelectEventDetailsByEventHostId, useCreateSelectPlaylistById } from '@/state/selectors';
@@ -39,17 +39,9 @@ export function EventActionSheet() {
   const pickCover = useCoverPicker(eventId, 'edit');
   const editCover = () => withPhotoAccess(pickCover, frontNavigation, 'plus_button');
 
-  function openEvent() {
-    const opened: HostedEvent = {
-      locationCoordinateX: 0,
-      locationCoordinateY: 0,
-      startAt: new Date().toISOString(),
-      ...(event.passwordHash && { isPasswordProtected: true, password: event.passwordHash }),
-    };
+  const ask = (question: DialogTexts, run: () => void) =>
     navigate('Dialog', {
-      titleTl: 'events.eventOpen',
-      descriptionTl: 'events.confirmBodyOpenEvent',
-      descriptionParam: { title: event.name },
+      ...question,
       cancelButtonIndex: 0,
       buttons: [
         { tl: 'common.cancel' },
@@ -58,22 +50,37 @@ export function EventActionSheet() {
           color: 'teal700',
           onPress(close) {
             close();
-            const resolve = changed('events.toastOpen', 'green');
-            dispatch({
-              type: types.UPDATE_EVENT,
-              payload: { event: opened, eventId, resolve, reject: refuse },
-            });
+            run();
           },
         },
       ],
     });
+
+  function openEvent() {
+    const opened: HostedEvent = {
+      locationCoordinateX: 0,
+      locationCoordinateY: 0,
+      startAt: new Date().toISOString(),
+      ...(event.passwordHash && { isPasswordProtected: true, password: event.passwordHash }),
+    };
+    const question = {
+      titleTl: 'events.eventOpen',
+      descriptionTl: 'events.confirmBodyOpenEvent',
+      descriptionParam: { title: event.name },
+    } as const;
+    const resolve = changed('events.toastOpen', 'green');
+    ask(question, () =>
+      dispatch({ type: types.UPDATE_EVENT, payload: { event: opened, eventId, resolve, reject: refuse } }),
+    );
   }
 
   const closeEvent = () =>
-    dispatch({
-      type: types.CLOSE_EVENT,
-      payload: { eventId, resolve: changed('events.toastClosed'), reject: refuse },
-    });
+    ask({ titleTl: 'events.eventClose', descriptionTl: 'events.confirmClose' }, () =>
+      dispatch({
+        type: types.CLOSE_EVENT,
+        payload: { eventId, resolve: changed('events.toastClosed'), reject: refuse },
+      }),
+    );
   const deleteEvent = () =>
     confirm({
       titleTl: 'playlists.deletePlaylist',
@@ -116,10 +123,10 @@ export function EventActionSheet() {
       (isOngoing
         ? row('CloseEvent', 'events.eventClose', closeEvent)
         : row('OpenEvent', 'events.eventOpen', openEvent)),
-    !isClosed &&
-      detailsRow('EditDetails', 'events.editDetails', () =>
-        navigate('EventSetupAbout', { mode: 'edit', eventId }),
-      ),
+    // Also the way to open a closed event again.
+    detailsRow('EditDetails', 'events.editDetails', () =>
+      navigate('EventSetupAbout', { mode: 'edit', eventId }),
+    ),
     !isClosed && detailsRow('EditAlbumCover', 'events.editCoverDetails', editCover),
     !isClosed &&
       detailsRow('QRCodePassword', 'events.qrCodePassword', details =>
