@@ -106,11 +106,16 @@ export async function allowAccess() {
   if (/^Access.*Guide$/.test(currentRouteName() ?? '')) await press('Choose Access');
 }
 
-export async function signIn(username: string) {
+/** Sends the sign-in; what opens then is up to the test. */
+export async function submitSignIn(username: string) {
   await arriveAt('Login');
   fireEvent.changeText(await eventually(() => screen.getByTestId('tiUsername')), username);
   fireEvent.changeText(screen.getByTestId('tiPassword'), 'lumora123');
   await press('login');
+}
+
+export async function signIn(username: string) {
+  await submitSignIn(username);
   await eventually(() => screen.getByTestId('tabPhotos'));
   await settle();
 }

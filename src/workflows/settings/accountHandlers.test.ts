@@ -233,7 +233,7 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
       ['digitalSuccession.removeBeneficiary', 'T', [{ id: 1 }]],
     ],
     [[types.DELETE_BENEFICIARY_SUCCESS, ['ok']], [types.GET_BENEFICIARIES], [types.GET_TRANSFER_DETAILS]],
-    ['resolve'],
+    [],
   ],
   [
     'stored beneficiaries are changed, new ones added',
