@@ -18,8 +18,20 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   [
     'photos',
     () => Lumora.playlists.getPlaylistContent('T', 1),
-    { slides: [null, { uniqueHtmlId: null }, { uniqueHtmlId: '1:1', caption: null }], pictureCount: 1 },
-    { slides: [{ uniqueHtmlId: '1:1' }], pictureCount: 1, count: 1 },
+    {
+      slides: [
+        null,
+        { uniqueHtmlId: null },
+        { uniqueHtmlId: '1:1', caption: null },
+        { uniqueHtmlId: null, playlistItemId: '2:1' },
+      ],
+      pictureCount: 1,
+    },
+    {
+      slides: [{ uniqueHtmlId: '1:1' }, { uniqueHtmlId: '2:1', playlistItemId: '2:1' }],
+      pictureCount: 1,
+      count: 1,
+    },
   ],
   [
     'frames',

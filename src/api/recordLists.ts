@@ -27,4 +27,11 @@ export function requireRecords<Entry extends object>(
 
 export const requirePlaylists = (list: Playlist[]) => requireRecords(list, 'id', { name: '' });
 
-export const slidesOf = (list: PlaylistSlide[] | undefined) => records(list, 'uniqueHtmlId');
+/** Some items come with the id of their place alone. */
+export const slidesOf = (list: PlaylistSlide[] | undefined) =>
+  records(
+    records(list).map(slide =>
+      slide.uniqueHtmlId || !slide.playlistItemId ? slide : { ...slide, uniqueHtmlId: slide.playlistItemId },
+    ),
+    'uniqueHtmlId',
+  );

@@ -25,7 +25,7 @@ import { useGridSwipe } from './useGridSwipe';
 
 export interface ContentListProps<Item> {
   data: readonly Item[];
-  renderItem: (info: { item: Item }) => ReactElement | null;
+  renderItem: (info: { item: Item; index: number }) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;
   numColumns?: number;
   /** Cells are squares unless this is given. */
@@ -200,7 +200,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
       </Animated.ScrollView>
       {dragMode && (
         <DragOverlay swipe={swipe} shape={shape} scroll={scroll} header={header}>
-          {carried !== undefined && renderItem({ item: carried })}
+          {carried !== undefined && renderItem({ item: carried, index: data.indexOf(carried) })}
         </DragOverlay>
       )}
     </View>

@@ -11,7 +11,7 @@ interface GridCellProps<Item> {
   /** Of all cells, for the spoken name. */
   total: number;
   shape: GridShape;
-  renderItem: (info: { item: Item }) => ReactElement | null;
+  renderItem: (info: { item: Item; index: number }) => ReactElement | null;
   /** Only compared: another value re-renders the cell. */
   extraData?: unknown;
   onPress?: ((index: number) => void) | undefined;
@@ -33,11 +33,11 @@ export const ComingCell = ({ index, shape }: Pick<GridCellProps<unknown>, 'index
 
 function Cell<Item>({ item, index, total, shape, renderItem, onPress, isPlain }: GridCellProps<Item>) {
   const place = [styles.cell, placeOf(index, shape)];
-  if (isPlain) return <View style={place}>{renderItem({ item })}</View>;
+  if (isPlain) return <View style={place}>{renderItem({ item, index })}</View>;
   return (
     <Pressable accessibilityRole="button" disabled={!onPress} onPress={() => onPress?.(index)} style={place}>
       <CellPlace value={i18n.t('common.placeInList', { number: index + 1, total })}>
-        {renderItem({ item })}
+        {renderItem({ item, index })}
       </CellPlace>
     </Pressable>
   );

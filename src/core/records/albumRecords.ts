@@ -44,6 +44,10 @@ export interface Album {
   feature: AlbumFeatures;
 
   content?: AlbumPicture[];
+  /** How far the pictures have been read, as in `PlaylistContentPage`. */
+  offset?: number;
+  outdated?: number;
+  hasNext?: boolean;
   hasMore?: boolean;
   meta?: AlbumMeta;
 }

@@ -65,7 +65,6 @@ export interface ViewerRouteParams {
         index?: number;
         contentGroupId?: number;
         feature?: Partial<AlbumFeatures>;
-        loadMoreContent?: () => void;
       }
     | undefined;
   AddOrUpdateCaption:

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TimeInterval } from '@/components/clock/TimeInterval';
@@ -22,8 +22,11 @@ export function ActivityFeed() {
   const unseen = useSelector(selectUnseenNotificationFeed);
   useTabPress(() => analytics.logAction('activity_feed'));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the badge means that the feed has changed
+  const hasBegun = useRef(false);
   useEffect(() => {
+    // The badge goes on with something new, and off when that has been seen.
+    if (hasBegun.current && !unseen) return;
+    hasBegun.current = true;
     dispatch({ type: types.GET_ACTIVITY_FEED });
   }, [dispatch, unseen]);
   useEffect(() => {

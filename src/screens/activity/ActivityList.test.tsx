@@ -4,6 +4,7 @@ import * as types from '@/core/actionTypes';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import { ActivityList } from './ActivityList';
 
+const keyOf = ({ notificationId }: { notificationId: string }) => notificationId;
 const firstPage = (ids: string[], lastKey?: string): Action => ({
   type: types.GET_ACTIVITY_FEED_SUCCESS,
   payload: { data: ids.map(notificationId => ({ notificationId, timestamp: 1, type: '' })), lastKey },
@@ -22,9 +23,39 @@ test('the end, reached while the first page loads, asks for what follows that pa
   const list = renderList(firstPage(['a', 'b'], 'b'), { type: types.GET_ACTIVITY_FEED });
   list.reachEnd();
   expect(list.askedKeys()).toEqual([]);
-  list.dispatch(firstPage(['new', 'a'], 'a'));
+  list.dispatch(firstPage(['new', 'x'], 'x'));
   list.dispatch({ type: types.GET_ACTIVITY_FEED_ERROR, payload: { error: 'offline' } });
-  expect(list.askedKeys()).toEqual(['a']);
+  expect(list.askedKeys()).toEqual(['x']);
+});
+
+test('a page that fails is offered again, and comes by itself when the connection returns', () => {
+  const list = renderList(firstPage(['a', 'b'], 'b'));
+  const fail = () => list.dispatch({ type: types.GET_ACTIVITY_FEED_ERROR, payload: { error: 'offline' } });
+  fail();
+  fireEvent.press(screen.getByText('Retry'));
+  fail();
+  for (const payload of [false, true]) list.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload });
+  expect(list.askedKeys()).toEqual(['b', 'b']);
+});
+
+test('whoever reads further down keeps the place; the news are there at the top', () => {
+  const list = renderList(firstPage(['a', 'b', 'c'], 'c'));
+  const shown = () => screen.getByTestId('activityFeed').props.data.map(keyOf).join('');
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.getByTestId('activityFeed'), {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 390, height: 9000 },
+        layoutMeasurement: { width: 390, height: 700 },
+      },
+    });
+  scrollTo(900);
+  list.dispatch(firstPage(['n', 'a'], 'a'));
+  expect(shown()).toBe('abc');
+  list.dispatch(firstPage(['x', 'y'], 'y'));
+  expect(shown()).toBe('abc');
+  scrollTo(0);
+  expect(shown()).toBe('xy');
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { memo, useCallback, useContext, useMemo } from 'react';
+import { memo, useCallback, useContext, useMemo, useState } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TimeIntervalContext } from '@/components/clock/TimeInterval';
@@ -13,16 +13,20 @@ import { TimeGroupHeader } from './TimeGroupHeader';
 import { sectionHeaders } from './timeSections';
 import { useFeedPaging } from './useFeedPaging';
 import { useOpenFeedItem } from './useOpenFeedItem';
+import { useSteadyTop } from './useSteadyTop';
 
 const keyOf = ({ notificationId }: ActivityFeedItem) => notificationId;
-const footer = <ActivityListLoading />;
+/** Two rows. */
+const AWAY = 140;
 
 export const ActivityList = memo(function ActivityList() {
-  const items = useSelector(selectActivityFeedData);
+  const [isAway, setIsAway] = useState(false);
+  const items = useSteadyTop(useSelector(selectActivityFeedData), isAway);
   const { now } = useContext(TimeIntervalContext);
   const headers = useMemo(() => sectionHeaders(items, now), [items, now]);
   const openFeedItem = useOpenFeedItem();
   const onEndReached = useFeedPaging();
+  const footer = useMemo(() => <ActivityListLoading onRetry={onEndReached} />, [onEndReached]);
   const [refreshControl] = useDispatchRefreshControl({ type: types.GET_ACTIVITY_FEED_WITH_RESOLVE });
 
   const renderItem = useCallback<ListRenderItem<ActivityFeedItem>>(
@@ -48,6 +52,8 @@ export const ActivityList = memo(function ActivityList() {
         onEndReached={onEndReached}
         onEndReachedThreshold={0.2}
         ListFooterComponent={footer}
+        onScroll={({ nativeEvent }) => setIsAway(nativeEvent.contentOffset.y > AWAY)}
+        scrollEventThrottle={100}
         windowSize={11}
         maxToRenderPerBatch={8}
         updateCellsBatchingPeriod={45}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Shimmer } from '@/components/image/Shimmer';
+import { PageFooter } from '@/components/paging/PageFooter';
 import { color } from '@/kit/theme/colorPalette';
 import type { RootState } from '@/state/rootState';
 import { feedRowStyles } from './feedRowStyles';
@@ -8,8 +9,10 @@ import { feedRowStyles } from './feedRowStyles';
 const colors = [color.mistBlue02, color.white, color.mistBlue02] as const;
 
 /** The shape of the row that is still to come; after the last page only its room remains. */
-export function ActivityListLoading() {
+export function ActivityListLoading({ onRetry }: { onRetry: () => void }) {
   const hasMore = useSelector((state: RootState) => !!state.activityFeed.lastKey);
+  const hasFailed = useSelector((state: RootState) => !!state.activityFeed.meta.error);
+  if (hasMore && hasFailed) return <PageFooter status="failed" onRetry={onRetry} />;
   const light = hasMore && <Shimmer colors={colors} />;
   return (
     <View aria-hidden testID={hasMore ? 'feedPlaceholder' : undefined} style={feedRowStyles.row}>

@@ -16,21 +16,41 @@ interface Surroundings {
   navigation: Navigation;
 }
 
+const ONE_DAY = 86_400_000;
+
 type Opener = (item: ActivityFeedItem, surroundings: Surroundings) => void;
 
-/** The feed has only the keys; the URLs come from the conversation, which a first press may have to fetch. */
-const openFriendMedia: Opener = ({ type, data = {} }, { dispatch, getState, navigation }) => {
-  const { s3Keys = [], actorUsername: username, actorName, albumId } = data;
-  const cached = getState().friendActivities.friendCache.find(({ cacheKey }) => cacheKey === username);
-  const entries = s3Keys.map(key => findFriendPhoto(key, type, cached?.activities ?? []));
-  if (!entries.some(Boolean)) {
+const heldActivities = ({ friendActivities }: RootState, username: string | undefined) =>
+  friendActivities.friendCache.find(({ cacheKey }) => cacheKey === username)?.activities ?? [];
+
+function findFriendMedia({ type, data }: ActivityFeedItem, state: RootState) {
+  const activities = heldActivities(state, data?.actorUsername);
+  return (data?.s3Keys ?? []).map(key => findFriendPhoto(key, type, activities));
+}
+
+/** Reads the friend's conversation back to the photos of an item, or to the day that they would be from. */
+function fetchFriendMedia(item: ActivityFeedItem, { dispatch, getState }: Surroundings) {
+  const username = item.data?.actorUsername;
+  function readOn(before: number | null) {
+    const isNewest = before === null;
+    const resolve = () => {
+      const { timestamp: oldest = 0 } = heldActivities(getState(), username).at(-1) ?? {};
+      if (oldest === before || oldest < item.timestamp - ONE_DAY) return;
+      if (!findFriendMedia(item, getState()).some(Boolean)) readOn(oldest);
+    };
     const friend = { username, email: username };
-    dispatch({
-      type: types.GET_FRIEND_ACTIVITIES,
-      payload: { friend, nextTimestamp: null, updateTimestamp: true },
-    });
-    return;
+    const page = { friend, nextTimestamp: before, updateTimestamp: isNewest, shouldGetFriends: isNewest };
+    dispatch({ type: types.GET_FRIEND_ACTIVITIES, payload: { ...page, resolve } });
   }
+  readOn(null);
+}
+
+/** The feed has only the keys; the URLs come from the conversation, which a first press may have to fetch. */
+const openFriendMedia: Opener = (item, surroundings) => {
+  const { actorUsername: username, actorName, albumId } = item.data ?? {};
+  const { getState, navigation } = surroundings;
+  const entries = findFriendMedia(item, getState());
+  if (!entries.some(Boolean)) return fetchFriendMedia(item, surroundings);
   const { timestamp, isReceived } = entries[0] ?? {};
   navigation.navigate('ActivityMediaViewer', {
     content: entries.map(entry => entry ?? {}),

@@ -8,7 +8,12 @@ const PAGE_SIZE = 10;
 
 const isLoading = ({ loading }: RootState) => !!loading.activityFeed?.getActivityFeed;
 
-/** Asks for the next page. While a load runs the request waits: it would cancel that load. */
+const lacksPage = ({ network, activityFeed }: RootState) => network.isConnected && !!activityFeed.meta.error;
+
+/**
+ * Asks for the next page. While a load runs the request waits: it would cancel that load. One that has failed is sent
+ * again when the connection returns.
+ */
 export function useFeedPaging() {
   const store = useStore<RootState, Action>();
   const isPending = useRef(false);
@@ -26,14 +31,16 @@ export function useFeedPaging() {
   }, [store]);
 
   // Not a selector: the list would render twice more for each page.
-  useEffect(
-    () =>
-      store.subscribe(() => {
-        if (!isPending.current || isLoading(store.getState())) return;
-        isPending.current = false;
-        onEndReached();
-      }),
-    [store, onEndReached],
-  );
+  useEffect(() => {
+    let wasConnected = store.getState().network.isConnected;
+    return store.subscribe(() => {
+      const state = store.getState();
+      const isBack = !wasConnected && lacksPage(state);
+      wasConnected = state.network.isConnected;
+      if (!(isPending.current || isBack) || isLoading(state)) return;
+      isPending.current = false;
+      onEndReached();
+    });
+  }, [store, onEndReached]);
   return onEndReached;
 }

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { SelectContext } from '@/components/contentList/selectContext';
-import { PageFooter } from '@/components/paging/PageFooter';
 import { useTextsVersion } from '@/components/shownState';
 import { DELETE_ALBUM_CONTENT, SHOW_TOAST } from '@/core/actionTypes';
 import type { AlbumPicture } from '@/core/records/albumRecords';
@@ -58,7 +57,6 @@ function OpenAlbum({ albumId }: { albumId: number }) {
       index,
       contentGroupId: albumId,
       feature: album?.feature,
-      loadMoreContent: pages.loadNextPage,
     });
   }
   function deleteChosen() {
@@ -79,7 +77,7 @@ function OpenAlbum({ albumId }: { albumId: number }) {
     [selectMode],
   );
 
-  const canRetry = pages.hasFailed && isConnected && content.length < count;
+  const canRetry = pages.hasFailed && isConnected;
   return (
     <SelectContext value={selection}>
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
@@ -90,11 +88,12 @@ function OpenAlbum({ albumId }: { albumId: number }) {
           data={content}
           renderItem={renderItem}
           scroll={scroll}
-          fetchData={pages.loadFirstPage}
-          onRefresh={pages.loadFirstPage}
-          loadMoreData={pages.loadNextPage}
-          hasMore={content.length < count}
-          onEndReachedThreshold={pages.hasFailed ? 0.1 : 3}
+          fetchData={pages.startOver}
+          onRefresh={pages.startOver}
+          loadMoreData={pages.loadMore}
+          hasMore={pages.pages.hasNext}
+          outdated={pages.pages.outdated}
+          onEndReachedThreshold={pages.nearness(3)}
           selectMode={selectMode}
           toggleSelectModePressed={select.leave}
           rightIconPress={() => album && openSheet(album, select.enter)}
@@ -105,9 +104,7 @@ function OpenAlbum({ albumId }: { albumId: number }) {
               <AlbumEmpty isConnected={isConnected} loading={!album || !!album.meta?.loading} count={count} />
             )
           }
-          ListFooterComponent={
-            <PageFooter status={canRetry ? 'failed' : 'idle'} onRetry={pages.loadNextPage} />
-          }
+          ListFooterComponent={pages.footer}
         >
           <AlbumActionsComponent ref={host} route="AlbumtContentV2" />
           <UploadStrip hasButton />

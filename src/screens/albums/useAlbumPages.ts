@@ -1,44 +1,46 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
-import type { Action } from '@/core/action';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { GET_ALBUMS } from '@/core/actionTypes';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
+import { useAppDispatch } from '@/state/useAppDispatch';
 import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
-import { albumPager } from './albumPager';
+import { useAlbumPager } from './shared/useAlbumPager';
 
 /** The service needs a moment until it lists what was uploaded. */
 const AFTER_UPLOAD_MS = 4000;
 
 /**
- * Keeps the pictures of an album up to date. `isHeld` says that the user is choosing or looks further down, where the
- * list must not get shorter.
+ * Keeps the pictures of an album up to date. `isHeld` says that the user is choosing or looks further down, where a
+ * look at the start would have all before that place read again.
  */
 export function useAlbumPages(albumId: number, isHeld: () => boolean) {
-  const store = useStore<RootState, Action>();
-  const [hasFailed, setHasFailed] = useState(false);
-  const [pager] = useState(() => albumPager(albumId, store, setHasFailed));
+  const dispatch = useAppDispatch();
+  const pager = useAlbumPager(albumId, { withLikes: true });
+  const hasBegun = useRef(false);
+  const startOver = () => {
+    hasBegun.current = true;
+    pager.startOver();
+  };
   const isFocused = useIsFocused();
   const isConnected = useSelector(selectIsConnected);
   const isListed = useSelector((state: RootState) => !!selectAlbum(state, albumId));
   const isUploading = useSelector((state: RootState) => state.upload.meta.loading);
 
   useEffect(() => {
-    if (isFocused && isConnected) store.dispatch({ type: GET_ALBUMS });
-  }, [isFocused, isConnected, store]);
+    if (isFocused && isConnected) dispatch({ type: GET_ALBUMS });
+  }, [isFocused, isConnected, dispatch]);
 
   const refresh = useEffectEvent(() => {
-    if (pager.hasBegun() && !isHeld()) pager.loadFirstPage();
+    if (hasBegun.current && !isHeld()) startOver();
   });
   // The state keeps no page of an album that it does not list yet.
   useEffect(() => {
     if (isFocused && isConnected && isListed) refresh();
   }, [isFocused, isConnected, isListed]);
 
-  const showUploads = useEffectEvent(() =>
-    isHeld() || !isFocused ? pager.reloadHeldPages() : pager.loadFirstPage(),
-  );
+  const showUploads = useEffectEvent(startOver);
   const hasUploaded = useRef(false);
   useEffect(() => {
     hasUploaded.current ||= isUploading;
@@ -47,5 +49,5 @@ export function useAlbumPages(albumId: number, isHeld: () => boolean) {
     return () => clearTimeout(timer);
   }, [isUploading]);
 
-  return { ...pager, hasFailed };
+  return { ...pager, startOver };
 }

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { useSelector, useStore } from 'react-redux';
-import type { Action } from '@/core/action';
+import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { DOWNLOAD_FROM_ALBUM_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { AlbumPicture } from '@/core/records/albumRecords';
@@ -11,7 +10,9 @@ import {
   AlbumActionsComponent,
   type AlbumActionsHandle,
 } from '@/screens/albums/shared/AlbumActionsComponent';
+import { useAlbumPager } from '@/screens/albums/shared/useAlbumPager';
 import type { RootState } from '@/state/rootState';
+import { useAppDispatch } from '@/state/useAppDispatch';
 import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
 import { useAlbumLikes } from './likes/useAlbumLikes';
 import { useLikeWindow } from './likes/useLikeWindow';
@@ -26,12 +27,12 @@ const noPictures: AlbumPicture[] = [];
 /** The items of a cloud album on the full screen; the album's own screen loads them. */
 export function AlbumContentViewer() {
   const params = useRouteParams<'AlbumContentViewer'>();
-  const { contentGroupId: albumId = -1, feature = {}, loadMoreContent } = params;
-  const { dispatch, getState } = useStore<RootState, Action>();
+  const { contentGroupId: albumId = -1, feature = {} } = params;
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const actions = useRef<AlbumActionsHandle>(null);
   const items = useSelector((state: RootState) => selectAlbum(state, albumId)?.content) ?? noPictures;
-  const hasMore = useSelector((state: RootState) => !!selectAlbum(state, albumId)?.hasMore);
+  const { pages } = useAlbumPager(albumId, { withLikes: true });
   const { index, item, setIndex } = useViewerPosition(items, params.index ?? 0);
 
   const { overlay, loadLikes } = useAlbumLikes(item);
@@ -85,8 +86,7 @@ export function AlbumContentViewer() {
       items={items}
       index={index}
       onPageChange={setIndex}
-      hasNext={hasMore}
-      onEndReached={() => hasMore && !getState().loading.albums.getAlbumContent && loadMoreContent?.()}
+      {...pages}
       onPressMore={openSheet}
       downloadEvent={DOWNLOAD_FROM_ALBUM_ANALYTICS}
     >

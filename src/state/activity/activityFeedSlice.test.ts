@@ -30,6 +30,21 @@ test('pages join in their order; one that does not continue the list is dropped'
   expect(fold([page(['a'], 'a'), page(['n'])])).toMatchObject({ data: [item('n')], lastKey: undefined });
 });
 
+test('a notification goes before what was read, and the paging goes on from there', () => {
+  const read = fold([page(['a', 'b'], 'b'), page(['c', 'd'], 'd', 'b')]);
+  const next = activityFeed(read, page(['new', 'a'], 'a'));
+  expect(ids(next)).toEqual(['new', 'a', 'b', 'c', 'd']);
+  expect(next.lastKey).toBe('d');
+  // Others may stand between these and the held ones.
+  const many = activityFeed(read, page(['x', 'y'], 'y'));
+  expect([ids(many), many.lastKey]).toEqual([['x', 'y'], 'y']);
+});
+
+test('an old item that is fetched alone stands in its place', () => {
+  const state = fold([single(item('old', { timestamp: 1 })), single(item('new', { timestamp: 2 }))]);
+  expect(ids(activityFeed(state, single(item('older'))))).toEqual(['new', 'old', 'older']);
+});
+
 test('an item never stands twice, and one fetched alone leaves the paging as it is', () => {
   const pushed = item('x', { seen: true });
   const state = fold([page(['a', 'b'], 'b'), single(pushed), single(item('a', { seen: true }))]);

@@ -2,6 +2,7 @@ import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { ActivityFeedItem, ActivityFeedPhotos } from '@/core/records/activityRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
+import { isLasting } from '@/core/signedAddress';
 import { keepUnchangedList } from '../keepUnchanged';
 
 export interface ActivityFeedState {
@@ -35,14 +36,36 @@ function takeKnown(held: ActivityFeedItem[], fetched: ActivityFeedItem[] = []) {
   return { renewed, unknown: [...byId.values()] };
 }
 
+/** An item that was fetched alone may be older than all others. */
+const byTime = (items: ActivityFeedItem[]) => items.sort((a, b) => b.timestamp - a.timestamp);
+
+/**
+ * The held items that follow a first page which reaches them, for as long as their pictures can be shown. Each
+ * notification has that page read again, and somebody may have come a long way down.
+ */
+function findOlder(held: ActivityFeedItem[], page: ActivityFeedItem[]) {
+  const last = page.at(-1);
+  const reach = held.findIndex(item => item.notificationId === last?.notificationId) + 1;
+  const older = reach > 0 ? held.slice(reach) : [];
+  const isWhole = older.every(({ data }) => isLasting(data?.s3link, last?.data?.s3link));
+  const ids = new Set(page.map(item => item.notificationId));
+  return isWhole ? older.filter(item => !ids.has(item.notificationId)) : [];
+}
+
 function processPage(
   state: ActivityFeedState,
   { data, lastKey, oldLastKey }: ActionOf<'GET_ACTIVITY_FEED_SUCCESS'>['payload'],
 ): ActivityFeedState {
   if (oldLastKey && oldLastKey !== state.lastKey) return { ...state, meta: settled };
   const { renewed, unknown } = takeKnown(oldLastKey ? state.data : [], data);
-  const items = keepUnchangedList(state.data, [...renewed, ...unknown], item => item.notificationId);
-  return { ...state, data: items, lastKey, meta: settled };
+  const older = oldLastKey || !lastKey ? [] : findOlder(state.data, unknown);
+  const items = byTime([...renewed, ...unknown, ...older]);
+  return {
+    ...state,
+    data: keepUnchangedList(state.data, items, item => item.notificationId),
+    lastKey: older.length > 0 ? state.lastKey : lastKey,
+    meta: settled,
+  };
 }
 
 function dropPlaylist(state: ActivityFeedState, playlistId: number): ActivityFeedState {
@@ -85,7 +108,7 @@ export function activityFeed(state: ActivityFeedState = initialState, action: Ac
       return { ...state, meta: { loading: false, error: action.payload.error } };
     case types.GET_ONE_ACTIVITY_FEED_SUCCESS: {
       const { renewed, unknown } = takeKnown(state.data, action.payload.data);
-      return { ...state, data: [...unknown, ...renewed] };
+      return { ...state, data: byTime([...unknown, ...renewed]) };
     }
     case types.GET_ACTIVITY_FEED_PHOTOS_SUCCESS: {
       const { notificationId, result } = action.payload;

@@ -2,10 +2,10 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { DEFAULT_ALBUM_NAME, DEFAULT_ALBUM_TYPE } from '@/core/commonConstants';
 import type { Album, AlbumMeta, AlbumPicture } from '@/core/records/albumRecords';
-import type { Thumbnail } from '@/core/records/playlistRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
 import { keepUnchangedList } from '../keepUnchanged';
 import { updateItemInArray } from '../sliceHelpers';
+import { addPage, removePictures } from './albumPages';
 
 export interface AlbumsState {
   albums: Album[];
@@ -54,29 +54,6 @@ function processAlbums(state: AlbumsState, merged: Album[]): AlbumsState {
     defaultAlbumId: defaultAlbum?.id ?? 0,
     meta: settled,
   };
-}
-
-const albumCover = (pictures: AlbumPicture[]): Thumbnail[] =>
-  pictures.slice(0, 3).map(({ microThumbnailUrl, thumbnailUrl, orientation, rotation }) => ({
-    url: microThumbnailUrl || thumbnailUrl,
-    orientation,
-    rotation,
-  }));
-
-function addPage(album: Album, pictures: AlbumPicture[], page?: number): Album {
-  const all = page === 1 ? pictures : [...(album.content ?? []), ...pictures];
-  const seen = new Set<number>();
-  const content = all.filter(({ id }) => !seen.has(id) && seen.add(id));
-  return withMeta(
-    { ...album, content, hasMore: album.count > content.length, thumbs: albumCover(content) },
-    settled,
-  );
-}
-
-function removePictures(album: Album, itemIds: number[]): Album {
-  const content = (album.content ?? []).filter(({ id }) => !itemIds.includes(id));
-  const count = Math.trunc(album.count) - itemIds.length;
-  return withMeta({ ...album, content, count, thumbs: albumCover(content) }, settled);
 }
 
 function changeAlbum(state: AlbumsState, albumId: number | undefined, change: (album: Album) => Album) {
@@ -143,7 +120,7 @@ export function albums(state: AlbumsState = initialState, action: Action): Album
     }
     case types.GET_ALBUM_CONTENT_SUCCESS: {
       const { albumId, content, page } = action.payload;
-      return changeAlbum(state, albumId, album => addPage(album, content, page));
+      return changeAlbum(state, albumId, album => withMeta(addPage(album, content, page), settled));
     }
     case types.RENAME_ALBUM_SUCCESS: {
       const { albumId, name } = action.payload;
@@ -151,7 +128,7 @@ export function albums(state: AlbumsState = initialState, action: Action): Album
     }
     case types.DELETE_ALBUM_CONTENT_SUCCESS: {
       const { albumId, itemIds } = action.payload;
-      return changeAlbum(state, albumId, album => removePictures(album, itemIds));
+      return changeAlbum(state, albumId, album => withMeta(removePictures(album, itemIds), settled));
     }
     case types.UPDATE_CONTENT_CAPTION_SUCCESS: {
       const { albumId, itemId, caption } = action.payload;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { pictureIdentity } from '@/api/pictureIdentity';
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import type { Friend, FriendActivity, PhotoComment } from '@/core/records/friendRecords';
+import type { Friend, FriendActivity, FriendActivityPage, PhotoComment } from '@/core/records/friendRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
 
 interface CachedConversation {
@@ -60,13 +60,20 @@ function markFirstOfToday(activities: FriendActivity[]): FriendActivity[] {
   return activities.map((activity, at) => (at === index ? { ...activity, newMessage: true } : activity));
 }
 
+/** Whether others may lie between the newest page and what is held; paging back would pass them by. */
+function leavesGap({ activities: page, nextTimestamp }: FriendActivityPage, held: FriendActivity[]) {
+  const newestHeld = held[0]?.timestamp ?? Number.POSITIVE_INFINITY;
+  return !!nextTimestamp && page.length > 0 && page.every(({ timestamp = 0 }) => timestamp > newestHeld);
+}
+
 function processActivities(
   state: FriendActivitiesState,
   { activities: page, friend, updateTimestamp }: ActionOf<'GET_FRIEND_ACTIVITIES_SUCCESS'>['payload'],
 ): FriendActivitiesState {
   const cacheKey = friend.email;
   const index = state.friendCache.findIndex(entry => entry.cacheKey === cacheKey);
-  const held = state.friendCache[index]?.activities ?? [];
+  const known = state.friendCache[index]?.activities ?? [];
+  const held = leavesGap(page, known) ? [] : known;
   const activities = markFirstOfToday(mergeByTime(page.activities, held));
   const entry = { cacheKey, activities: [...activities].reverse() };
   return {
@@ -167,7 +174,13 @@ export function friendActivities(
       return { ...state, actions: { submitting: false, error: action.payload.error } };
 
     case types.SET_SELECTED_PHOTO:
-      return { ...state, mediaViewer: { ...mediaViewer, md5: action.payload.md5 } };
+      // The comments of the photo before are none of this one.
+      return action.payload.md5 === mediaViewer.md5
+        ? state
+        : { ...state, mediaViewer: { ...mediaViewer, md5: action.payload.md5, comments: [] } };
+    case types.RESET_REQUEST_STATE:
+      // No request outlives the application; one that seems to run would lock the photos of all friends.
+      return { ...state, actions: idle, meta: settled };
     case types.GET_COMMENTS:
       return { ...state, mediaViewer: { ...mediaViewer, meta: loading } };
     case types.GET_COMMENTS_SUCCESS:

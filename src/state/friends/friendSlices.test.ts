@@ -128,13 +128,18 @@ test('pages of a conversation merge by time; only pages that may do so move the 
     page([at(60), at(50, { username: 'renewed' })], 50, false),
     page([at(10)]),
     page([at(99)], 99, false, { username: 'ben' }),
-    page([at(70)], 70, false),
+    page([at(70), at(60)], 60, false),
   ]);
   expect(times(state.activities)).toEqual([10, 20, 30, 40, 50, 60, 70]);
   expect(state.activities[4]?.username).toBe('renewed');
   expect(state.nextTimestamp).toBe(20);
   expect(state.friendCache.map(({ cacheKey }) => cacheKey)).toEqual(['', 'ann@x', undefined]);
   expect(times(state.friendCache[1]?.activities)).toEqual([70, 60, 50, 40, 30, 20, 10]);
+});
+
+test('what was sent between two visits is all read when it fills more than a page', () => {
+  const state = fold([page([at(50), at(40)], 40), page([at(99), at(98)], 98), page([at(97), at(50)], 50)]);
+  expect(times(state.friendCache[1]?.activities)).toEqual([99, 98, 97, 50]);
 });
 
 test('the first entry of today is marked as new', () => {
@@ -162,10 +167,20 @@ test('only comments between the user and the friend are kept and counted', () =>
     comment(2, { pictureReceiverId: 'ben@D', pictureSenderId: 'me@D' }),
     comment(3, { pictureReceiverId: 'me@D', pictureSenderId: 'ann@D' }),
   ];
-  const { mediaViewer } = fold([
+  const state = fold([
     page([]),
     { type: types.GET_COMMENTS_SUCCESS, payload: { comments: { comments, md5: 'D' } } },
   ]);
+  const { mediaViewer } = state;
   expect(mediaViewer.comments.map(({ timestamp }) => timestamp)).toEqual([3, 1]);
   expect(mediaViewer.commentLengthList).toEqual({ D: 2 });
+  const next = friendActivities(state, { type: types.SET_SELECTED_PHOTO, payload: { md5: 'E' } });
+  expect(next.mediaViewer.comments).toEqual([]);
+});
+
+test('a download that the end of the application cut off locks no photo at the next start', () => {
+  const signing = fold([{ type: types.GET_SIGNED_URL, payload: {} as never }]);
+  expect(signing.actions.submitting).toBe(true);
+  const restarted = friendActivities(signing, { type: types.RESET_REQUEST_STATE });
+  expect(restarted.actions.submitting).toBe(false);
 });

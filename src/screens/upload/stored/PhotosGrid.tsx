@@ -1,8 +1,8 @@
-import type { ReactElement } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { type ReactElement, useCallback, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { ContentList } from '@/components/contentList/ContentList';
 import { VideoDuration } from '@/components/contentList/thumbnailMarks';
-import { type LoadPage, PaginationScroll } from '@/components/paging/PaginationScroll';
 import { useLargeText } from '@/components/shownState';
 import { decodeText } from '@/core/decodeText';
 import type { AlbumPicture } from '@/core/records/albumRecords';
@@ -10,11 +10,11 @@ import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitImage } from '@/kit/image/KitImage';
 import { useGuardedPress } from '@/kit/press/pressGuards';
+import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
+import type { useAlbumPager } from '@/screens/albums/shared/useAlbumPager';
 import type { RootState } from '@/state/rootState';
 
-const COLUMNS = 3;
-const CONTENT_PAGE_SIZE = 50;
 const HOUR_S = 3600;
 
 function gridThumbnail({ thumbnailUrl, microThumbnailUrl = '' }: AlbumPicture) {
@@ -73,39 +73,50 @@ function Cell({ picture, index, selectMode, onPress }: CellProps) {
   );
 }
 
+const keyOf = ({ id }: AlbumPicture) => String(id);
+
 interface PhotosGridProps {
   data: AlbumPicture[];
-  getData: LoadPage;
-  hasMore: boolean;
+  pager: ReturnType<typeof useAlbumPager>;
   loading: boolean;
   selectMode: boolean;
-  /** Cells keep the function that they were rendered with, so it has to look up the state when it runs. */
+  /** The cells keep the first one, so it has to look up the state when it runs. */
   onPressContent: (picture: AlbumPicture) => void;
-  ListEmptyComponent: ReactElement;
+  ListEmptyComponent: ReactElement | null;
 }
 
 /** Three columns of an album's pictures that load page after page. */
-export function PhotosGrid({ selectMode, onPressContent, ...list }: PhotosGridProps) {
-  const side = useWindowDimensions().width / COLUMNS;
+export function PhotosGrid(props: PhotosGridProps) {
+  const { data, pager, loading, selectMode, ListEmptyComponent } = props;
+  const [isPulled, setIsPulled] = useState(false);
+  const [onPress] = useState(() => props.onPressContent);
+  const renderItem = useCallback(
+    ({ item, index }: { item: AlbumPicture; index: number }) => (
+      <Cell picture={item} index={index} selectMode={selectMode} onPress={onPress} />
+    ),
+    [selectMode, onPress],
+  );
+  function refresh() {
+    setIsPulled(true);
+    pager.startOver();
+  }
   return (
-    <PaginationScroll<AlbumPicture>
-      {...list}
-      asyncData
-      numPerPage={CONTENT_PAGE_SIZE}
-      numColumns={COLUMNS}
-      keyExtractor={({ id }) => String(id)}
-      getItemLayout={(_, row) => ({ length: side, offset: row * side, index: row })}
-      renderItem={({ item, index }) => (
-        <Cell picture={item} index={index} selectMode={selectMode} onPress={onPressContent} />
-      )}
-      contentContainerStyle={styles.grid}
+    <ContentList
+      data={data}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      outdated={pager.pages.outdated}
+      onEndReached={pager.loadMore}
+      onEndReachedThreshold={pager.nearness(2)}
+      refreshControl={<RefreshControl refreshing={isPulled && loading} onRefresh={refresh} />}
+      ListEmptyComponent={ListEmptyComponent}
+      ListFooterComponent={pager.footer}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  grid: { paddingBottom: 40 },
-  cell: { padding: 1 },
-  picture: { width: '100%', height: '100%', backgroundColor: color.mistBlue03 },
+  cell: { flex: 1, padding: 1 },
+  picture: { flex: 1, backgroundColor: color.mistBlue03 },
   mark: { position: 'absolute', top: 4, right: 4, borderRadius: 12, backgroundColor: color.white },
 });

@@ -1,9 +1,8 @@
-import { useLayoutEffect, useMemo } from 'react';
+import { useEffect, useLayoutEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import type { LoadPage } from '@/components/paging/PaginationScroll';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import type { Action } from '@/core/action';
@@ -15,6 +14,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { screenWidth } from '@/platform/screenSize';
 import { AlbumEmpty } from '@/screens/albums/shared/AlbumEmpty';
+import { useAlbumPager } from '@/screens/albums/shared/useAlbumPager';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectPlaylistMaxSlides } from '@/state/selectors';
 import { PhotosGrid } from './PhotosGrid';
@@ -45,7 +45,7 @@ export function SelectAlbumContent() {
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
   const selectAlbum = ({ albums }: RootState) => albums.albums.find(({ id }) => id === albumId);
-  const { name, content, hasMore = true, meta } = useSelector(selectAlbum) ?? {};
+  const { name, content, meta } = useSelector(selectAlbum) ?? {};
   const isConnected = useSelector(selectIsConnected);
   const loading = !!meta?.loading;
   const pictures = useMemo(
@@ -66,10 +66,9 @@ export function SelectAlbumContent() {
     navigation.setOptions({ headerTitle });
   }, [navigation, name]);
 
-  const getAlbumContent: LoadPage = (page = 1, numPerPage, resolve) => {
-    if (selectAlbum(getState())?.meta?.loading) return;
-    dispatch({ type: types.GET_ALBUM_CONTENT, payload: { albumId, page, numPerPage, resolve } });
-  };
+  const pager = useAlbumPager(albumId);
+  const { startOver } = pager;
+  useEffect(() => startOver(), [startOver]);
 
   function togglePhotoSelection(picture: AlbumPicture) {
     const state = getState();
@@ -97,13 +96,14 @@ export function SelectAlbumContent() {
     <View style={styles.page}>
       <PhotosGrid
         data={pictures}
-        getData={getAlbumContent}
-        hasMore={hasMore}
+        pager={pager}
         loading={loading}
         selectMode={!avatarPreview}
         onPressContent={avatarPreview ? openAvatarPreview : togglePhotoSelection}
         ListEmptyComponent={
-          <AlbumEmpty isConnected={isConnected} loading={loading} onPress={() => getAlbumContent()} />
+          pager.hasFailed && isConnected ? null : (
+            <AlbumEmpty isConnected={isConnected} loading={loading} onPress={startOver} />
+          )
         }
       />
       {!isConnected && (
