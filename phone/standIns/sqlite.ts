@@ -5,8 +5,12 @@ const rows = device.database;
 /** Node has no SQLite, so the statements of the saved state are known by heart; any other is a fault. */
 const statements: [RegExp, (values: string[]) => unknown][] = [
   [
-    /^SELECT key, CASE WHEN key < \?/,
-    ([limit = '']) => [...rows].map(([key, value]) => ({ key, value: key < limit ? value : null })),
+    /^SELECT key, value FROM entries WHERE key < \?$/,
+    ([limit = '']) => [...rows].filter(([key]) => key < limit).map(([key, value]) => ({ key, value })),
+  ],
+  [
+    /^SELECT key FROM entries WHERE key >= \?$/,
+    ([limit = '']) => [...rows.keys()].filter(key => key >= limit).map(key => ({ key })),
   ],
   [
     /^SELECT key, value FROM entries WHERE key IN/,

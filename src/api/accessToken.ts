@@ -7,8 +7,26 @@ import { uploadEngine } from '@/platform/uploadEngine';
 
 const USER = 'accesstoken';
 
+/** Without the stored copy the next start would sign its person out. */
+const PAUSES_MS = [1000, 10_000, 60_000];
+let latest: string | undefined;
+
+async function write(token: string) {
+  for (const pause of PAUSES_MS) {
+    try {
+      return await secureStore.setGeneric(USER, token);
+    } catch {
+      await new Promise(done => setTimeout(done, pause));
+    }
+    // Another session, or the end of this one, has come meanwhile.
+    if (latest !== token) throw new Error('The session has changed');
+  }
+  return secureStore.setGeneric(USER, token);
+}
+
 async function store(token: string) {
-  await secureStore.setGeneric(USER, token);
+  latest = token;
+  await write(token);
   if (isIOS) await uploadEngine.createSession(token);
   uploadEngine.cancelUpload();
 }
@@ -20,7 +38,6 @@ export function storeAccessToken(token: string) {
     appGroupPrefs.set('bucketprefix', config.bucketPrefix);
     appGroupPrefs.set('filesizelimit', String(config.fileSizeLimit));
   }
-  // Without the stored copy only the share extension is signed out; the next renewal writes it again.
   store(token).catch(() => undefined);
 }
 
@@ -32,10 +49,12 @@ async function replaceByMarker(token: string | undefined) {
 }
 
 export const markSignedOut = (token: string | undefined) => {
+  if (latest === token) latest = undefined;
   replaceByMarker(token).catch(() => undefined);
 };
 
 export function clearAccessToken() {
+  latest = undefined;
   secureStore.resetGeneric().catch(() => undefined);
   uploadEngine.closeSession(USER).catch(() => undefined);
 }

@@ -46,7 +46,23 @@ connectApi({
 connectForms(store.dispatch as never);
 connectUploader(store);
 
-const savedState = createSavedState({ store, storage: stateStorage, withSecrets });
+/** Sees to what the restored state means outside of it. */
+async function settleIn() {
+  const { user, settings } = store.getState();
+  // Without its token or its name an account is signed out; its albums must not greet the next person.
+  if (!user.username !== !user.token) store.dispatch({ type: types.LOGOUT_SUCCESS });
+  if (!settings.hasSetLocale || !settings.languageCode) return;
+  i18n.locale = settings.languageCode;
+  await languageInTime(settings.languageCode);
+  updateComponentText();
+}
+
+const savedState = createSavedState({
+  store,
+  storage: stateStorage,
+  withSecrets,
+  onLateReturn: () => void settleIn(),
+});
 
 /** What lies outside the state and still belongs to the person who has signed out. */
 function forgetUser() {
@@ -59,15 +75,9 @@ async function start() {
   await savedState.restore();
   appState.subscribe(status => status !== 'active' && savedState.flush());
   watchPhotoTokens(store);
-  const { user, settings } = store.getState();
-  // Without its token or its name an account is signed out; its albums must not greet the next person.
-  if (!user.username !== !user.token) store.dispatch({ type: types.LOGOUT_SUCCESS });
+  const settling = settleIn();
   requests.close();
-  if (settings.hasSetLocale && settings.languageCode) {
-    i18n.locale = settings.languageCode;
-    await languageInTime(settings.languageCode);
-    updateComponentText();
-  }
+  await settling;
 }
 
 /** Settles when the saved state is back; it never fails. */
@@ -89,5 +99,6 @@ export function serveRequests() {
     onError: reportEscaped,
   });
   requests.open();
+  void savedState.restoreContents();
   analytics.logAction('REHYDRATE_COMPLETE');
 }

@@ -17,6 +17,7 @@ import type { PlaylistsPayloads } from './payloads/playlistsPayloads';
 import type { SettingsPayloads } from './payloads/settingsPayloads';
 import type { UploadPayloads } from './payloads/uploadPayloads';
 import type { ViewerPayloads } from './payloads/viewerPayloads';
+import type { PlaylistContentPage } from './records/playlistRecords';
 
 export type ActionName = keyof typeof types;
 
@@ -76,16 +77,17 @@ export type ActionOf<Name extends ActionName> = {
 /** Sent once, when the saved state has been read; carries the stored slices. */
 export const STATE_RESTORED = 'STATE_RESTORED';
 
-/** Sent when the entries of large maps have been read, which the first screen did not wait for. */
-export const ENTRIES_RESTORED = 'ENTRIES_RESTORED';
-
-/** By slice, by field, by the entry's key. */
-export type RestoredEntries = Record<string, Record<string, Record<string, unknown>>>;
+/** Brings back stored contents of albums by their ids, which the first screen did not wait for. */
+export const CONTENTS_RESTORED = 'CONTENTS_RESTORED';
 
 export type Action =
   | { [Name in ActionName]: ActionOf<Name> }[ActionName]
   | { type: typeof STATE_RESTORED; payload: Record<string, unknown>; key?: undefined }
-  | { type: typeof ENTRIES_RESTORED; payload: RestoredEntries; key?: undefined };
+  | {
+      type: typeof CONTENTS_RESTORED;
+      payload: Readonly<Record<string, PlaylistContentPage>>;
+      key?: undefined;
+    };
 
 type AnswerIn<Payload> = Payload extends { resolve?: (answer: infer Answer) => void } ? Answer : never;
 

@@ -1,7 +1,9 @@
 import 'fake-indexeddb/auto';
 import { createStore } from 'redux';
-import { type Action, STATE_RESTORED } from '@/core/action';
+import { type Action, CONTENTS_RESTORED, STATE_RESTORED } from '@/core/action';
+import type { PlaylistContentPage } from '@/core/records/playlistRecords';
 import { stateStorage } from '@/platform/stateStorage/index.web';
+import { playlists } from '@/state/playlists/playlistsSlice';
 import { restorable } from './restorable';
 import { createSavedState } from './savedState';
 
@@ -21,21 +23,37 @@ const initial: Slices = {
 };
 
 /** A run of the application whose slices take whatever a test sends them; album contents may still be to come. */
-async function start(storage = stateStorage, isEarly = false) {
+async function start(
+  storage = stateStorage,
+  { isEarly = false, withSecrets = async (stored: Slices) => stored } = {},
+) {
   const slices = (state: Slices = initial, action: Action | { type: 'SET'; slices: Slices }) => {
     if (action.type === 'SET') return { ...state, ...action.slices };
+    if (action.type === CONTENTS_RESTORED) {
+      return { ...state, playlists: playlists(state.playlists as never, action) as never };
+    }
     return action.type === STATE_RESTORED ? { ...state, app: { config: 'restored' } } : state;
   };
   const store = createStore(restorable(slices as never));
-  const saved = createSavedState({ store, storage, withSecrets: async stored => stored });
+  const saved = createSavedState({ store, storage, withSecrets });
   await saved.restore();
-  if (!isEarly) await saved.flush();
+  if (!isEarly) {
+    await saved.restoreContents();
+    await saved.flush();
+  }
   return {
     state: () => store.getState() as unknown as Slices,
     set: (changed: Slices) => store.dispatch({ type: 'SET', slices: changed } as never),
-    flush: saved.flush,
+    ...saved,
   };
 }
+
+const page = (...ids: (string | number)[]): PlaylistContentPage => ({
+  slides: ids.map(id => ({ uniqueHtmlId: `${id}` })),
+});
+const withContents = (playlistContent: Record<string, PlaylistContentPage>): Slices => ({
+  playlists: { playlistContent },
+});
 
 const store = (version: string | undefined, slices: Slices) =>
   stateStorage.write({
@@ -88,15 +106,15 @@ test('a change survives a restart, without secrets, and facts of the moment do n
     caption: 'at "home"',
     large: `https://relay/1?token=${session}&size=2`,
   });
-  const playlists = (session: string) => ({
+  const playlistsWith = (session: string) => ({
     cover: picture(session),
-    playlistContent: { 1: { slides: [picture(session)] } },
+    playlistContent: { 1: { slides: [{ uniqueHtmlId: '1', ...picture(session) }] } },
   });
   const first = await start();
   first.set({
     user: { username: 'ann', token: 'secret' },
     playlists: {
-      ...playlists('secret\\"1'),
+      ...playlistsWith('secret\\"1'),
       tvSession: { session: { 'secret-tv': { name: 'Den' } } },
     } as never,
     digitalSuccession: { transferDetails: { cancelToken: 'secret', status: 'waiting' } },
@@ -106,54 +124,142 @@ test('a change survives a restart, without secrets, and facts of the moment do n
   expect(JSON.stringify(await stateStorage.readUntil('~~'))).not.toContain('secret');
   const second = await start();
   expect(second.state().user).toEqual({ username: 'ann' });
-  expect(second.state().playlists).toEqual(playlists(''));
+  expect(second.state().playlists).toEqual(playlistsWith(''));
   expect(second.state().network).toEqual({ isConnected: true });
 });
 
-test('only what changed is written, an album at a time', async () => {
-  const write = jest.fn(stateStorage.write);
-  const run = await start({ ...stateStorage, write });
-  run.set({
-    playlists: { playlistIds: [1], playlistContent: { 1: { slides: ['a'] }, 2: { slides: ['b'] } } },
+describe('the contents of albums', () => {
+  /** The keys of a write, and its size. */
+  async function measure(run: Awaited<ReturnType<typeof start>>, write: jest.Mock, change: Slices) {
+    await run.flush();
+    write.mockClear();
+    run.set(change);
+    await run.flush();
+    const changes = Object.assign({}, ...write.mock.calls.map(([written]) => written)) as Record<
+      string,
+      string
+    >;
+    return { keys: Object.keys(changes), size: JSON.stringify(changes).length };
+  }
+  const numbers = (count: number, from = 0) => Array.from({ length: count }, (_, index) => from + index);
+
+  test('are written where they have changed: a page at the end, a photo at the start, one in the middle', async () => {
+    const write = jest.fn(stateStorage.write);
+    const run = await start({ ...stateStorage, write });
+    run.set({ user: { username: 'ann' } });
+    const long = page(...numbers(20_000));
+    const other = page('a');
+    const whole = await measure(run, write, withContents({ 1: long, 2: other }));
+    const slides = long.slides ?? [];
+    const changed = [
+      [...slides, ...(page(...numbers(48, 20_000)).slides ?? [])],
+      [...(page('new').slides ?? []), ...slides],
+      slides.filter(({ uniqueHtmlId }) => uniqueHtmlId !== '9000'),
+    ];
+    for (const list of changed) {
+      const { keys, size } = await measure(run, write, withContents({ 1: { slides: list }, 2: other }));
+      expect(size).toBeLessThan(whole.size / 20);
+      expect(keys.filter(key => key.startsWith('~playlists/pieces/2'))).toEqual([]);
+      expect((await start()).state().playlists).toMatchObject({ playlistContent: { 1: { slides: list } } });
+    }
+    await measure(run, write, withContents({ 2: other }));
+    expect(await stateStorage.keysFrom('~')).toHaveLength(2);
   });
-  await run.flush();
-  write.mockClear();
-  const { playlists } = run.state();
-  const content = playlists?.playlistContent as Slices;
-  run.set({ playlists: { ...playlists, playlistContent: { 1: content[1], 3: { slides: ['c'] } } as never } });
-  await run.flush();
-  expect(write).toHaveBeenCalledWith({
-    '~playlists/playlistContent/2': undefined,
-    '~playlists/playlistContent/3': '{"slides":["c"]}',
-    version: '40',
+
+  test('follow the first screen; newer ones go before them, and nobody inherits them', async () => {
+    const first = await start();
+    first.set({ user: { username: 'ann' }, ...withContents({ 1: page('a'), 2: page('b', 'c') }) });
+    await first.flush();
+
+    const second = await start(stateStorage, { isEarly: true });
+    expect(second.state()).toMatchObject({ user: { username: 'ann' }, playlists: { playlistContent: {} } });
+    const fresh = { ...page('new', 'b'), offset: 2, hasNext: true, pictureCount: 3 };
+    second.set(withContents({ 2: fresh }));
+    await second.flush();
+    await second.restoreContents();
+    const both = { 1: page('a'), 2: { ...page('new', 'b', 'c'), offset: 2, outdated: 1 } };
+    expect(second.state().playlists).toMatchObject({ playlistContent: both });
+    await second.flush();
+    expect((await start()).state().playlists).toMatchObject({ playlistContent: both });
+
+    const third = await start(stateStorage, { isEarly: true });
+    third.set({ user: { username: 'ben' } });
+    await third.restoreContents();
+    await third.flush();
+    expect(third.state().playlists).toEqual({ playlistContent: {} });
+    expect(await stateStorage.keysFrom('~')).toEqual([]);
   });
-  const again = await start();
-  expect(again.state().playlists).toEqual({
-    playlistIds: [1],
-    playlistContent: { 1: { slides: ['a'] }, 3: { slides: ['c'] } },
+
+  test('that were saved in one come back, and are cut into pieces', async () => {
+    await store('40', full);
+    await stateStorage.write({ '~playlists/playlistContent/5': JSON.stringify(page('a', 'b')) });
+    const expected = { playlistContent: { 5: page('a', 'b') } };
+    expect((await start()).state().playlists).toMatchObject(expected);
+    expect(await stateStorage.keysFrom('~')).not.toContain('~playlists/playlistContent/5');
+    expect((await start()).state().playlists).toMatchObject(expected);
   });
 });
 
-test('album contents follow the first screen; newer ones stay, and nobody inherits them', async () => {
-  const [a, b, c] = ['a', 'b', 'c'].map(slide => ({ slides: [slide] }));
-  const first = await start();
-  first.set({ user: { username: 'ann' }, playlists: { playlistContent: { 1: a, 2: b } } });
-  await first.flush();
+describe('a copy that cannot be read', () => {
+  const refused = () => Promise.reject(new Error('disk I/O error'));
+  beforeEach(() => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+  });
+  afterEach(() => jest.useRealTimers());
 
-  const second = await start(stateStorage, true);
-  expect(second.state()).toMatchObject({ user: { username: 'ann' }, playlists: { playlistContent: {} } });
-  second.set({ playlists: { playlistContent: { 2: c } } });
-  await second.flush();
-  expect(second.state().playlists).toEqual({ playlistContent: { 1: a, 2: c } });
+  async function startLater(...options: Parameters<typeof start>) {
+    const starting = start(...options);
+    for (let seconds = 0; seconds < 5; seconds += 1) {
+      await jest.advanceTimersByTimeAsync(1000);
+      await new Promise(setImmediate);
+    }
+    return starting;
+  }
 
-  const third = await start(stateStorage, true);
-  third.set({ user: { username: 'ben' } });
-  await third.flush();
-  expect(third.state().playlists).toEqual({ playlistContent: {} });
-  expect((await start()).state().playlists).toEqual({ playlistContent: {} });
+  test.each(['storage', 'secrets'])('at first is read again: %s', async source => {
+    await store('40', full);
+    const read = jest.fn(stateStorage.readUntil);
+    const withSecrets = jest.fn(async (stored: Slices) => stored);
+    (source === 'storage' ? read : withSecrets).mockImplementationOnce(refused);
+    const { state } = await startLater({ ...stateStorage, readUntil: read }, { withSecrets });
+    expect(state()).toMatchObject({ user: { username: 'ann' }, frames: full.frames });
+  });
+
+  test('at all is not written over, and comes back when it can be read', async () => {
+    await store('40', full);
+    let isReadable = false;
+    const readUntil = (limit: string) => (isReadable ? stateStorage.readUntil(limit) : refused());
+    const run = await startLater({ ...stateStorage, readUntil }, { isEarly: true });
+    expect(run.state().user).toEqual({});
+    run.set({ prompts: { seen: 9 } });
+    await run.flush();
+    expect(await stateStorage.readUntil('~')).toMatchObject({ user: '{"username":"ann"}' });
+    isReadable = true;
+    await run.flush();
+    expect(run.state()).toMatchObject({ user: { username: 'ann' }, prompts: { seen: 1 } });
+  });
+
+  test.each([
+    ['ann', { frames: full.frames, prompts: { seen: 9 } }],
+    ['ben', { frames: {}, prompts: { seen: 9 } }],
+  ])('returns to its own person only: %s', async (username, expected) => {
+    await store('40', full);
+    await stateStorage.write({ '~playlists/playlistContent/5': JSON.stringify(page('a', 'b')) });
+    let isReadable = false;
+    const readUntil = (limit: string) => (isReadable ? stateStorage.readUntil(limit) : refused());
+    const run = await startLater({ ...stateStorage, readUntil }, { isEarly: true });
+    run.set({ user: { username }, prompts: { seen: 9 } });
+    isReadable = true;
+    await run.flush();
+    await run.restoreContents();
+    expect(run.state()).toMatchObject({ user: { username }, ...expected });
+    expect(JSON.stringify(run.state().playlists).includes('"a"')).toBe(username === 'ann');
+    expect((await start()).state()).toMatchObject({ user: { username }, ...expected });
+  });
 });
 
-test('damage opens the application: a broken entry loses itself only, an unreadable store everything', async () => {
+test('a broken entry loses itself only', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await store('40', full);
   await stateStorage.write({
@@ -164,8 +270,6 @@ test('damage opens the application: a broken entry loses itself only, an unreada
   const run = await start();
   expect(run.state()).toMatchObject({ frames: {}, user: { username: 'ann' } });
   expect(run.state()).toMatchObject({ playlists: initial.playlists, settings: initial.settings });
-  const unreadable = { ...stateStorage, readUntil: () => Promise.reject(new Error('no access')) };
-  expect((await start(unreadable)).state().user).toEqual({});
 });
 
 test('a refused write is made up for by the next one', async () => {

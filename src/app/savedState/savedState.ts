@@ -1,11 +1,12 @@
 import type { Store } from 'redux';
-import { type Action, ENTRIES_RESTORED, type RestoredEntries, STATE_RESTORED } from '@/core/action';
+import { type Action, STATE_RESTORED } from '@/core/action';
 import { steadyNow } from '@/core/steadyNow';
 import type { StateStorage } from '@/platform/stateStorage/types';
 import type { RootState } from '@/state/rootState';
-import { type Changes, changesOf, decode, decodeEntries, FIRST_ENTRY, type SavedSlices } from './encoding';
+import { FIRST_CONTENT } from './albumContents';
+import { type Changes, changesOf, decode, type SavedSlices } from './encoding';
 import { migrate, SAVED_STATE_VERSION } from './migrations';
-import { withEntries } from './restorable';
+import { createSavedContents } from './savedContents';
 
 /** Facts of the moment; they start afresh with every run. */
 const NEVER_SAVED: readonly string[] = ['form', 'network', 'loading', 'redirect'];
@@ -13,17 +14,25 @@ const VERSION_KEY = 'version';
 /** A single change is written once the screen that made it has slid in; in a storm of them, once a second. */
 const FIRST_DELAY = 500;
 const WRITE_INTERVAL = 1000;
-/** Few enough that reading them does not hold up the first screen. */
-const ENTRIES_AT_ONCE = 5;
+/** Before each further try to read: a phone that wakes up may need a moment for its disk and its keychain. */
+const PAUSES_MS = [200, 800, 2000];
 
 interface SavedStateParts {
   store: Store<RootState, Action>;
   storage: StateStorage;
   /** Puts secrets from the secure store back into slices that were stored without them. */
   withSecrets: (slices: SavedSlices) => Promise<SavedSlices>;
+  /** Called when the state has come back after the application had opened without it. */
+  onLateReturn?: () => void;
 }
 
-const nothingRestored = { slices: {} as SavedSlices, entryKeys: [] as string[], isCurrent: false };
+interface StoredCopy {
+  slices: SavedSlices;
+  /** False for the copy of an older version, and when there is none. */
+  isCurrent: boolean;
+  /** What an older version has left under keys that are no longer written. */
+  leftover: Changes;
+}
 
 const savedSlices = (state: RootState) =>
   Object.entries(state).filter(([name]) => !NEVER_SAVED.includes(name)) as [
@@ -34,53 +43,66 @@ const savedSlices = (state: RootState) =>
 /** A change of these is written without delay: the application may be ended right after a sign-out or after Send. */
 const landmarkOf = ({ user, upload }: Partial<RootState>) => `${user?.username}/${!!upload?.items.length}`;
 
-/** Ties the store to its stored copy: `restore` once at the start, then storage follows every change. */
-export function createSavedState({ store, storage, withSecrets }: SavedStateParts) {
+/**
+ * Ties the store to its stored copy: `restore` once at the start, then storage follows every change. Nothing is
+ * written before the copy has been read: one that cannot be read now may hold a session and unfinished uploads.
+ */
+export function createSavedState({ store, storage, withSecrets, onLateReturn }: SavedStateParts) {
+  const contents = createSavedContents(store, storage);
   let written: Partial<RootState> = {};
-  let stale: Changes = {};
+  let leftover: Changes = {};
+  /** Whose albums are stored; nobody's when an older version has left them. */
+  let owner: string | undefined;
+  /** The state with which the application has opened because nothing could be read. */
+  let openedEmpty: RootState | undefined;
+  let hasScreen = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastWrite = 0;
   let landmark = '';
   let writing: Promise<void> = Promise.resolve();
 
-  const forget = (keys: string[]) => {
-    stale = { ...stale, ...Object.fromEntries(keys.map(key => [key, undefined])) };
-  };
-
-  async function readSlices() {
-    const { texts, others } = await storage.readUntil(FIRST_ENTRY);
-    const keys = [...Object.keys(texts), ...others];
-    if (keys.length === 0) return nothingRestored;
-    const { [VERSION_KEY]: versionText, ...stored } = texts;
+  async function read(): Promise<StoredCopy> {
+    const { [VERSION_KEY]: versionText, ...stored } = await storage.readUntil(FIRST_CONTENT);
+    const keys = Object.keys(stored);
+    if (!versionText && keys.length === 0) return { slices: {}, isCurrent: false, leftover: {} };
     const version = Number(versionText ?? -1);
     const isCurrent = version >= SAVED_STATE_VERSION;
-    // What an older version left under keys that are no longer written goes with the first write.
-    if (!isCurrent) forget(keys);
+    const slices = await withSecrets(migrate(decode(stored), version) as SavedSlices);
     return {
-      slices: await withSecrets(migrate(decode(stored), version) as SavedSlices),
-      entryKeys: isCurrent ? others : [],
+      slices,
       isCurrent,
+      leftover: isCurrent ? {} : Object.fromEntries(keys.map(key => [key, undefined])),
     };
   }
 
-  /** The contents of albums are most of what is saved, and no first screen shows them. */
-  async function restoreEntries(keys: string[]) {
-    const owner = store.getState().user.username;
-    const restored: RestoredEntries = {};
-    try {
-      for (let at = 0; at < keys.length; at += ENTRIES_AT_ONCE) {
-        decodeEntries(await storage.read(keys.slice(at, at + ENTRIES_AT_ONCE)), restored);
-      }
-    } catch (error) {
-      console.warn('Saved entries could not be read', error);
+  function giveBack(copy: StoredCopy) {
+    store.dispatch({ type: STATE_RESTORED, payload: copy.slices });
+    leftover = copy.leftover;
+    if (!copy.isCurrent) return;
+    written = store.getState();
+    owner = written.user?.username;
+  }
+
+  /** Whoever has signed in anew meanwhile finds again what they have not changed since; nobody else's. */
+  async function giveBackLate(opened: RootState) {
+    const copy = await read();
+    const state = store.getState();
+    const { username } = state.user;
+    openedEmpty = undefined;
+    if (!username) giveBack(copy);
+    else if (username === copy.slices.user?.username) {
+      const untouched = Object.entries(copy.slices).filter(
+        ([name]) => state[name as keyof RootState] === opened[name as keyof RootState],
+      );
+      giveBack({ ...copy, slices: Object.fromEntries(untouched) });
+      written = {};
     }
-    // They belong to the person who was signed in at the start.
-    if (store.getState().user.username !== owner) {
-      forget(keys);
-      return;
-    }
-    written = withEntries(written, restored);
-    store.dispatch({ type: ENTRIES_RESTORED, payload: restored });
+    onLateReturn?.();
+    void giveBackContents();
+  }
+
+  async function giveBackContents() {
+    if (hasScreen && !openedEmpty && (await contents.restore(owner))) void flush();
   }
 
   const hasChanges = () =>
@@ -98,51 +120,63 @@ export function createSavedState({ store, storage, withSecrets }: SavedStatePart
 
   async function write() {
     lastWrite = steadyNow();
+    if (openedEmpty) await giveBackLate(openedEmpty);
     const state = store.getState();
-    const changes = { ...stale };
+    const ofContents = contents.follow(state);
+    const changes = { ...leftover, ...ofContents.changes };
     for (const [name, slice] of savedSlices(state)) {
       Object.assign(changes, changesOf(name, written[name as keyof RootState] as never, slice));
     }
-    if (Object.keys(changes).length === 0) {
-      written = state;
-      return;
-    }
-    try {
+    if (Object.keys(changes).length > 0) {
       await storage.write({ ...changes, [VERSION_KEY]: String(SAVED_STATE_VERSION) });
-      written = state;
-      stale = {};
-    } catch (error) {
-      // A full or busy disk must not disturb the user; the next change tries again with all that is missing.
-      console.warn('The state could not be saved', error);
     }
+    written = state;
+    leftover = {};
+    ofContents.confirm();
   }
 
   /** Writes what has changed at once; for the moment when the application leaves the foreground. */
   function flush() {
     clearTimeout(timer);
     timer = undefined;
-    writing = writing.then(write);
+    writing = writing.then(write).catch(error => {
+      // A full or busy disk must not disturb the user; the next change tries again with all that is missing.
+      console.warn('The state could not be saved', error);
+    });
     return writing;
+  }
+
+  /** Tries again after each pause; fails with the last failure. */
+  async function readPatiently(): Promise<StoredCopy> {
+    for (const pause of PAUSES_MS) {
+      try {
+        return await read();
+      } catch (error) {
+        console.warn('The saved state could not be read', error);
+        await new Promise(done => setTimeout(done, pause));
+      }
+    }
+    return read();
   }
 
   return {
     flush,
-    /**
-     * Always ends with a usable state: without a readable copy the slices keep their initial values. The entries
-     * of large maps follow.
-     */
+    /** Always ends with a usable state: without a readable copy the slices keep their initial values. */
     async restore() {
-      let restored = nothingRestored;
       try {
-        restored = await readSlices();
+        giveBack(await readPatiently());
       } catch (error) {
-        console.warn('The saved state could not be read', error);
+        console.warn('The application opens without its saved state', error);
+        store.dispatch({ type: STATE_RESTORED, payload: {} });
+        openedEmpty = store.getState();
       }
-      store.dispatch({ type: STATE_RESTORED, payload: restored.slices });
-      if (restored.isCurrent) written = store.getState();
       landmark = landmarkOf(store.getState());
       store.subscribe(follow);
-      if (restored.entryKeys.length > 0) writing = restoreEntries(restored.entryKeys);
+    },
+    /** The contents of the albums follow when the first screen stands. */
+    restoreContents() {
+      hasScreen = true;
+      return giveBackContents();
     },
   };
 }

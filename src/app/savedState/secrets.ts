@@ -3,6 +3,7 @@ import { storeAccessToken } from '@/api/accessToken';
 import { SIGNED_OUT_MARKER } from '@/core/account/signedOutMarker';
 import type { Action } from '@/core/action';
 import { secureStore } from '@/platform/secureStore';
+import type { Credentials } from '@/platform/secureStore/types';
 import type { RootState } from '@/state/rootState';
 import type { SavedSlices } from './encoding';
 
@@ -18,10 +19,8 @@ async function readPhotoTokens(): Promise<Record<string, string | undefined>> {
   }
 }
 
-const readSession = () => secureStore.getGeneric().catch(() => undefined);
-
 /** Earlier versions saved the token with the rest of the state; from there it moves to the secure store. */
-function sessionToken(session: Awaited<ReturnType<typeof readSession>>, saved: unknown): string | undefined {
+function sessionToken(session: Credentials | undefined, saved: unknown): string | undefined {
   if (session) return session.password === SIGNED_OUT_MARKER ? undefined : session.password;
   if (typeof saved !== 'string') return undefined;
   storeAccessToken(saved);
@@ -30,11 +29,16 @@ function sessionToken(session: Awaited<ReturnType<typeof readSession>>, saved: u
 
 /**
  * The saved state holds no tokens; they come back from the secure store before the first screen is chosen. Both
- * are read at the same time: reading starts here, and the result puts the tokens into what was saved.
+ * are read at the same time: reading starts here, and the result puts the tokens into what was saved. It fails when
+ * the session could not be read, which is not the same as none being there; the next call reads anew.
  */
 export function readSecrets() {
-  const reading = Promise.all([readSession(), readPhotoTokens()]);
+  const read = () => Promise.all([secureStore.getGeneric(), readPhotoTokens()]);
+  let early: ReturnType<typeof read> | undefined = read();
+  early.catch(() => undefined);
   return async function withSecrets(slices: SavedSlices): Promise<SavedSlices> {
+    const reading = early ?? read();
+    early = undefined;
     const [session, photoTokens] = await reading;
     const restored = { ...slices };
     if (slices.user) restored.user = { ...slices.user, token: sessionToken(session, slices.user.token) };

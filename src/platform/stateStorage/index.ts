@@ -4,6 +4,11 @@ import type { StateStorage } from './types';
 
 const FILE = 'state.db';
 
+interface Entry {
+  key: string;
+  value: string;
+}
+
 let opened: Promise<SQLiteDatabase> | undefined;
 
 async function openDatabase(): Promise<SQLiteDatabase> {
@@ -48,25 +53,22 @@ export const stateStorage: StateStorage = {
 
   async readUntil(limit) {
     const rows = await use(database =>
-      database.getAllAsync<{ key: string; value: string | null }>(
-        'SELECT key, CASE WHEN key < ? THEN value END AS value FROM entries',
-        limit,
-      ),
+      database.getAllAsync<Entry>('SELECT key, value FROM entries WHERE key < ?', limit),
     );
-    const read = rows.filter(({ value }) => value !== null);
-    return {
-      texts: Object.fromEntries(read.map(({ key, value }) => [key, withPresentContainer(value ?? '')])),
-      others: rows.filter(({ value }) => value === null).map(({ key }) => key),
-    };
+    return Object.fromEntries(rows.map(({ key, value }) => [key, withPresentContainer(value)]));
+  },
+
+  async keysFrom(limit) {
+    const rows = await use(database =>
+      database.getAllAsync<Entry>('SELECT key FROM entries WHERE key >= ?', limit),
+    );
+    return rows.map(({ key }) => key);
   },
 
   async read(keys) {
     const marks = keys.map(() => '?').join();
     const rows = await use(database =>
-      database.getAllAsync<{ key: string; value: string }>(
-        `SELECT key, value FROM entries WHERE key IN (${marks})`,
-        keys,
-      ),
+      database.getAllAsync<Entry>(`SELECT key, value FROM entries WHERE key IN (${marks})`, keys),
     );
     return Object.fromEntries(rows.map(({ key, value }) => [key, value]));
   },

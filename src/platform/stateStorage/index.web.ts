@@ -10,15 +10,13 @@ export const stateStorage: StateStorage = {
   async readUntil(limit) {
     const { store } = (await open()).transaction(STORE);
     const before = IDBKeyRange.upperBound(limit, true);
-    const [keys, texts, others] = await Promise.all([
-      store.getAllKeys(before),
-      store.getAll(before),
-      store.getAllKeys(IDBKeyRange.lowerBound(limit)),
-    ]);
-    return {
-      texts: Object.fromEntries(keys.map((key, at) => [key, texts[at]])),
-      others: others.map(String),
-    };
+    const [keys, texts] = await Promise.all([store.getAllKeys(before), store.getAll(before)]);
+    return Object.fromEntries(keys.map((key, at) => [key, texts[at]]));
+  },
+
+  async keysFrom(limit) {
+    const keys = await (await open()).getAllKeys(STORE, IDBKeyRange.lowerBound(limit));
+    return keys.map(String);
   },
 
   async read(keys) {

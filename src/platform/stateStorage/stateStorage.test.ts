@@ -3,7 +3,7 @@ import { stateStorage } from './index.web';
 
 beforeEach(() => stateStorage.clear());
 
-const readAll = async () => (await stateStorage.readUntil('~')).texts;
+const readAll = () => stateStorage.readUntil('~');
 
 test('gives back what several writes have left, and nothing once emptied', async () => {
   expect(await readAll()).toEqual({});
@@ -11,6 +11,7 @@ test('gives back what several writes have left, and nothing once emptied', async
   await stateStorage.write({ frames: '{"a":2}', user: undefined });
   expect(await readAll()).toEqual({ version: '40', frames: '{"a":2}' });
   expect(await stateStorage.read(['frames', 'user'])).toEqual({ frames: '{"a":2}' });
+  expect(await stateStorage.keysFrom('g')).toEqual(['version']);
   await stateStorage.clear();
   expect(await readAll()).toEqual({});
 });

@@ -2,8 +2,10 @@
 export interface StateStorage {
   /** Begins to open the storage, which takes a while, ahead of its first use. */
   open(): void;
-  /** The texts of all keys that sort before `limit`, and the names of the others. */
-  readUntil(limit: string): Promise<{ texts: Record<string, string>; others: string[] }>;
+  /** The texts of all keys that sort before `limit`. */
+  readUntil(limit: string): Promise<Record<string, string>>;
+  /** The keys from `limit` on. */
+  keysFrom(limit: string): Promise<string[]>;
   /** The texts under these keys; keys that are not stored are left out. */
   read(keys: string[]): Promise<Record<string, string>>;
   /** Writes all changes or none; undefined removes a key. */

@@ -63,6 +63,20 @@ export function mergePage(
   });
 }
 
+/** What has been read since the start goes over what comes back from the last visit. */
+export function restoreContents(
+  state: PlaylistsState,
+  stored: Readonly<Record<string, PlaylistContentPage>>,
+): PlaylistsState {
+  const pages = Object.entries(stored).map(([id, page]) => {
+    const read = state.playlistContent[Number(id)];
+    return [id, read ? joinPage(page, read) : page] as const;
+  });
+  return withChange(state, {
+    playlistContent: withChange(state.playlistContent, Object.fromEntries(pages)),
+  });
+}
+
 /** After a new order the items, the count and the first cover all come from the page read again. */
 export function replacePage(
   state: PlaylistsState,

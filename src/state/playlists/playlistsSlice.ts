@@ -1,10 +1,10 @@
-import type { Action } from '@/core/action';
+import { type Action, CONTENTS_RESTORED } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import type { RequestMeta } from '@/core/records/requestMeta';
 import { keepUnchangedMap, withChange } from '../keepUnchanged';
 import { changeCastOption, endSession, foldTvSessions, foldTvSettings, startSession } from './castSessions';
-import { mergePage, removeSlides, replacePage } from './contentPages';
+import { mergePage, removeSlides, replacePage, restoreContents } from './contentPages';
 import {
   confirmAssignment,
   processFetchedFramePlaylists,
@@ -101,6 +101,8 @@ export function playlists(state: PlaylistsState = initialState, action: Action):
     case types.PLAYLIST_PROCESSING_DONE:
       return { ...state, playlistTrackerId: without(state.playlistTrackerId, action.payload.playlistId) };
 
+    case CONTENTS_RESTORED:
+      return restoreContents(state, action.payload);
     case types.GET_PLAYLIST_CONTENT_SUCCESS:
       return mergePage(state, action.payload);
     case types.REMOVE_PLAYLIST_CONTENT_SUCCESS:
