@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { Replaced } from '@/core/replaced';
 import { type AskForPage, usePager } from './usePager';
 
 let mockIsConnected = true;
@@ -34,6 +35,14 @@ test('a refused page is asked for at the very end, by a press and when the conne
   expect(first).toHaveBeenCalledTimes(3);
   answer(first, 'arrived');
   expect(result.current.hasFailed).toBe(false);
+});
+
+test('a page whose request another screen has replaced is asked for again, and not said to have failed', () => {
+  const { first, reachEnd, result } = showList();
+  reachEnd();
+  act(() => first.mock.lastCall?.[1](new Replaced()));
+  expect(result.current.hasFailed).toBe(false);
+  expect(first).toHaveBeenCalledTimes(2);
 });
 
 test('a list that has changed while a page was on its way asks for the one that it lacks now', () => {

@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { isReplaced } from '@/core/replaced';
 import { selectIsConnected } from '@/state/selectors';
 import { PageFooter } from './PageFooter';
 
 /** Sends the request for the next page, and says when it has come and when it has not. */
-export type AskForPage = (arrived: () => void, failed: () => void) => void;
+export type AskForPage = (arrived: () => void, failed: (reason?: unknown) => void) => void;
 
 interface PagerOptions {
   hasNext: boolean;
@@ -29,16 +30,20 @@ export function usePager({ hasNext, ask }: PagerOptions) {
     if (!hasNext) return;
     isOvertaken.current = !!asked.current && asked.current !== ask;
     if (asked.current) return;
-    const settle = (next: 'idle' | 'failed') => () => {
+    const settle = (next: 'idle' | 'failed') => {
       asked.current = undefined;
       setStatus(next);
     };
+    const fail = (reason?: unknown) => {
+      isOvertaken.current ||= isReplaced(reason);
+      settle(isReplaced(reason) ? 'idle' : 'failed');
+    };
     asked.current = ask;
     setStatus('loading');
-    ask(settle('idle'), settle('failed'));
+    ask(() => settle('idle'), fail);
   }, [hasNext, ask]);
 
-  // The list has changed while a page was on its way, and would not ask a second time.
+  // The list has changed while a page was on its way, or another screen has asked; it would not ask a second time.
   useEffect(() => {
     if (status === 'idle' && isOvertaken.current) loadMore();
   }, [status, loadMore]);

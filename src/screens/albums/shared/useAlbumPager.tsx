@@ -4,6 +4,7 @@ import { PageFooter } from '@/components/paging/PageFooter';
 import { type AskForPage, usePager } from '@/components/paging/usePager';
 import * as types from '@/core/actionTypes';
 import { CONTENT_PAGE_SIZE } from '@/core/playlists/playlistConstants';
+import { isReplaced } from '@/core/replaced';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
@@ -16,7 +17,7 @@ export function useAlbumPager(albumId: number, { withLikes = false } = {}) {
   const [start, setStart] = useState<'loading' | 'arrived' | 'failed'>();
 
   const load = useCallback(
-    (page: number, arrived: () => void, failed: () => void) =>
+    (page: number, ...[arrived, failed]: Parameters<AskForPage>) =>
       dispatch({
         type: types.GET_ALBUM_CONTENT,
         payload: {
@@ -44,7 +45,7 @@ export function useAlbumPager(albumId: number, { withLikes = false } = {}) {
     load(
       1,
       () => setStart('arrived'),
-      () => setStart('failed'),
+      reason => setStart(isReplaced(reason) ? 'arrived' : 'failed'),
     );
   }, [dispatch, albumId, load]);
   const hasNothing = start === 'failed' && !content?.length;
