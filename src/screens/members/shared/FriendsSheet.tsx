@@ -1,6 +1,7 @@
-import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentType, memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLastingCallback } from '@/components/useLastingCallback';
 import type { AvatarPicture } from '@/core/records/personRecords';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -38,6 +39,29 @@ interface FriendsSheetProps extends Pick<FlatListProps<OfferedFriend>, 'refreshC
   Bar?: ComponentType<FriendsSheetBarProps>;
 }
 
+interface FriendRowProps {
+  friend: OfferedFriend;
+  isChecked: boolean;
+  onPress: (id: string) => void;
+}
+
+const FriendRow = memo(({ friend, isChecked, onPress }: FriendRowProps) => (
+  <BaseItem
+    {...friend}
+    nameNumberOfLines={1}
+    subTextNumberOfLines={1}
+    isChecked={isChecked}
+    onPress={onPress}
+    actionComponent={
+      <LumoraIcon
+        name={isChecked ? 'checkbox-circle-on' : 'checkbox-circle-off'}
+        size={24}
+        color={isChecked ? 'blue' : 'grayLighter'}
+      />
+    }
+  />
+));
+
 /** Lets the user tick the friends to invite; hidden until it is opened, and then always without ticks. */
 export function FriendsSheet(props: FriendsSheetProps) {
   const { ref, friends, room, isLoading, Bar = FriendsSheetBar } = props;
@@ -54,32 +78,12 @@ export function FriendsSheet(props: FriendsSheetProps) {
     setTicked([]);
   }
 
-  function toggle(id: string) {
+  const toggle = useLastingCallback((id: string) => {
     if (selection.includes(id)) return setTicked(selection.filter(other => other !== id));
     if (selection.length >= room) return props.onFull();
     setTicked([...selection, id]);
     props.onSelect?.();
-  }
-
-  function renderFriend({ item }: { item: OfferedFriend }) {
-    const isChecked = selection.includes(item.id);
-    return (
-      <BaseItem
-        {...item}
-        nameNumberOfLines={1}
-        subTextNumberOfLines={1}
-        isChecked={isChecked}
-        onPress={toggle}
-        actionComponent={
-          <LumoraIcon
-            name={isChecked ? 'checkbox-circle-on' : 'checkbox-circle-off'}
-            size={24}
-            color={isChecked ? 'blue' : 'grayLighter'}
-          />
-        }
-      />
-    );
-  }
+  });
 
   return (
     <KitModal ref={modal} accessibilityLabel={i18n.t('friends.selectFriends')} onRequestClose={close}>
@@ -97,7 +101,10 @@ export function FriendsSheet(props: FriendsSheetProps) {
         <FlatList
           data={friends}
           extraData={ticked}
-          renderItem={renderFriend}
+          windowSize={7}
+          renderItem={({ item }) => (
+            <FriendRow friend={item} isChecked={selection.includes(item.id)} onPress={toggle} />
+          )}
           refreshControl={props.refreshControl}
           style={[styles.list, isLoading && styles.untouchable]}
           contentContainerStyle={{ minHeight: screenHeight / 2, paddingBottom: bottom }}

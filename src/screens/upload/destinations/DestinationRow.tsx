@@ -1,6 +1,8 @@
+import { memo } from 'react';
 import { splitName } from '@/components/avatar/splitName';
 import { FriendCheckboxRow } from '@/components/rows/FriendCheckboxRow';
 import { PlaylistCheckboxRow } from '@/components/rows/PlaylistCheckboxRow';
+import { useTextsVersion } from '@/components/shownState';
 import type { Friend } from '@/core/records/friendRecords';
 import type { Playlist, Thumbnail } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
@@ -14,13 +16,14 @@ interface DestinationRowProps {
   /** An album that takes nothing more. */
   isFull: boolean;
   covers: readonly Thumbnail[];
-  onPress: () => void;
+  onPress: (destination: Destination) => void;
 }
 
 /** An album or a friend, with the mark that the photos go there. */
-export function DestinationRow(props: DestinationRowProps) {
-  const { destination, index, isChosen, isFull, covers, onPress } = props;
-  const shared = { index, testID: String(index), onPress };
+export const DestinationRow = memo(function DestinationRow(props: DestinationRowProps) {
+  const { destination, index, isChosen, isFull, covers } = props;
+  useTextsVersion();
+  const shared = { index, testID: String(index), onPress: () => props.onPress(destination) };
   if ('username' in destination) {
     const { fullName, email = '', avatar } = destination;
     return (
@@ -45,4 +48,4 @@ export function DestinationRow(props: DestinationRowProps) {
       disabled={isFull}
     />
   );
-}
+});

@@ -5,6 +5,7 @@ import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { raisePressShield } from '@/components/dialogs/PressShield';
 import { useTextsVersion } from '@/components/shownState';
+import { useLastingCallback } from '@/components/useLastingCallback';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
@@ -35,6 +36,8 @@ import {
 } from './rowChoice';
 
 type Group = 'playlists' | 'friends';
+
+const noCovers: never[] = [];
 
 const keyOf = (row: Destination): RowKey => ('username' in row ? row.username : row.id);
 
@@ -76,6 +79,10 @@ export function Destinations() {
   const roomIn = (playlistId: number) => maxSlides - (counts[playlistId] ?? 0);
   const open = rows.playlists.filter(({ id }) => roomIn(id) > 0);
   const keys = { playlists: open.map(({ id }) => id), friends: rows.friends.map(keyOf) };
+  const press = useLastingCallback((row: Destination) => {
+    const group = 'username' in row ? 'friends' : 'playlists';
+    change(group, before => toggleRow(before, keys[group], keyOf(row)));
+  });
   const playlistIds = chosenRows(choice.playlists, keys.playlists);
   const friendIds = chosenRows(choice.friends, keys.friends).map(String);
   const isReady = isConnected && playlistIds.length + friendIds.length > 0;
@@ -138,6 +145,7 @@ export function Destinations() {
         keyExtractor={row => String(keyOf(row))}
         extraData={choice}
         initialNumToRender={5}
+        windowSize={7}
         stickySectionHeadersEnabled={false}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
         contentContainerStyle={{ paddingBottom }}
@@ -159,8 +167,8 @@ export function Destinations() {
               index={index}
               isChosen={isChosen(choice[group], key)}
               isFull={isPlaylist && roomIn(item.id) <= 0}
-              covers={(isPlaylist && thumbnails[item.id]) || []}
-              onPress={() => change(group, before => toggleRow(before, keys[group], key))}
+              covers={(isPlaylist && thumbnails[item.id]) || noCovers}
+              onPress={press}
             />
           );
         }}

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { NText } from '@/components/text/NText';
 import type { Thumbnail } from '@/core/records/playlistRecords';
@@ -7,6 +8,8 @@ import { KitImage } from '@/kit/image/KitImage';
 import { color } from '@/kit/theme/colorPalette';
 
 interface PlaylistChoiceRowProps {
+  /** 0 for a choice that is no album. */
+  id: number;
   name: string;
   description?: string;
   isOnFrame?: boolean;
@@ -14,18 +17,18 @@ interface PlaylistChoiceRowProps {
   cover?: Thumbnail | 'none';
   isChosen: boolean;
   testID: string;
-  onPress: () => void;
+  onPress: (id: number) => void;
 }
 
 /** One of several albums, of which exactly one is chosen. */
-export function PlaylistChoiceRow(props: PlaylistChoiceRowProps) {
-  const { name, description, isOnFrame = false, cover, isChosen, testID, onPress } = props;
+export const PlaylistChoiceRow = memo(function PlaylistChoiceRow(props: PlaylistChoiceRowProps) {
+  const { id, name, description, isOnFrame = false, cover, isChosen, testID, onPress } = props;
   return (
     <TouchableOpacity
       accessibilityRole="radio"
       aria-checked={isChosen}
       testID={testID}
-      onPress={onPress}
+      onPress={() => onPress(id)}
       style={styles.row}
     >
       {cover === 'none' && (
@@ -52,7 +55,7 @@ export function PlaylistChoiceRow(props: PlaylistChoiceRowProps) {
       <RadioIcon active={isChosen} />
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { minHeight: 76, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },

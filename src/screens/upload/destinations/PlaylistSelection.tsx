@@ -5,6 +5,7 @@ import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
+import { useLastingCallback } from '@/components/useLastingCallback';
 import * as types from '@/core/actionTypes';
 import type { TextKey } from '@/i18n/i18n';
 import i18n from '@/i18n/i18n';
@@ -62,12 +63,12 @@ export function PlaylistSelection() {
     navigation.setOptions({ headerTitle: title });
   }, [navigation, headerTitle]);
 
-  function choose(playlistId: number) {
+  const choose = useLastingCallback((playlistId: number) => {
     const { lookupKey, friendName } = draft;
     const payload = { lookupKey, friendName, playlistId, hasError: '', isNewPlaylist: 0 };
     dispatch({ type: types.UPDATE_ADD_FRIEND, payload });
     setIsChanged(true);
-  }
+  });
 
   function createPlaylist() {
     if (popCount) {
@@ -94,6 +95,7 @@ export function PlaylistSelection() {
         data={offered}
         keyExtractor={({ id }) => String(id)}
         extraData={chosenId}
+        windowSize={7}
         refreshControl={
           <RefreshControl refreshing={false} onRefresh={() => dispatch({ type: types.GET_PLAYLISTS })} />
         }
@@ -118,13 +120,14 @@ export function PlaylistSelection() {
           const count = on_frames.length;
           return (
             <PlaylistChoiceRow
+              id={id}
               name={name}
               description={i18n.t(count > 0 ? 'frames.onNFrame' : 'frames.noFrameAssigned', { count })}
               isOnFrame={count > 0}
               cover={thumbnails[id]?.[0] ?? 'none'}
               isChosen={id === chosenId}
               testID={`playlist${index}`}
-              onPress={() => choose(id)}
+              onPress={choose}
             />
           );
         }}
@@ -133,10 +136,11 @@ export function PlaylistSelection() {
             <>
               <Caption tl="friends.orStoreInAlbum" />
               <PlaylistChoiceRow
+                id={0}
                 name={i18n.t('playlists.doNotSendToAny')}
                 isChosen={isChanged && pending === 0}
                 testID="doNotSendToAny"
-                onPress={() => choose(0)}
+                onPress={choose}
               />
             </>
           ) : null

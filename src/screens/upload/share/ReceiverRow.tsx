@@ -1,27 +1,33 @@
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useLargeText } from '@/components/shownState';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 
+/** The id of an album, or the user name of a friend. */
+export type ReceiverId = number | string;
+
 interface ReceiverRowProps {
+  id: ReceiverId;
   name: string;
   isSelected: boolean;
   /** Stands for every row of its section. */
   isAll: boolean;
   disabled: boolean;
-  onPress: () => void;
+  onPress: (id: ReceiverId) => void;
 }
 
 /** An album, a friend or all of one kind, to tick. */
-export function ReceiverRow({ name, isSelected, isAll, disabled, onPress }: ReceiverRowProps) {
+export const ReceiverRow = memo(function ReceiverRow(props: ReceiverRowProps) {
+  const { id, name, isSelected, isAll, disabled, onPress } = props;
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
       accessibilityLabel={name}
       aria-checked={isSelected}
       activeOpacity={0.7}
-      onPress={onPress}
+      onPress={() => onPress(id)}
       disabled={disabled}
       style={[styles.row, isAll && styles.all]}
     >
@@ -41,7 +47,7 @@ export function ReceiverRow({ name, isSelected, isAll, disabled, onPress }: Rece
       </KitText>
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {

@@ -7,6 +7,7 @@ import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { useHardwareBack } from '@/components/useHardwareBack';
+import { useLastingCallback } from '@/components/useLastingCallback';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
@@ -15,7 +16,7 @@ import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import type { RootState } from '@/state/rootState';
 import { selectFriends, selectFriendsLoading, selectPlaylists } from '@/state/selectors';
-import { ReceiverRow } from './ReceiverRow';
+import { type ReceiverId, ReceiverRow } from './ReceiverRow';
 import { HeaderAction, ShareHeader } from './ShareHeader';
 import { ShareProgress } from './ShareProgress';
 import type { ShareRoutes } from './shareRoutes';
@@ -23,8 +24,7 @@ import { alertAndClose } from './useSharedItems';
 import { useShareUpload } from './useShareUpload';
 
 interface Receiver {
-  /** The id of an album, or the user name of a friend. */
-  id: number | string;
+  id: ReceiverId;
   name: string;
 }
 
@@ -47,7 +47,7 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
   const friends = (useSelector(selectFriends) ?? []).filter(({ status }) => status === 'success');
   const [hasAlbums, setHasAlbums] = useState(false);
   const isLoading = useSelector(selectIsLoading);
-  const [chosen, setChosen] = useState<Receiver['id'][]>([]);
+  const [chosen, setChosen] = useState<ReceiverId[]>([]);
   const upload = useShareUpload();
   useHardwareBack(navigation.goBack);
 
@@ -67,7 +67,7 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
     if (hasNobody) alertAndClose(i18n.t('common.error'), i18n.t('contents.alertNoFriendPlaylist'));
   }, [hasNobody]);
 
-  const isChosen = (id: Receiver['id']) => chosen.includes(id);
+  const isChosen = (id: ReceiverId) => chosen.includes(id);
   const receivers = {
     playlistIds: albums.map(({ id }) => id).filter(isChosen),
     friends: friends.map(({ username = '' }) => username).filter(isChosen),
@@ -75,14 +75,11 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
   const send = () => void upload.send(receivers);
   const isEmpty = receivers.playlistIds.length + receivers.friends.length === 0;
 
-  const row = (name: string, rows: readonly Receiver[], isAll = false) => {
-    const ids = rows.map(({ id }) => id);
-    const isSelected = ids.every(isChosen);
-    const toggle = () => setChosen([...chosen.filter(id => !ids.includes(id)), ...(isSelected ? [] : ids)]);
-    return (
-      <ReceiverRow name={name} isSelected={isSelected} isAll={isAll} disabled={isLoading} onPress={toggle} />
-    );
-  };
+  function toggle(ids: ReceiverId[]) {
+    const toggled = new Set(ids);
+    setChosen([...chosen.filter(id => !toggled.has(id)), ...(ids.every(isChosen) ? [] : ids)]);
+  }
+  const toggleOne = useLastingCallback((id: ReceiverId) => toggle([id]));
   const sections: { key: string; title: string; all: string; data: Receiver[] }[] = [
     {
       key: 'Playlist',
@@ -133,10 +130,27 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
             >
               {title}
             </KitText>
-            {row(all, data, true)}
+            <ReceiverRow
+              id={all}
+              name={all}
+              isSelected={data.every(({ id }) => isChosen(id))}
+              isAll
+              disabled={isLoading}
+              onPress={() => toggle(data.map(({ id }) => id))}
+            />
           </View>
         )}
-        renderItem={({ item }) => row(item.name, [item])}
+        windowSize={7}
+        renderItem={({ item: { id, name } }) => (
+          <ReceiverRow
+            id={id}
+            name={name}
+            isSelected={isChosen(id)}
+            isAll={false}
+            disabled={isLoading}
+            onPress={toggleOne}
+          />
+        )}
         contentContainerStyle={styles.list}
       />
       <ShareProgress stage={upload.stage} onCancel={upload.cancel} onRetry={send} />
