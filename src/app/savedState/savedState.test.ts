@@ -44,7 +44,8 @@ async function start(
   return {
     state: () => store.getState() as unknown as Slices,
     set: (changed: Slices) => store.dispatch({ type: 'SET', slices: changed } as never),
-    ...saved,
+    flush: saved.flush,
+    restoreContents: saved.restoreContents,
   };
 }
 

@@ -1,8 +1,6 @@
-import { memo } from 'react';
 import { splitName } from '@/components/avatar/splitName';
 import { FriendCheckboxRow } from '@/components/rows/FriendCheckboxRow';
 import { PlaylistCheckboxRow } from '@/components/rows/PlaylistCheckboxRow';
-import { useTextsVersion } from '@/components/shownState';
 import type { Friend } from '@/core/records/friendRecords';
 import type { Playlist, Thumbnail } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
@@ -16,14 +14,13 @@ interface DestinationRowProps {
   /** An album that takes nothing more. */
   isFull: boolean;
   covers: readonly Thumbnail[];
-  onPress: (destination: Destination) => void;
+  onPress: () => void;
 }
 
 /** An album or a friend, with the mark that the photos go there. */
-export const DestinationRow = memo(function DestinationRow(props: DestinationRowProps) {
-  const { destination, index, isChosen, isFull, covers } = props;
-  useTextsVersion();
-  const shared = { index, testID: String(index), onPress: () => props.onPress(destination) };
+export function DestinationRow(props: DestinationRowProps) {
+  const { destination, index, isChosen, isFull, covers, onPress } = props;
+  const shared = { index, testID: String(index), onPress };
   if ('username' in destination) {
     const { fullName, email = '', avatar } = destination;
     return (
@@ -48,4 +45,4 @@ export const DestinationRow = memo(function DestinationRow(props: DestinationRow
       disabled={isFull}
     />
   );
-});
+}

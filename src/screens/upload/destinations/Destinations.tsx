@@ -1,11 +1,11 @@
 import { shallowEqual } from 'fast-equals';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { useViewState, ViewState } from '@/components/contentList/viewState';
 import { raisePressShield } from '@/components/dialogs/PressShield';
 import { useTextsVersion } from '@/components/shownState';
-import { useLastingCallback } from '@/components/useLastingCallback';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
@@ -36,8 +36,17 @@ import {
 } from './rowChoice';
 
 type Group = 'playlists' | 'friends';
+type Choice = Readonly<Record<Group, RowChoice>>;
 
-const noCovers: never[] = [];
+interface FollowsChoiceProps<Part> {
+  choice: ViewState<Choice>;
+  select: (choice: Choice) => Part;
+  children: (part: Part) => ReactElement;
+}
+
+/** The piece of the screen that depends on one part of the choice; a tick renders nothing else. */
+const FollowsChoice = <Part,>({ choice, select, children }: FollowsChoiceProps<Part>) =>
+  children(useViewState(choice, select));
 
 const keyOf = (row: Destination): RowKey => ('username' in row ? row.username : row.id);
 
@@ -59,7 +68,7 @@ export function Destinations() {
   const maxSlides = useSelector(selectPlaylistMaxSlides);
   const rows = useSelector((state: RootState) => selectDestinationRows(state, params), shallowEqual);
   useTextsVersion();
-  const [choice, setChoice] = useState<Record<Group, RowChoice>>({ playlists: noChoice, friends: noChoice });
+  const [choice] = useState(() => new ViewState<Choice>({ playlists: noChoice, friends: noChoice }));
   const [collapsed, setCollapsed] = useState<Partial<Record<Group, boolean>>>({});
   const isSent = useRef(false);
 
@@ -73,25 +82,23 @@ export function Destinations() {
   useEffect(() => firstLoad.current(), []);
 
   const change = (group: Group, next: (before: RowChoice) => RowChoice) =>
-    setChoice(before => ({ ...before, [group]: next(before[group]) }));
+    choice.set({ ...choice.value, [group]: next(choice.value[group]) });
 
   /** How many items an album still takes. */
   const roomIn = (playlistId: number) => maxSlides - (counts[playlistId] ?? 0);
   const open = rows.playlists.filter(({ id }) => roomIn(id) > 0);
   const keys = { playlists: open.map(({ id }) => id), friends: rows.friends.map(keyOf) };
-  const press = useLastingCallback((row: Destination) => {
-    const group = 'username' in row ? 'friends' : 'playlists';
-    change(group, before => toggleRow(before, keys[group], keyOf(row)));
-  });
-  const playlistIds = chosenRows(choice.playlists, keys.playlists);
-  const friendIds = chosenRows(choice.friends, keys.friends).map(String);
-  const isReady = isConnected && playlistIds.length + friendIds.length > 0;
+  const hasReceivers = (chosen: Choice) =>
+    keys.playlists.some(key => isChosen(chosen.playlists, key)) ||
+    keys.friends.some(key => isChosen(chosen.friends, key));
 
   const showError = useShowToastError();
   const tellOffline = () => showError(i18n.t('common.noInternetConnection'));
 
   function send() {
     if (isSent.current) return;
+    const playlistIds = chosenRows(choice.value.playlists, keys.playlists);
+    const friendIds = chosenRows(choice.value.friends, keys.friends).map(String);
     const { albums, playlists } = getState();
     const albumId = params.albumId ?? albums.defaultAlbumId;
     if (onSend) {
@@ -143,33 +150,40 @@ export function Destinations() {
       <SectionList<Destination, { group: Group }>
         sections={sections}
         keyExtractor={row => String(keyOf(row))}
-        extraData={choice}
         initialNumToRender={5}
         windowSize={7}
         stickySectionHeadersEnabled={false}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
         contentContainerStyle={{ paddingBottom }}
         renderSectionHeader={({ section: { group } }) => (
-          <DestinationSectionHeader
-            tl={group === 'playlists' ? 'playlists.Playlists' : 'friends.Friends'}
-            isCollapsed={!!collapsed[group]}
-            isAll={choice[group].isAll}
-            onPress={() => setCollapsed(before => ({ ...before, [group]: !before[group] }))}
-            onPressAll={() => change(group, toggleAll)}
-          />
+          <FollowsChoice choice={choice} select={chosen => chosen[group].isAll}>
+            {isAll => (
+              <DestinationSectionHeader
+                tl={group === 'playlists' ? 'playlists.Playlists' : 'friends.Friends'}
+                isCollapsed={!!collapsed[group]}
+                isAll={isAll}
+                onPress={() => setCollapsed(before => ({ ...before, [group]: !before[group] }))}
+                onPressAll={() => change(group, toggleAll)}
+              />
+            )}
+          </FollowsChoice>
         )}
         renderItem={({ item, index, section: { group } }) => {
           const key = keyOf(item);
           const isPlaylist = !('username' in item);
           return (
-            <DestinationRow
-              destination={item}
-              index={index}
-              isChosen={isChosen(choice[group], key)}
-              isFull={isPlaylist && roomIn(item.id) <= 0}
-              covers={(isPlaylist && thumbnails[item.id]) || noCovers}
-              onPress={press}
-            />
+            <FollowsChoice choice={choice} select={chosen => isChosen(chosen[group], key)}>
+              {isMarked => (
+                <DestinationRow
+                  destination={item}
+                  index={index}
+                  isChosen={isMarked}
+                  isFull={isPlaylist && roomIn(item.id) <= 0}
+                  covers={(isPlaylist && thumbnails[item.id]) || []}
+                  onPress={() => change(group, before => toggleRow(before, keys[group], key))}
+                />
+              )}
+            </FollowsChoice>
           );
         }}
         renderSectionFooter={({ section: { group } }) =>
@@ -190,14 +204,18 @@ export function Destinations() {
         }
       />
       <FloatingAction>
-        <ButtonCTA
-          type="extended-fab"
-          tl="common.upload"
-          disabled={!isReady}
-          onPress={send}
-          onPressDisabled={isConnected ? undefined : tellOffline}
-          testID="Send"
-        />
+        <FollowsChoice choice={choice} select={hasReceivers}>
+          {isReady => (
+            <ButtonCTA
+              type="extended-fab"
+              tl="common.upload"
+              disabled={!isReady || !isConnected}
+              onPress={send}
+              onPressDisabled={isConnected ? undefined : tellOffline}
+              testID="Send"
+            />
+          )}
+        </FollowsChoice>
       </FloatingAction>
     </View>
   );
