@@ -37,7 +37,6 @@ function Cell({ picture, index, selectMode, onPress }: CellProps) {
     albums.tempSelectedContents.some(pick => pick.id === id),
   );
   const largeText = useLargeText();
-  const side = useWindowDimensions().width / COLUMNS;
   const press = useGuardedPress(() => onPress(picture), { wait: 600, restarts: true });
   return (
     <TouchableOpacity
@@ -48,7 +47,7 @@ function Cell({ picture, index, selectMode, onPress }: CellProps) {
       activeOpacity={0.7}
       onPress={press}
       onLongPress={press}
-      style={[styles.cell, { width: side, height: side }]}
+      style={styles.cell}
     >
       <KitImage
         source={{ uri: gridThumbnail(picture) }}
