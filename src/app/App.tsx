@@ -4,10 +4,9 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
+import { reportRenderError } from '@/components/reportRenderError';
 import { NText } from '@/components/text/NText';
-import { maskSecrets } from '@/core/maskSecrets';
 import { StatusBar } from '@/kit/screenFrame/StatusBar';
-import { crashReports } from '@/platform/crashReports';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { splashScreen } from '@/platform/splashScreen';
@@ -45,15 +44,8 @@ class RootBoundary extends Component<{ children: ReactNode }, BoundaryState> {
     return { hasFailed: true };
   }
 
-  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    crashReports.setAttributes({
-      errorMessage: maskSecrets(error.message),
-      errorName: error.name,
-      errorStack: maskSecrets(error.stack ?? ''),
-      componentStack: componentStack ?? '',
-    });
-    crashReports.recordError(error, 'ErrorBoundaryRoot');
-    splashScreen.hide();
+  override componentDidCatch(error: Error, info: ErrorInfo) {
+    reportRenderError(error, info, 'ErrorBoundaryRoot');
   }
 
   override render() {

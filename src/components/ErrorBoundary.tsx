@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NText } from '@/components/text/NText';
 import { color } from '@/kit/theme/colorPalette';
-import { crashReports } from '@/platform/crashReports';
+import { reportRenderError } from './reportRenderError';
 
 interface ErrorBoundaryProps {
   /** The way out of a screen that fails again and again. */
@@ -23,14 +23,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     return { hasError: true };
   }
 
-  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    crashReports.setAttributes({
-      errorMessage: error.message,
-      errorName: error.name,
-      errorStack: error.stack ?? '',
-      componentStack: componentStack ?? '',
-    });
-    crashReports.recordError(error, 'ErrorBoundaryComponent');
+  override componentDidCatch(error: Error, info: ErrorInfo) {
+    reportRenderError(error, info, 'ErrorBoundaryComponent');
   }
 
   override render() {

@@ -1,4 +1,3 @@
-import { maskSecrets } from '@/core/maskSecrets';
 import { crashReports } from '@/platform/crashReports';
 import { isAndroid } from '@/platform/os';
 import { scriptErrors } from '@/platform/scriptErrors';
@@ -18,7 +17,7 @@ function copyConsole() {
   for (const channel of ['error', 'warn', 'log'] as const) {
     const write = console[channel];
     console[channel] = (...values: unknown[]) => {
-      crashReports.log(maskSecrets(values.map(asText).join(' ')));
+      crashReports.log(values.map(asText).join(' '));
       write(...values);
     };
   }
@@ -36,7 +35,7 @@ export function reportScriptErrors(getUserProfileId: () => number | undefined) {
     );
     const userProfileId = getUserProfileId();
     if (userProfileId !== undefined) crashReports.setUserId(String(userProfileId));
-    crashReports.log(maskSecrets(error.stack ?? error.message));
+    crashReports.log(error.stack ?? error.message);
     crashReports.recordError(error, isFatal ? 'root-fatal' : 'root-non-fatal');
   });
 }

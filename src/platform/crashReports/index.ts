@@ -1,5 +1,5 @@
 import { hasFirebase } from '@/platform/hasFirebase';
-import type { CrashReports } from './types';
+import { masked } from './masked';
 
 type Sdk = typeof import('@react-native-firebase/crashlytics');
 
@@ -17,9 +17,9 @@ async function send(work: (sdk: Sdk, crashlytics: ReturnType<Sdk['getCrashlytics
   }
 }
 
-export const crashReports: CrashReports = {
+export const crashReports = masked({
   log: text => void send((sdk, crashlytics) => sdk.log(crashlytics, text)),
   setUserId: id => void send((sdk, crashlytics) => sdk.setUserId(crashlytics, id)),
   setAttributes: attributes => void send((sdk, crashlytics) => sdk.setAttributes(crashlytics, attributes)),
   recordError: (error, name) => void send((sdk, crashlytics) => sdk.recordError(crashlytics, error, name)),
-};
+});

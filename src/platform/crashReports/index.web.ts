@@ -1,10 +1,10 @@
 import { desk } from '@/platform/desk';
-import type { CrashReports } from './types';
+import { masked } from './masked';
 
-export const crashReports: CrashReports = {
+export const crashReports = masked({
   log: text => void desk.log('crashReports', 'log', { text }),
   setUserId: id => void desk.log('crashReports', 'setUserId', { id }),
   setAttributes: attributes => void desk.log('crashReports', 'setAttributes', attributes),
   recordError: (error, name) =>
     void desk.log('crashReports', 'recordError', { name, message: error.message, stack: error.stack }),
-};
+});
