@@ -1,12 +1,15 @@
 import type { ContentCard } from '@/platform/marketing/types';
-import { callsOf, device, noted, subscribe } from './device';
+import { device, noted, subscribe } from './device';
 
-/** The SDK drops whatever it is told before it has its key. */
+let hasKey = false;
+let isEnabled = true;
+
+/** The SDK drops whatever it is told before it has its key, and after its data was wiped. */
 const onceStarted =
   (name: string) =>
   (...values: unknown[]) => {
-    if (callsOf('braze.initialize').length > 0) noted(`braze.${name}`)(...values);
-    else device.faults.add(`Braze's ${name} was called before its start`);
+    if (hasKey && isEnabled) noted(`braze.${name}`)(...values);
+    else device.faults.add(`Braze's ${name} was called while it was off`);
   };
 
 const orders = [
@@ -27,6 +30,16 @@ export const deliverCards = (cards: ContentCard[]) =>
 
 export default {
   ...Object.fromEntries(orders.map(name => [name, onceStarted(name)])),
-  initialize: noted('braze.initialize'),
+  initialize(...values: unknown[]) {
+    hasKey = true;
+    noted('braze.initialize')(...values);
+  },
+  wipeData() {
+    isEnabled = false;
+    noted('braze.wipeData')();
+  },
+  enableSDK() {
+    isEnabled = true;
+  },
   addListener: (event: string, listener: (update: unknown) => void) => subscribe(`braze.${event}`, listener),
 };

@@ -6,9 +6,13 @@ import * as types from '@/core/actionTypes';
 import { maskSecrets } from '@/core/maskSecrets';
 import i18n, { updateComponentText } from '@/i18n/i18n';
 import { languageInTime } from '@/i18n/languageInTime';
+import { forgetPictures } from '@/kit/image/forgetPictures';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { analytics } from '@/platform/analytics';
+import { analyticsService } from '@/platform/analyticsService';
 import { appState } from '@/platform/appState';
+import { crashReports } from '@/platform/crashReports';
+import { marketing } from '@/platform/marketing';
 import { stateStorage } from '@/platform/stateStorage';
 import { connectForms, discardAllForms } from '@/state/forms/forms';
 import { reducer } from '@/state/reducer';
@@ -67,6 +71,11 @@ const savedState = createSavedState({
 /** What lies outside the state and still belongs to the person who has signed out. */
 function forgetUser() {
   onLogout();
+  // Not through the facade, which drops what happens offline.
+  analyticsService.setUserId(null).catch(() => undefined);
+  crashReports.setUserId('');
+  marketing.forgetUser();
+  forgetPictures();
   discardAllForms();
   gettingStarted.reset();
 }

@@ -13,12 +13,18 @@ function braze(): Sdk | undefined {
   if (started || !key || !endpoint) return started;
   const sdk: Sdk = require('@braze/react-native-sdk').default;
   sdk.initialize(key, endpoint);
+  // An iPhone remembers that the last sign-out has turned it off.
+  sdk.enableSDK();
   started = sdk;
   return sdk;
 }
 
 export const marketing: Marketing = {
   changeUser: id => braze()?.changeUser(id),
+  forgetUser() {
+    started?.wipeData();
+    started = undefined;
+  },
   registerPushToken: token => braze()?.registerPushToken(token),
   setFirstName: name => braze()?.setFirstName(name),
   setLastName: name => braze()?.setLastName(name),

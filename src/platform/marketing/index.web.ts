@@ -6,6 +6,7 @@ const log = (name: string, data?: unknown) => void desk.log('marketing', name, d
 /** The desk shows the calls, and sends its cards when it sees a request to refresh them. */
 export const marketing: Marketing = {
   changeUser: id => log('changeUser', { id }),
+  forgetUser: () => log('forgetUser'),
   registerPushToken: token => log('registerPushToken', { hasToken: token !== '' }),
   setFirstName: firstName => log('setFirstName', { firstName }),
   setLastName: lastName => log('setLastName', { lastName }),

@@ -16,6 +16,8 @@ export interface ContentCardsUpdate {
 /** The content-card and in-app-message service. Never throws and never waits. */
 export interface Marketing {
   changeUser(id: string): void;
+  /** Drops what it holds about the user; until the next call it does nothing. */
+  forgetUser(): void;
   registerPushToken(token: string): void;
   setFirstName(name: string): void;
   setLastName(name: string): void;

@@ -1,0 +1,31 @@
+import { act } from '@testing-library/react-native/pure';
+import { Image } from 'expo-image';
+import { frontNavigation } from '@/navigation/navigation';
+import { seededIn } from '../journeys/routes/seeded';
+import { callsOf } from './standIns/device';
+import { SERVICE_ORIGIN } from './standIns/network';
+import { arriveAt, eventually, press, runApplication, signIn } from './support/application';
+
+const service = runApplication();
+const idOf = (username: string) => String(seededIn(service().world, SERVICE_ORIGIN).person(username).id);
+
+test('after a sign-out nobody is known to the outside services, and no picture is left', async () => {
+  const emptied = jest.spyOn(Image, 'clearDiskCache');
+  await press('Skip');
+  await signIn('hannah');
+  await eventually(() => expect(callsOf('analytics.setUserId')).toEqual([[idOf('hannah')]]));
+  act(() => frontNavigation.navigate('More'));
+  await press('signOut');
+  await press('logout');
+  await arriveAt('Login');
+
+  await eventually(() => expect(callsOf('analytics.setUserId').at(-1)).toEqual([null]));
+  expect(callsOf('braze.wipeData')).toHaveLength(1);
+  expect(emptied).toHaveBeenCalled();
+});
+
+test('the next person is known by their own name', async () => {
+  await signIn('daniel');
+  await eventually(() => expect(callsOf('braze.changeUser').at(-1)).toEqual([idOf('daniel')]));
+  await eventually(() => expect(callsOf('analytics.setUserId').at(-1)).toEqual([idOf('daniel')]));
+});
