@@ -19,7 +19,7 @@ const application = {
 const service = {
   displayName: 'Service',
   testEnvironment: 'node',
-  roots: ['<rootDir>/service'],
+  roots: ['<rootDir>/service', '<rootDir>/scripts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   clearMocks: true,
 };

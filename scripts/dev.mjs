@@ -1,12 +1,8 @@
 import { checkPort } from './checkPort.mjs';
-import { checkBuildValues, checkNode, install, run } from './setup.mjs';
+import { checkBuildValues, checkNode, install, serve } from './setup.mjs';
 
 checkNode();
 checkBuildValues();
 const port = await checkPort('npm run dev');
 await install();
-const { code } = await run(process.execPath, ['--import', 'tsx', 'scripts/devServer.ts'], {
-  env: { PORT: String(port) },
-  quiet: false,
-});
-process.exit(code);
+await serve('scripts/devServer.ts', { PORT: String(port) });

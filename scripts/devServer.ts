@@ -7,6 +7,8 @@ import { startService } from '../service/startService';
 
 /** The application finds the service on its own origin, so one server stands in front of service and bundler. */
 const HOST = '127.0.0.1';
+/** The bundler takes whichever loopback address the computer names first. */
+const LOOPBACK = 'localhost';
 const APP_PAGE = /^\/app\/?(\?|$)/;
 const BUNDLER_PATH =
   /^\/(hot|message|symbolicate|logs|assets|_expo|favicon\.ico)\b|^[^?]*\.(bundle|map)(\?|$)/;
@@ -23,7 +25,8 @@ async function startBundler() {
   const port = await freePort();
   // With CI set the bundler watches no files.
   const { CI: _, ...env } = process.env;
-  const bundler = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', `${port}`], {
+  const args = ['--import', './scripts/endWithParent.mjs', require.resolve('expo/bin/cli')];
+  const bundler = spawn(process.execPath, [...args, 'start', '--localhost', '--port', `${port}`], {
     env: {
       ...env,
       EXPO_OFFLINE: '1',
@@ -36,7 +39,7 @@ async function startBundler() {
   bundler.on('exit', code => process.exit(code ?? 0));
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => bundler.kill(signal));
   process.on('exit', () => bundler.kill());
-  while (!(await fetch(`http://${HOST}:${port}/status`).catch(() => undefined))) await pause(200);
+  while (!(await fetch(`http://${LOOPBACK}:${port}/status`).catch(() => undefined))) await pause(200);
   return port;
 }
 
@@ -52,11 +55,18 @@ async function main() {
     return path !== url || BUNDLER_PATH.test(url) ? { port: bundlerPort, path } : { port: servicePort, path };
   }
 
+  /** The service starts afresh for its own pages only, so it has to know who asks. */
+  async function tellService({ url, headers }: IncomingMessage) {
+    const head = request({ host: HOST, port: servicePort, method: 'HEAD', path: url, headers }).end();
+    const [answer] = (await once(head, 'response')) as [IncomingMessage];
+    answer.resume();
+  }
+
   const server = createServer(async (incoming, response) => {
     const { method, headers, url = '/' } = incoming;
     // The service reads the scenario from the URL of the page.
-    if (APP_PAGE.test(url)) await fetch(service.origin + url, { method: 'HEAD' });
-    const forwarded = request({ host: HOST, method, headers, ...targetOf(incoming) }, answer => {
+    if (APP_PAGE.test(url)) await tellService(incoming);
+    const forwarded = request({ host: LOOPBACK, method, headers, ...targetOf(incoming) }, answer => {
       response.writeHead(answer.statusCode ?? 502, answer.headers);
       answer.on('error', () => response.destroy()).pipe(response);
     });
@@ -67,7 +77,7 @@ async function main() {
 
   server.on('upgrade', (incoming, socket, head) => {
     const { port, path } = targetOf(incoming);
-    const upstream = connect(port, HOST);
+    const upstream = connect(port, LOOPBACK);
     const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}\r\n`);
     upstream.write(`GET ${path} HTTP/1.1\r\n${headers.join('')}\r\n`);
     upstream.write(head);

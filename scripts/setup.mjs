@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 // As a whole, since old versions of Node lack a part of it and would stop before they are told so.
 import util from 'node:util';
 import buildValues from '../buildValues.js';
+import './endWithParent.mjs';
 
 // Only what Node itself brings: this runs before anything is installed.
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
@@ -23,6 +24,13 @@ const sources = [
 ];
 
 export const exportEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+/** Runs a program in TypeScript until it ends, or until this process does. */
+export async function serve(program, env) {
+  const args = ['--import', './scripts/endWithParent.mjs', '--import', 'tsx', program];
+  const { code } = await run(process.execPath, args, { env, quiet: false });
+  process.exit(code);
+}
 
 export const fail = message => {
   console.error(message);

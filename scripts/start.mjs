@@ -1,10 +1,9 @@
 import { checkPort } from './checkPort.mjs';
-import { build, checkBuildValues, checkNode, install, run } from './setup.mjs';
+import { build, checkBuildValues, checkNode, install, serve } from './setup.mjs';
 
 checkNode();
 checkBuildValues();
 await checkPort('npm start');
 await install();
 await build();
-const { code } = await run(process.execPath, ['--import', 'tsx', 'service/main.ts'], { quiet: false });
-process.exit(code);
+await serve('service/main.ts');
