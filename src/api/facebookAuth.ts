@@ -2,6 +2,8 @@ import type { FacebookAuth, FacebookUser, InstagramUser } from '@/core/records/p
 import i18n from '@/i18n/i18n';
 import { config } from '@/platform/appConfig';
 import { facebookLogin } from '@/platform/facebookLogin';
+import { permissions } from '@/platform/permissions';
+import { systemAlert } from '@/platform/systemAlert';
 import type { CallApi } from './callApi';
 import { jsonToURLEncoded } from './formEncoding';
 import { CANCELLED } from './googleAuth';
@@ -30,9 +32,24 @@ function exchangeInstagramCode(code: string) {
   return readJson<{ access_token?: string }>(address, { method: 'POST', body });
 }
 
+/** The system asks only once; after that the way leads through its settings. */
+function refuseWithoutTracking(): never {
+  const text = i18n.t('users.facebookNeedsTracking');
+  systemAlert.alert(i18n.t('common.facebookPhotos'), text, [
+    { text: i18n.t('common.cancel'), style: 'cancel' },
+    { text: i18n.t('common.openSettings'), onPress: () => void permissions.openSettings() },
+  ]);
+  throw new Error(text);
+}
+
 export const facebookAuth = {
   async signin(callApi: CallApi): Promise<FacebookAuth> {
-    const { isCancelled } = await facebookLogin.login(['public_profile', 'email', 'user_photos']);
+    const { isCancelled, mayNotTrack } = await facebookLogin.login([
+      'public_profile',
+      'email',
+      'user_photos',
+    ]);
+    if (mayNotTrack) refuseWithoutTracking();
     if (isCancelled) return CANCELLED;
     const accessToken = (await facebookLogin.currentAccessToken()) ?? '';
     const userInfo = await callApi<FacebookUser>('GET', '/me', {

@@ -102,6 +102,8 @@ export const users: Translation['users'] = {
   createMyAccount: 'Neues Konto erstellen',
   createNewAccount: 'Neues Konto erstellen',
   signInWithGoogle: 'Einloggen mit Google',
+  facebookNeedsTracking:
+    'Facebook lässt Lumora Ihre Fotos nur lesen, wenn Sie Tracking erlauben. Das geht in den Einstellungen Ihres Telefons.',
   signInWithFacebook: 'Einloggen mit Facebook',
   signInWithInstagram: 'Einloggen mit Instagram',
   signout: 'Abmelden',

@@ -99,6 +99,8 @@ export const users = {
   createMyAccount: 'Create new account',
   createNewAccount: 'Create new account',
   signInWithGoogle: 'Sign in with Google',
+  facebookNeedsTracking:
+    'Facebook lets Lumora read your photos only if you allow tracking. You can allow it in the settings of your phone.',
   signInWithFacebook: 'Sign in with Facebook',
   signInWithInstagram: 'Sign in with Instagram',
   signout: 'Sign out',

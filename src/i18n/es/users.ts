@@ -102,6 +102,8 @@ export const users: Translation['users'] = {
   createMyAccount: 'Crear una cuenta',
   createNewAccount: 'Crear una cuenta',
   signInWithGoogle: 'Iniciar sesión con Google',
+  facebookNeedsTracking:
+    'Facebook solo deja que Lumora lea tus fotos si permites el rastreo. Puedes permitirlo en los ajustes del teléfono.',
   signInWithFacebook: 'Iniciar sesión con Facebook',
   signInWithInstagram: 'Iniciar sesión con Instagram',
   signout: 'Cerrar sesión',

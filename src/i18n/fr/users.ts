@@ -103,6 +103,8 @@ export const users: Translation['users'] = {
   createMyAccount: 'Créer un compte',
   createNewAccount: 'Créer un compte',
   signInWithGoogle: 'Se connecter avec Google',
+  facebookNeedsTracking:
+    'Facebook ne laisse Lumora lire vos photos que si vous autorisez le suivi. Vous pouvez l’autoriser dans les réglages de votre téléphone.',
   signInWithFacebook: 'Se connecter avec Facebook',
   signInWithInstagram: 'Se connecter avec Instagram',
   signout: 'Se déconnecter',

@@ -103,6 +103,8 @@ export const users: Translation['users'] = {
   createMyAccount: 'Crea nuovo account',
   createNewAccount: 'Crea nuovo account',
   signInWithGoogle: 'Accedi con Google',
+  facebookNeedsTracking:
+    'Facebook consente a Lumora di leggere le tue foto solo se permetti il tracciamento. Puoi permetterlo nelle impostazioni del telefono.',
   signInWithFacebook: 'Accedi con Facebook',
   signInWithInstagram: 'Accedi con Instagram',
   signout: 'Esci',

@@ -101,6 +101,8 @@ export const users: Translation['users'] = {
   createMyAccount: '新しいアカウントを作成',
   createNewAccount: '新しいアカウントを作成',
   signInWithGoogle: 'Googleでサインイン',
+  facebookNeedsTracking:
+    'Facebookでは、トラッキングを許可した場合にのみLumoraが写真を読み取れます。端末の設定で許可できます。',
   signInWithFacebook: 'Facebookでサインイン',
   signInWithInstagram: 'Instagramでサインイン',
   signout: 'サインアウト',

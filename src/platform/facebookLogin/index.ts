@@ -1,5 +1,7 @@
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
+import { request } from 'react-native-permissions';
 import { buildValue } from '@/platform/buildConfig';
+import { isIOS } from '@/platform/os';
 import type { FacebookLogin } from './types';
 
 /** Without its id the SDK is not set up, and on Android any call of it throws in native code. */
@@ -8,6 +10,9 @@ const isSetUp = () => !!buildValue('FACEBOOK_APP_ID');
 export const facebookLogin: FacebookLogin = {
   async login(permissions) {
     if (!isSetUp()) throw new Error('This build has no Facebook sign-in');
+    if (isIOS && (await request('ios.permission.APP_TRACKING_TRANSPARENCY')) !== 'granted') {
+      return { isCancelled: false, mayNotTrack: true };
+    }
     const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
     return { isCancelled };
   },
