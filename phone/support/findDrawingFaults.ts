@@ -76,11 +76,18 @@ function pictureFaults({ type, props }: Element): string[] {
   ];
 }
 
+/** Android takes these words for the sensor's: they hold against a locked rotation, and upside down, too. */
+const turningFaults = ({ type, props }: Element) =>
+  String(type) === 'RNSScreen' && /^(all|portrait|landscape)$/.test(props.screenOrientation)
+    ? [`With "${props.screenOrientation}" this screen turns against the user's will`]
+    : [];
+
 function faultsOf(element: Element): string[] {
   if (element.type === GestureDetector) return gestureFaults(element);
   if (!isHost(element)) return textFaults(element);
   if (/^[a-z]/.test(String(element.type))) return [`DOM element <${element.type}>`];
-  const systemFaults = Platform.OS === 'ios' ? [...headerFaults(element), ...pictureFaults(element)] : [];
+  const systemFaults =
+    Platform.OS === 'ios' ? [...headerFaults(element), ...pictureFaults(element)] : turningFaults(element);
   return [...textFaults(element), ...styleFaults(element), ...systemFaults];
 }
 

@@ -16,8 +16,8 @@ export interface RouteEntry {
   /** Absent: the screen renders its own. */
   header?: HeaderPlan;
   animation?: 'none' | 'fade' | 'slide_from_right' | 'slide_from_bottom' | 'fade_from_bottom';
-  /** "default" turns with the phone, unless the user has locked that. */
-  orientation?: 'portrait' | 'portrait_up' | 'default';
+  /** "default" turns with the phone, unless the user has locked that; Android's "portrait" stands on its head, too. */
+  orientation?: 'portrait_up' | 'default';
   gesture?: 'vertical' | 'horizontal' | 'none';
   /** Rendered over the screen beneath, which stays visible. */
   isOverlay?: boolean;
@@ -33,12 +33,12 @@ const webHeader: Options = { header: { left: 'web' } };
 const sheet: Options = {
   isOverlay: true,
   animation: 'slide_from_bottom',
-  orientation: 'portrait',
+  orientation: 'portrait_up',
   gesture: 'vertical',
 };
-const dialog: Options = { isOverlay: true, animation: 'none', orientation: 'portrait' };
+const dialog: Options = { isOverlay: true, animation: 'none', orientation: 'portrait_up' };
 const freeDialog: Options = { ...dialog, orientation: 'default' };
-const loader: Options = { isOverlay: true, animation: 'fade', orientation: 'portrait' };
+const loader: Options = { isOverlay: true, animation: 'fade', orientation: 'portrait_up' };
 /** A swipe from the edge turns the page or draws; it must not drop the screen with what was done there. */
 const pager: Options = { gesture: 'none' };
 const emptyFriend = { friend: { username: '' } };
