@@ -36,6 +36,15 @@ function styleFaults({ type, props }: Element): string[] {
     .map(([name, value]) => `Phones do not know the style ${name}: ${value}`);
 }
 
+/** Our fonts are loaded for plain text only; for bold one Android looks elsewhere and finds the phone's own. */
+function fontFaults({ type, props }: Element): string[] {
+  const { fontFamily, fontWeight } = StyleSheet.flatten(props.style) ?? {};
+  const isBold = fontWeight === 'bold' || Number(fontWeight) >= 700;
+  return String(type) === 'Text' && fontFamily && isBold
+    ? [`Android shows bold ${fontFamily} in another font`]
+    : [];
+}
+
 function isInText(element: Element | null): boolean {
   if (!element) return false;
   return isHost(element) ? /Text|TSpan/.test(String(element.type)) : isInText(element.parent);
@@ -87,7 +96,9 @@ function faultsOf(element: Element): string[] {
   if (!isHost(element)) return textFaults(element);
   if (/^[a-z]/.test(String(element.type))) return [`DOM element <${element.type}>`];
   const systemFaults =
-    Platform.OS === 'ios' ? [...headerFaults(element), ...pictureFaults(element)] : turningFaults(element);
+    Platform.OS === 'ios'
+      ? [...headerFaults(element), ...pictureFaults(element)]
+      : [...turningFaults(element), ...fontFaults(element)];
   return [...textFaults(element), ...styleFaults(element), ...systemFaults];
 }
 

@@ -50,7 +50,6 @@ export function InvitationCarousel({ items, initialKey, acceptances }: Invitatio
           textStyle="title2"
           color="black"
           textAlign="center"
-          style={styles.bold}
         />
       </Animated.View>
       <View style={styles.carousel}>
@@ -69,7 +68,6 @@ export function InvitationCarousel({ items, initialKey, acceptances }: Invitatio
 
 const styles = StyleSheet.create({
   title: { marginTop: 46, marginBottom: 8, marginHorizontal: 25 },
-  bold: { fontWeight: 'bold' },
   carousel: { width: '100%', flexGrow: 1 },
   // Nobody answers a card that they have not seen yet.
   untouchable: { pointerEvents: 'none' },

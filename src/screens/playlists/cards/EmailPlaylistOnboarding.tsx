@@ -9,6 +9,7 @@ import { INITIALIZE_ONBOARDING } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { useAppDispatch } from '@/state/hooks';
 
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: color.white,
   },
-  pillText: { fontSize: 15, lineHeight: 20, fontWeight: '700', letterSpacing: 0.5 },
+  pillText: { fontSize: 15, lineHeight: 20, fontFamily: FONT_FAMILY_BODY_BOLD, letterSpacing: 0.5 },
 });

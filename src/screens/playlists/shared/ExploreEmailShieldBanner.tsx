@@ -7,6 +7,7 @@ import { SET_EMAIL_SHIELD_INTRO_DONE } from '@/core/actionTypes';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
+import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { useAppDispatch } from '@/state/hooks';
 import {
   selectIsEmailShieldFeatureEnabled,
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: color.blue,
   },
-  pillText: { fontWeight: '700', letterSpacing: 0.5 },
+  pillText: { fontFamily: FONT_FAMILY_BODY_BOLD, letterSpacing: 0.5 },
 });
