@@ -69,3 +69,14 @@ test('somebody without a frame or a friend is told so before choosing photos', a
   await page.getByText('Cancel', { exact: true }).click();
   await expect(page.getByText('Send Photos?')).toHaveCount(0);
 });
+
+test('the list of albums is where it was when an album is left', async ({ page }) => {
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  const album = page.getByRole('button', { name: 'Thirty Years of Us', exact: true });
+  await album.scrollIntoViewIfNeeded();
+  await album.click();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await expect(album).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Living Room', exact: true })).not.toBeInViewport();
+});

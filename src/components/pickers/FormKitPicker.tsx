@@ -94,6 +94,8 @@ export function FormKitPicker(props: FormKitPickerProps) {
           fontStyle={fontStyle}
           color={text === undefined ? 'mistBlue04' : 'mistBlue05'}
           numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
           style={[styles.text, isJapanese && styles.japanese]}
         >
           {text ?? placeholder}

@@ -118,6 +118,8 @@ export function KitPicker(props: KitPickerProps) {
               chosen || props.canHaveNoSelectedItems ? textColorBar : transparentize(color.textMistBlue, 50)
             }
             numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
             style={styles.text}
           >
             {text}

@@ -7,7 +7,13 @@ import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 export function TabBarLabel({ color, children }: { color: string; children: string }) {
   const fontSize = useLargeText() ? 12 : 10;
   return (
-    <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, { color, fontSize }]}>
+    <Text
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      // Larger ones would shrink here and there, and five sizes stand side by side.
+      maxFontSizeMultiplier={1.1}
+      style={[styles.label, { color, fontSize }]}
+    >
       {children}
     </Text>
   );

@@ -22,7 +22,7 @@ function Address({ email }: { email: string }) {
       color="black"
       numberOfLines={1}
       adjustsFontSizeToFit
-      minimumFontScale={0.7}
+      minimumFontScale={0.6}
       style={styles.address}
     >
       {email}

@@ -33,7 +33,7 @@ const FrameDescription = memo(function FrameDescription(props: FrameDescriptionP
         {currentFrame.name}
       </KitText>
       {!!modelName && (
-        <KitText textStyle="footnote" color="grey03" numberOfLines={1}>
+        <KitText textStyle="footnote" color="grey03" numberOfLines={1} adjustsFontSizeToFit>
           {modelName}
         </KitText>
       )}

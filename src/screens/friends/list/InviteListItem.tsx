@@ -64,7 +64,7 @@ export function InviteListItem({ invite, status, highlighted, onAccept, onReject
         <KitText textStyle={largeText ? 'headline' : 'body'} color="black" numberOfLines={1} isSensitive>
           {name}
         </KitText>
-        <KitText textStyle={largeText ? 'subhead' : 'footnote'} color="grey04" numberOfLines={2}>
+        <KitText textStyle={largeText ? 'subhead' : 'footnote'} color="grey04">
           {status}
         </KitText>
       </View>

@@ -71,7 +71,7 @@ export function BaseItem(props: BaseItemProps) {
         <KitText
           textStyle={largeText ? 'headline' : 'body'}
           color="black"
-          {...fitted(props.isYou ? 2 : props.nameNumberOfLines)}
+          {...fitted(props.isYou ? undefined : props.nameNumberOfLines)}
         >
           {name}
           {props.addUsernameTrailer && !props.isEmail && (

@@ -47,7 +47,12 @@ export const PlaylistChoiceRow = memo(function PlaylistChoiceRow(props: Playlist
       <View style={styles.texts}>
         <NText text={name} numberOfLines={cover ? 1 : 2} />
         {description && (
-          <NText typeScale="bodySmall" color={isOnFrame ? 'blue' : 'grey04'} numberOfLines={1}>
+          <NText
+            typeScale="bodySmall"
+            color={isOnFrame ? 'blue' : 'grey04'}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+          >
             {description}
           </NText>
         )}
