@@ -3,7 +3,7 @@ import { seededIn } from '../journeys/routes/seeded';
 import { device } from './standIns/device';
 import { openLink } from './standIns/linking';
 import { SERVICE_ORIGIN } from './standIns/network';
-import { arriveAt, eventually, press, runApplication, signIn } from './support/application';
+import { allowAccess, arriveAt, eventually, press, runApplication, signIn } from './support/application';
 import { photo, video } from './support/picks';
 
 const service = runApplication();
@@ -38,6 +38,7 @@ test('what is about to be sent is there again after a share, and arrives itself'
   device.picks = [await photo('Picked.jpg')];
   await press('plusButton');
   await press('Photos');
+  await allowAccess();
   await arriveAt('UploadPreview');
   await press('PhotoSend');
   await choose(/^Empty for Now/);
