@@ -4,6 +4,7 @@ import { connectApi } from '@/api/callApi';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { maskSecrets } from '@/core/maskSecrets';
+import { forgetRecent } from '@/core/recentMap';
 import i18n, { updateComponentText } from '@/i18n/i18n';
 import { languageInTime } from '@/i18n/languageInTime';
 import { forgetPictures } from '@/kit/image/forgetPictures';
@@ -78,6 +79,7 @@ function forgetUser() {
   forgetPictures();
   discardAllForms();
   gettingStarted.reset();
+  forgetRecent();
 }
 
 async function start() {

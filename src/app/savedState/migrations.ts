@@ -11,45 +11,9 @@ function keep(saved: SavedRoot, names: string[]): SavedRoot {
   return Object.fromEntries(names.filter(name => saved[name]).map(name => [name, saved[name]]));
 }
 
-const withLastFrame = (saved: SavedRoot): SavedRoot =>
-  saved.frames ? { ...saved, frames: { lastAccessedFrame: 0, ...saved.frames } } : saved;
-
-const withAvatarOwner = (saved: SavedRoot): SavedRoot => ({
-  ...saved,
-  avatar: { ...saved.avatar, username: userName(saved) },
-});
-
 const onlyAvatarOwner = (saved: SavedRoot): SavedRoot => ({
   ...saved,
   avatar: { username: userName(saved) },
-});
-
-const firstSlices = ['user', 'app', 'prompts', 'onboarding', 'frames'];
-
-const keepFrames: Migration = saved => withLastFrame(keep(saved, firstSlices));
-const keepTests: Migration = saved => withLastFrame(keep(saved, [...firstSlices, 'abtesting']));
-
-const emptySharedPlaylists: Migration = saved => ({
-  ...withAvatarOwner(withLastFrame(keep(saved, [...firstSlices, 'abtesting', 'sharedPlaylists', 'avatar']))),
-  sharedPlaylists: { ...saved.sharedPlaylists, playlistById: {} },
-});
-
-const emptyFrameMaps: Migration = saved => ({
-  ...emptySharedPlaylists(saved),
-  frames: {
-    lastAccessedFrame: 0,
-    ...saved.frames,
-    frameIds: [],
-    frame: {},
-    frameState: {},
-    frameStatus: {},
-    framePlaylistIds: {},
-    framePlaylist: {},
-    frameSettings: {},
-    frameNeedUpdate: {},
-    frameSpecs: {},
-  },
-  playlists: { ...saved.playlists, playlistFrameIds: {}, playlistFrame: {} },
 });
 
 const keepAccount =
@@ -66,21 +30,11 @@ const optimizeUploadByUser: Migration = saved => ({
   },
 });
 
-/** Each one brings a stored record to the version that it is named after. */
+/**
+ * Each one brings a stored record to the version that it is named after. 36 keeps so little that older records need
+ * no steps of their own.
+ */
 const migrations: Readonly<Record<number, Migration>> = {
-  1: keepFrames,
-  2: keepFrames,
-  25: keepFrames,
-  26: keepFrames,
-  27: keepFrames,
-  28: keepTests,
-  29: keepTests,
-  30: emptySharedPlaylists,
-  31: emptyFrameMaps,
-  32: emptyFrameMaps,
-  33: emptyFrameMaps,
-  34: keepAccount('onboarding', 'abtesting'),
-  35: keepAccount('onboarding', 'abtesting'),
   36: keepAccount('abtesting'),
   37: keepAccount('onboarding', 'abtesting'),
   38: keepAccount('onboarding'),

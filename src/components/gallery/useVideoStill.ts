@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import { RecentMap } from '@/core/recentMap';
 import { takeVideoStill } from '@/platform/videoStill';
 
 /** A picked video is shown in the strip, in the preview and again after each return. */
-const stills = new Map<string, Promise<string | undefined>>();
+const stills = new RecentMap<string, Promise<string | undefined>>(100);
 
 function stillOf(address: string) {
   const known = stills.get(address);

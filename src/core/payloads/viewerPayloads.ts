@@ -12,25 +12,27 @@ import type { Callbacks, ErrorPayload } from '../action';
 /** What names an item in a request about its likes. */
 export type LikeableSlide = Partial<Pick<PlaylistSlide, 'uniqueHtmlId' | 'playlistItemId' | 'mediaItemId'>>;
 
-/** The whole payload comes back to the caller, with the fields that it added for itself. */
-interface Returned {
-  data?: unknown;
-  error?: unknown;
-  [field: string]: unknown;
+/** What was asked for, with the outcome. */
+type Returned<Asked> = Asked & { data?: unknown; error?: unknown };
+
+interface PlaylistItems {
+  playlistId: number;
+  slides?: LikeableSlide[];
 }
 
-type PlaylistLikeRequest = {
-  playlistId: number;
-  slides: LikeableSlide[];
-  /** Only when it is false are the likes read again, and only then does `resolve` come. */
-  doNotRefreshData?: boolean;
-  [field: string]: unknown;
-} & Callbacks<Returned>;
+interface AlbumItems {
+  contents?: Pick<AlbumPicture, 'id'>[];
+}
 
-type AlbumLikeRequest = {
-  contents: Pick<AlbumPicture, 'id'>[];
-  [field: string]: unknown;
-} & Callbacks<Returned>;
+type PlaylistLikeRequest = Required<PlaylistItems> & {
+  /**
+   * Whether the likes stay as they are on the phone. Only `false` reads them again, and only then does `resolve`
+   * come; left out, it means true.
+   */
+  doNotRefreshData?: boolean;
+} & Callbacks<Returned<PlaylistItems>>;
+
+type AlbumLikeRequest = Required<AlbumItems> & Callbacks<Returned<AlbumItems>>;
 
 interface PlaylistLikeResult {
   playlistId: number;
@@ -44,11 +46,7 @@ interface AlbumLikeResult {
 }
 
 export interface ViewerPayloads {
-  GET_PLAYLIST_LIKES: {
-    playlistId: number;
-    slides?: LikeableSlide[];
-    [field: string]: unknown;
-  } & Callbacks<Returned>;
+  GET_PLAYLIST_LIKES: Returned<PlaylistItems> & Callbacks<Returned<PlaylistItems>>;
   GET_PLAYLIST_LIKES_SUCCESS: {
     playlistId: number;
     slides?: LikeableSlide[];
@@ -56,10 +54,7 @@ export interface ViewerPayloads {
     userProfileId?: number;
   };
   GET_PLAYLIST_LIKES_ERROR: ErrorPayload;
-  GET_ALBUM_LIKES: {
-    contents?: Pick<AlbumPicture, 'id'>[];
-    [field: string]: unknown;
-  } & Callbacks<Returned>;
+  GET_ALBUM_LIKES: Returned<AlbumItems> & Callbacks<Returned<AlbumItems>>;
   GET_ALBUM_LIKES_SUCCESS: { contents?: Pick<AlbumPicture, 'id'>[]; data?: AlbumLikesAnswer };
   GET_ALBUM_LIKES_ERROR: ErrorPayload;
   GET_SOCIAL_NAMES: Callbacks<SocialNamesAnswer> | undefined;

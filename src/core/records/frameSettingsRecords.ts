@@ -28,11 +28,11 @@ export interface SlideshowGroupSettings {
   transitionType?: string;
   displayDuration?: string;
   clockSlideshow?: string;
-  /** Derived from `clockSlideshow` for the settings screen. */
+  /** Derived from `clockSlideshow`; the settings screen reads that itself. */
   clockSlideshowEnabled?: boolean;
   clockSlideshowDisplay?: string;
   captions?: string;
-  /** Derived from `captions` for the settings screen. */
+  /** Derived from `captions`; the settings screen reads that itself. */
   captionsEnabled?: boolean;
   captionSizeDisplay?: string;
   showAlert?: string;

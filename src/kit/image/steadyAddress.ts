@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { RecentMap } from '@/core/recentMap';
 import { pictureCacheKey } from '@/core/signedAddress';
 
 /** The URL each picture was first loaded from; a browser finds it in its cache by no other. */
-const loadedFrom = new Map<string, string>();
+const loadedFrom = new RecentMap<string, string>(2000);
 
 export const forgetAddresses = () => loadedFrom.clear();
 

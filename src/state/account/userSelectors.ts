@@ -2,7 +2,7 @@ import { languageCodeToLocale } from '@/i18n/languageList';
 import type { RootState } from '../rootState';
 import { selectIsLocaleSpanishEnabled } from '../settings/abTestingSelectors';
 
-/** What workflows read before they send a request; screens use the selector index. */
+/** What workflows read before they send a request, under the names that they use. */
 export const token = (state: RootState) => state.user.token;
 export const username = (state: RootState) => state.user.username;
 export const userProfileId = (state: RootState) => state.user.userProfileId;

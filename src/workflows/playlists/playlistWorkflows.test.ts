@@ -294,7 +294,7 @@ describe('assigning a playlist to a frame', () => {
 describe('a like', () => {
   const like = (more: object = {}): Action => ({
     type: types.LIKE_PLAYLIST_CONTENT,
-    payload: { playlistId: 1, slides: [{ uniqueHtmlId: '5:1' }], tappedAt: 77, ...more },
+    payload: { playlistId: 1, slides: [{ uniqueHtmlId: '5:1' }], ...more },
   });
 
   test('is answered by the likes read again, and only when the caller wants them', async () => {
@@ -307,13 +307,13 @@ describe('a like', () => {
     await fresh.task.toPromise();
     expect(fresh.sent[1]).toMatchObject({
       type: types.GET_PLAYLIST_LIKES,
-      payload: { tappedAt: 77, data: {} },
+      payload: { playlistId: 1, data: {} },
     });
   });
 
   test('hands a refusal back with the caller’s own fields', async () => {
     const { outcome, task } = request(like(), { '/v3/social-data/like/': REFUSE });
     await task.toPromise();
-    expect(outcome).toMatchObject(['rejected', { tappedAt: 77, error: refusal }]);
+    expect(outcome).toMatchObject(['rejected', { playlistId: 1, error: refusal }]);
   });
 });

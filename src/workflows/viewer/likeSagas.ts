@@ -8,8 +8,6 @@ import { every } from '../binding';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback } from '../sagaCallbacks';
 
-// Callers get their payload back: the viewers find in it which of their pending marks was meant.
-
 const getPlaylistLikes = requestHandler('GET_PLAYLIST_LIKES', {
   *send(sessionToken, { playlistId, slides }) {
     const data = yield* call(Lumora.socialData.getPlaylistLikes, sessionToken, playlistId, slides);
