@@ -6,8 +6,11 @@ module.exports = api => {
     assumptions: { pureGetters: false },
     // Jest runs CommonJS, where import() has to become a require.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
-    overrides: [
-      { test: /phone\/(support\/\w+|\w+\.test)\.tsx?$/, plugins: ['./phone/support/currentImports.js'] },
-    ],
+    // Outside Jest the bundler also asks for the options of no file, which a pattern cannot answer.
+    ...(process.env.NODE_ENV === 'test' && {
+      overrides: [
+        { test: /phone\/(support\/\w+|\w+\.test)\.tsx?$/, plugins: ['./phone/support/currentImports.js'] },
+      ],
+    }),
   };
 };
