@@ -1,3 +1,6 @@
+/** No plain pattern: the bundler also asks for the options of no file, which a pattern cannot answer. */
+const isPhoneTest = (file = '') => /phone\/(support\/\w+|\w+\.test)\.tsx?$/.test(file);
+
 module.exports = api => {
   api.cache(true);
   return {
@@ -6,11 +9,6 @@ module.exports = api => {
     assumptions: { pureGetters: false },
     // Jest runs CommonJS, where import() has to become a require.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
-    // Outside Jest the bundler also asks for the options of no file, which a pattern cannot answer.
-    ...(process.env.NODE_ENV === 'test' && {
-      overrides: [
-        { test: /phone\/(support\/\w+|\w+\.test)\.tsx?$/, plugins: ['./phone/support/currentImports.js'] },
-      ],
-    }),
+    overrides: [{ test: isPhoneTest, plugins: ['./phone/support/currentImports.js'] }],
   };
 };
