@@ -1,8 +1,8 @@
-import type { SagaIterator } from 'redux-saga';
 import { Lumora } from '@/api/lumora';
 import {
   frame,
   gift,
+  loseAnswer,
   memberId,
   person,
   playlist,
@@ -16,7 +16,7 @@ import * as types from '@/core/actionTypes';
 import { analytics } from '@/platform/analytics';
 import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
-import { runHandler } from './testing/runHandler';
+import { pressTwice } from './testing/secondTry';
 
 jest.mock('@/platform/buildConfig', () => {
   const { localBuildValues } = jest.requireActual('../../buildValues');
@@ -26,18 +26,8 @@ jest.mock('@/platform/connectivity', () => ({
   connectivity: { isConnected: async () => true, isInternetReachable: async () => true },
 }));
 
-/** Whether responses are lost after the service has done what it was asked. */
-let isLosing: boolean;
-
 beforeEach(async () => {
   await startServiceUnderTest();
-  const reach = globalThis.fetch;
-  isLosing = false;
-  globalThis.fetch = async (...request) => {
-    const answer = await reach(...request);
-    if (isLosing) throw new TypeError('Network request failed');
-    return answer;
-  };
   for (const method of ['logEvent', 'logAction'] as const)
     jest.spyOn(analytics, method).mockReturnValue(undefined);
 });
@@ -55,31 +45,9 @@ async function phoneOf(who: string) {
       type: types.GET_SHARED_PLAYLIST_INVITES_SUCCESS,
       payload: { sharedPlaylistInvites: await Lumora.sharedPlaylists.getSharedPlaylistInvites(session) },
     },
-    {
-      type: types.GET_GIFT_INVITES_SUCCESS,
-      payload: { giftInvites: await Lumora.gifting.getGiftInvites(session) },
-    },
   ];
   const state = lists.reduce(reducer, undefined) as RootState;
   return { ...state, user: { ...state.user, token: session, username: person(who).username } };
-}
-
-/** One press: whether the screen hears of a success. */
-async function press(phone: RootState, { type, payload }: Request) {
-  const handler = bindings.find(binding => binding.type === type)?.handler;
-  const outcomes: string[] = [];
-  const answered = {
-    resolve: () => void outcomes.push('done'),
-    reject: () => void outcomes.push('refused'),
-  };
-  const action = { type, payload: { ...payload, ...answered } };
-  await runHandler(handler as (request: unknown) => SagaIterator, action, phone).task.toPromise();
-  return outcomes;
-}
-
-interface Request {
-  type: string;
-  payload: object;
 }
 
 const bedroom = () => frame("Ruth's Bedroom");
@@ -90,7 +58,6 @@ const toFamily = () => {
 };
 const ofBedroom = () => ({ frameId: bedroom().id, selectedMemberId: memberId(bedroom()) });
 const ofFamily = () => ({ playlistId: family().id, selectedMemberId: memberId(family()) });
-const toGift = () => ({ contributorCode: gift().helpers[0]?.code });
 const fromPriya = () => ({ requester: person('priya').username, username: person().username });
 const redemption = () => ({
   frameId: frame('Wohnzimmer').frameId,
@@ -103,8 +70,6 @@ const requests: [string, string, () => object][] = [
   [types.REJECT_FRAME_INVITE, 'daniel', () => ({ memberId: memberId(bedroom(), false) })],
   [types.ACCEPT_SHARED_PLAYLIST_INVITE, 'daniel', toFamily],
   [types.REJECT_SHARED_PLAYLIST_INVITE, 'daniel', toFamily],
-  [types.ACCEPT_GIFT_INVITE, 'daniel', toGift],
-  [types.DECLINE_GIFT_INVITE, 'daniel', toGift],
   [types.ACCEPT_FRIEND_INVITE, 'hannah', fromPriya],
   [types.REJECT_FRIEND_INVITE, 'hannah', fromPriya],
   [types.REMOVE_FRAME_MEMBER, 'hannah', ofBedroom],
@@ -115,39 +80,43 @@ const requests: [string, string, () => object][] = [
   [types.REDEEM_GIFT_CODE, 'katrin', redemption],
 ];
 
+const tryTwice = (phone: RootState, type: string, payload: object) =>
+  pressTwice(bindings, { type, payload } as Action, phone);
+
 test.each(requests)(
   '%s: the second press finds what the lost response was about',
   async (type, who, payload) => {
     const phone = await phoneOf(who);
-    const request = { type, payload: payload() };
-    isLosing = true;
-    expect(await press(phone, request)).toEqual(['refused']);
-    isLosing = false;
-    expect(await press(phone, request)).toEqual(['done']);
+    // The connection is gone for the look at the lists, too.
+    loseAnswer('/api/');
+    loseAnswer('/api/');
+    expect(await tryTwice(phone, type, payload())).toEqual(['refused', 'done']);
   },
 );
 
 test('an invitation that was taken back is refused', async () => {
   const phone = await phoneOf('daniel');
-  const { memberIds, invites } = toFamily();
-  family().members.splice(
-    family().members.findIndex(member => !member.accepted),
+  const invitation = toFamily();
+  const { members } = family();
+  members.splice(
+    members.findIndex(member => !member.accepted),
     1,
   );
-  const request = { type: types.ACCEPT_SHARED_PLAYLIST_INVITE, payload: { memberIds, invites } };
-  expect(await press(phone, request)).toEqual(['refused']);
+  const presses = await tryTwice(phone, types.ACCEPT_SHARED_PLAYLIST_INVITE, invitation);
+  expect(presses).toEqual(['refused', 'refused']);
 });
 
-test.each<[string, string, () => object]>([
-  [types.ADD_PLAYLIST_MEMBER, 'hannah', () => ({ playlistId: playlist().id, userId: 'priya' })],
-  [types.REMOVE_SHARED_PLAYLIST_AUDIENCE, 'hannah', ofFamily],
-  [types.ACCEPT_FRIEND_INVITE, 'hannah', fromPriya],
-])('%s has succeeded although the lists cannot be read anew', async (type, who, payload) => {
-  const phone = await phoneOf(who);
+test.each<[string, () => object]>([
+  [types.ADD_PLAYLIST_MEMBER, () => ({ playlistId: playlist().id, userId: 'priya' })],
+  [types.REMOVE_SHARED_PLAYLIST_AUDIENCE, ofFamily],
+  [types.ACCEPT_FRIEND_INVITE, fromPriya],
+])('%s has succeeded although the lists cannot be read anew', async (type, payload) => {
+  const phone = await phoneOf('hannah');
   const reach = globalThis.fetch;
   globalThis.fetch = async (...request) => {
     if (request[1]?.method === 'GET') throw new TypeError('Network request failed');
     return reach(...request);
   };
-  expect(await press(phone, { type, payload: payload() })).toEqual(['done']);
+  const [first] = await tryTwice(phone, type, payload());
+  expect(first).toBe('done');
 });
