@@ -59,7 +59,7 @@ function grainDashes(seed: number, count: number) {
   let state = seed;
   return Array.from({ length: count }, () => {
     state = (state * 16807) % 2147483647;
-    return 0.4 + (state / 2147483647) ** 2 * 3.4;
+    return 0.4 + (state / 2147483647) ** 2 * 4;
   });
 }
 
@@ -68,7 +68,8 @@ const darkDashes = grainDashes(99, 226);
 
 /** One dashed line back and forth over the area, and a second one up and down, make thousands of specks. */
 function Grain({ x, y, width, height }: PictureArea) {
-  const step = Math.min(width, height) / 300;
+  // On a thumbnail the specks are larger: as many as on a photo would only cost time.
+  const step = Math.max(Math.min(width, height) / 220, 0.8);
   const lines = (length: number) => Array.from({ length: Math.ceil(length / step) }, (_, line) => line);
   const across = lines(height).map(line => `H${line % 2 ? x : x + width}v${step}`);
   const down = lines(width).map(line => `V${line % 2 ? y : y + height}h${step}`);
@@ -81,7 +82,7 @@ function Grain({ x, y, width, height }: PictureArea) {
       d={`M${x} ${y}${d.join('')}`}
       fill="none"
       stroke={stroke}
-      strokeOpacity={0.13}
+      strokeOpacity={0.11}
       strokeWidth={step}
       strokeDasharray={dashes.map(length => length * step)}
     />
