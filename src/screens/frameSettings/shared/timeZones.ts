@@ -106,22 +106,24 @@ const olderNames: Record<string, string> = {
 
 const HALF_A_YEAR_MS = 182 * 24 * 60 * 60 * 1000;
 
-const clockIn = (timeZone: string, time: number) => new Date(time).toLocaleString('en-US', { timeZone });
+/** Absent for a zone that the phone does not know; an iPhone lacks some of the older names. */
+function clockIn(timeZone: string, time: number) {
+  try {
+    return new Date(time).toLocaleString('en-US', { timeZone });
+  } catch {
+    return undefined;
+  }
+}
 
 /** The list has one place for several zones: the best is one whose clocks agree all year, then one that agrees now. */
 function zoneLike(zone: string) {
-  const now = Date.now();
-  const agreesWith = (time: number) => {
+  const agreesAt = (time: number) => {
     const clock = clockIn(zone, time);
-    return (listed: string) => clockIn(listed, time) === clock;
+    return (listed: string) => clock !== undefined && clockIn(listed, time) === clock;
   };
-  try {
-    const likeNow = timeZones.filter(agreesWith(now));
-    return likeNow.find(agreesWith(now + HALF_A_YEAR_MS)) ?? likeNow[0];
-  } catch {
-    // A zone that the phone's own calendar does not know.
-    return undefined;
-  }
+  const now = Date.now();
+  const likeNow = timeZones.filter(agreesAt(now));
+  return likeNow.find(agreesAt(now + HALF_A_YEAR_MS)) ?? likeNow[0];
 }
 
 /** The list's name for a phone's zone, or that of a zone with the same time. */
