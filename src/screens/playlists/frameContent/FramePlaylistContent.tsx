@@ -7,7 +7,7 @@ import { useShownPlaylist } from '@/components/contentList/contentScreen';
 import { usePlaylistPager } from '@/components/paging/usePlaylistPager';
 import { useTextsVersion } from '@/components/shownState';
 import { useCloseWhenGone } from '@/components/useCloseWhenGone';
-import { GET_PLAYLIST_CONTENT, GET_SHARED_FRAME_PLAYLISTS } from '@/core/actionTypes';
+import { GET_FRAMES, GET_PLAYLIST_CONTENT, GET_SHARED_FRAME_PLAYLISTS } from '@/core/actionTypes';
 import { CONTENT_PAGE_SIZE, EMAIL_PLAYLIST } from '@/core/playlists/playlistConstants';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
@@ -50,8 +50,10 @@ export function FramePlaylistContent() {
   );
   useEffect(() => void load(), [load]);
   const pager = usePlaylistPager({ playlistId, frameId, page, size: CONTENT_PAGE_SIZE });
+  // Each with its own list: a notification may open the page before the frames have come.
+  useCloseWhenGone(hasFrame, { type: GET_FRAMES });
   useCloseWhenGone(
-    hasFrame && !!record,
+    !!record,
     { type: GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } },
     'playlists.playlistNoLongerExists',
   );
