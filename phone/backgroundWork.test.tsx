@@ -23,10 +23,10 @@ test('work that ends as soon as it has begun does not end the application', asyn
 });
 
 test('work that began too late to go on in the background does so after the next visit', async () => {
-  act(leaveApplication);
+  await act(async () => leaveApplication());
   const end = backgroundWork.begin(notice);
   await settle();
-  act(returnToApplication);
+  await act(async () => returnToApplication());
   await eventually(() => expect(backgroundActions.isRunning()).toBe(true));
   end();
   await eventually(() => expect(backgroundActions.isRunning()).toBe(false));
@@ -39,7 +39,10 @@ test('an upload goes on when Android takes down the screens', async () => {
   const { uri } = await photo('Lake.jpg');
   service().desk.addFault({ path: '/api/v3/photos/upload', delay: 1500 });
   const sent = { uri, fullFilePath: uri, fileName: 'Lake.jpg', mime: 'image/jpeg' };
-  act(() => void store.dispatch({ type: types.UPLOAD_ITEMS, payload: { items: [sent], playlistIds: [id] } }));
+  await act(
+    async () =>
+      void store.dispatch({ type: types.UPLOAD_ITEMS, payload: { items: [sent], playlistIds: [id] } }),
+  );
   await eventually(() => expect(callsOf('upload.start')).toHaveLength(1));
 
   screen.unmount();

@@ -22,17 +22,17 @@ test('a phone that could not reach its push service at the start gets pushes aft
 const onIPhone = Platform.OS === 'ios' ? test : test.skip;
 
 onIPhone('the buttons of an upload reminder put it off, drop it and lead to its settings', async () => {
-  act(() => frontNavigation.navigate('UploadReminders'));
+  await act(async () => frontNavigation.navigate('UploadReminders'));
   await press('swtUploadReminders');
   await eventually(() => expect(callsOf('notifications.schedule')).toHaveLength(1));
-  act(() => frontNavigation.navigate('Photos'));
+  await act(async () => frontNavigation.navigate('Photos'));
   await arriveAt('Photos');
 
-  act(leaveApplication);
-  act(() => pressButton('ignore'));
+  await act(async () => leaveApplication());
+  await act(async () => pressButton('ignore'));
   await settle();
   expect(callsOf('notifications.schedule')).toHaveLength(1);
-  act(() => pressButton('remind_me_in_an_hour'));
+  await act(async () => pressButton('remind_me_in_an_hour'));
   await settle();
   expect(callsOf('notifications.schedule').at(-1)).toEqual([
     expect.objectContaining({ trigger: { type: 'timeInterval', seconds: 3600 } }),
@@ -40,7 +40,7 @@ onIPhone('the buttons of an upload reminder put it off, drop it and lead to its 
   expect(callsOf('picker.open')).toEqual([]);
   expect(currentRouteName()).toBe('Photos');
 
-  act(() => pressButton('change_upload_prompt_settings'));
+  await act(async () => pressButton('change_upload_prompt_settings'));
   await arriveAt('UploadReminders');
   expect(appState.currentState).toBe('active');
 });
@@ -48,7 +48,7 @@ onIPhone('the buttons of an upload reminder put it off, drop it and lead to its 
 onIPhone('a tapped notification about a shared frame leaves the planned reminder alone', async () => {
   const cancelled = callsOf('notifications.cancelAll').length;
   const payload = { zyrObject: 'sharedFrames', details: { action: 'shared-frame-invite-accepted' } };
-  act(() => tapPush({ title: 'Lumora', body: '', data: { zyrEvent: 'zyrDataUpdate', payload } }));
+  await act(async () => tapPush({ title: 'Lumora', body: '', data: { zyrEvent: 'zyrDataUpdate', payload } }));
   await arriveAt('Frames');
   expect(callsOf('notifications.cancelAll')).toHaveLength(cancelled);
 });

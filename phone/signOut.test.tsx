@@ -14,7 +14,7 @@ test('after a sign-out nobody is known to the outside services, and no picture i
   await press('Skip');
   await signIn('hannah');
   await eventually(() => expect(callsOf('analytics.setUserId')).toEqual([[idOf('hannah')]]));
-  act(() => frontNavigation.navigate('More'));
+  await act(async () => frontNavigation.navigate('More'));
   await press('signOut');
   await press('logout');
   await arriveAt('Login');
