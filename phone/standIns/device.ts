@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url';
 import type { ImagePickerAsset } from 'expo-image-picker';
 
 /** What the system asks the user about, however many permissions it has for it. */
-export type Subject = 'camera' | 'location' | 'notifications' | 'photos';
+export type Subject = 'camera' | 'location' | 'notifications' | 'photos' | 'tracking';
 
 interface Device {
   /** Stands for the application's sandbox; files in it are real. */

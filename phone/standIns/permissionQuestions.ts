@@ -12,6 +12,7 @@ const subjects: [RegExp, Subject][] = [
   [/CAMERA/, 'camera'],
   [/(COARSE|FINE)_LOCATION|WHEN_IN_USE/, 'location'],
   [/NOTIFICATIONS/, 'notifications'],
+  [/TRACKING/, 'tracking'],
   [/./, 'photos'],
 ];
 
@@ -19,6 +20,7 @@ const reasons: Partial<Record<Subject, string>> = {
   camera: 'NSCameraUsageDescription',
   location: 'NSLocationWhenInUseUsageDescription',
   photos: 'NSPhotoLibraryUsageDescription',
+  tracking: 'NSUserTrackingUsageDescription',
 };
 
 const subjectOf = (permission: string) =>

@@ -14,6 +14,10 @@ export const facebook = {
   LoginManager: {
     async logInWithPermissions() {
       callFacebookSdk('logIn');
+      noted('facebook.logIn')();
+      if (Platform.OS === 'ios' && !device.access.has('ios.permission.APP_TRACKING_TRANSPARENCY')) {
+        device.faults.add('Facebook signs an iPhone that may not track in without access to photos');
+      }
       return { isCancelled: true };
     },
     logOut: () => callFacebookSdk('logOut'),
