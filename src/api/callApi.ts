@@ -44,10 +44,15 @@ export function connectApi(access: StoreAccess) {
 const SIGN_OUT_QUIET_PERIOD = 5000;
 let quietUntil = 0;
 
+/** The account is about to go, and every other request will be refused: nobody has to be told. */
+export function expectSignOut() {
+  quietUntil = steadyNow() + SIGN_OUT_QUIET_PERIOD;
+}
+
 /** Several requests usually meet the expired session together; they sign the user out once. */
 function forceSignOut() {
   const isQuiet = steadyNow() < quietUntil;
-  quietUntil = steadyNow() + SIGN_OUT_QUIET_PERIOD;
+  expectSignOut();
   if (isQuiet) return;
   localNotifications.clearAll();
   const text = i18n.t('common.logout');

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
+import { isTermsPromptOpen } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
 import { appData } from '@/platform/appData';
 import { appState } from '@/platform/appState';
@@ -32,10 +33,11 @@ export function useTermsCheck() {
             isBusy = false;
             if (user_accepted_tnc !== false || isOver) return;
             const version = latest_tnc_version === undefined ? undefined : String(latest_tnc_version);
-            prompt = setTimeout(
-              () => navigation.navigate('TermsAndConditionsPrompt', version === undefined ? {} : { version }),
-              PROMPT_DELAY,
-            );
+            prompt = setTimeout(() => {
+              // Whoever reads the terms over it is left alone.
+              if (isTermsPromptOpen()) return;
+              navigation.navigate('TermsAndConditionsPrompt', version === undefined ? {} : { version });
+            }, PROMPT_DELAY);
           },
           reject,
         },

@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { useEffect, useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import * as types from '@/core/actionTypes';
+import { steadyNow } from '@/core/steadyNow';
 import type { RootState } from '@/state/rootState';
-import { isOnboardingInitialized } from '@/state/selectors';
+import { isOnboardingInitialized, selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { reportLastSeen } from './dailyActivity';
 
@@ -30,10 +31,31 @@ const accountRequests = [
   { type: types.GET_LAST_ACCESSED_FRAME },
 ] as const;
 
-/** Asks for the account's data, once for each signed-in user of a run. */
+/** The first requests of a start tell within this time that there is no connection. */
+const START_MS = 10_000;
+
+/** Counts up when the connection comes that a start was without. */
+function useFirstConnection() {
+  const isConnected = useSelector(selectIsConnected);
+  const [startedAt] = useState(steadyNow);
+  const isMissing = useRef(false);
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    if (!isConnected) isMissing.current ||= steadyNow() - startedAt < START_MS;
+    else if (isMissing.current) {
+      isMissing.current = false;
+      setCount(held => held + 1);
+    }
+  }, [isConnected, startedAt]);
+  return count;
+}
+
+/** Asks for the account's data, once for each signed-in user of a run, and again when that went without a connection. */
 export function useUserLoad() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
+  const connection = useFirstConnection();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what could not be asked is asked again
   useEffect(() => {
     const state = store.getState();
     for (const request of firstRequests) dispatch(request);
@@ -46,5 +68,5 @@ export function useUserLoad() {
       }
     };
     dispatch({ type: types.GET_EMAIL_SHIELD_INTRO_DETAIL, payload: { resolve } });
-  }, [dispatch, store]);
+  }, [dispatch, store, connection]);
 }

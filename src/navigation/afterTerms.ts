@@ -1,6 +1,6 @@
 import { navigationRef } from './navigation';
 
-const isTermsPromptOpen = () =>
+export const isTermsPromptOpen = () =>
   navigationRef.isReady() &&
   !!navigationRef.getRootState()?.routes.some(({ name }) => name === 'TermsAndConditionsPrompt');
 

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'typed-redux-saga';
 import { shareFlag } from '@/api/accessToken';
+import { expectSignOut } from '@/api/callApi';
 import { Lumora } from '@/api/lumora';
 import { getFeatureFlag } from '@/core/account/accountFeatures';
 import type { Action, ActionOf } from '@/core/action';
@@ -136,6 +137,7 @@ const getAllUserFeatures = requestHandler('GET_ALL_USER_FEATURES', {
 export const deleteAccountSaga = requestHandler('DELETE_USER_ACCOUNT', {
   send: async (sessionToken, { userProfileId, password }) => {
     const response = await Lumora.user.deleteAccount(sessionToken, userProfileId, password);
+    expectSignOut();
     await new Promise(next => setTimeout(next, 1000));
     return response;
   },
