@@ -38,7 +38,7 @@ test('a new album with a name, a photo and a frame stands in the list', async ({
   expect(onFrames.map(({ name }) => name)).toEqual(['Living Room']);
 });
 
-test('an album begun with the plus button is made once the service takes it', async ({ page, service }) => {
+test('an album whose first response was lost is made once, and gets its photo', async ({ page, service }) => {
   await openLogin(page);
   const photo = { name: 'lake.jpg', mimeType: 'image/jpeg', buffer: await page.screenshot({ type: 'jpeg' }) };
   await signIn(page, 'hannah');
@@ -54,10 +54,11 @@ test('an album begun with the plus button is made once the service takes it', as
   await (await chooser).setFiles(photo);
   await page.getByTestId('PhotoSend').click();
 
-  service.desk.addFault({ path: '/v3/playlists', method: 'POST', status: 500 });
+  service.desk.addFault({ path: '/v3/playlists', method: 'POST', delay: 1000, loseAnswer: true });
   await page.getByTestId('done').click();
-  await read(page, 'An error has occurred');
-  service.desk.addFault({ path: '/v3/playlists', method: 'POST', delay: 1000 });
+  await page.getByText('Loading...').last().waitFor();
+  await page.keyboard.press('Escape');
+  await read(page, 'No Internet Connection');
   await page.getByTestId('done').dblclick();
   await expect(page.getByText('You have created a standard album')).toBeVisible();
   await expect(page.getByTestId('done')).toBeHidden();
