@@ -54,11 +54,17 @@ test('an album whose first response was lost is made once, and gets its photo', 
   await (await chooser).setFiles(photo);
   await page.getByTestId('PhotoSend').click();
 
-  service.desk.addFault({ path: '/v3/playlists', method: 'POST', delay: 1000, loseAnswer: true });
+  // Not a fault of the service: the browser itself would ask a second time.
+  await page.route('**/v3/playlists', async route => {
+    await route.fetch();
+    await page.waitForTimeout(1000);
+    await route.abort();
+  });
   await page.getByTestId('done').click();
   await page.getByText('Loading...').last().waitFor();
   await page.keyboard.press('Escape');
   await read(page, 'No Internet Connection');
+  await page.unroute('**/v3/playlists');
   await page.getByTestId('done').dblclick();
   await expect(page.getByText('You have created a standard album')).toBeVisible();
   await expect(page.getByTestId('done')).toBeHidden();
