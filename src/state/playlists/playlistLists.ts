@@ -157,6 +157,7 @@ export function appendPlaylist(state: PlaylistsState, playlist: Playlist): Playl
   const others = state.playlists.filter(({ id }) => id !== playlist.id);
   return {
     ...state,
+    askedName: undefined,
     lostName: undefined,
     playlists: [...others, { ...playlist, meta: { loading: false, error: '' } }],
     playlist: { ...state.playlist, [playlist.id]: { ...state.playlist[playlist.id], ...playlist } },

@@ -32,15 +32,18 @@ export function playlists(state: PlaylistsState = initialState, action: Action):
     case types.GET_PLAYLISTS:
       return withMeta(state, { error: '' });
     case types.CREATE_PLAYLIST:
+      return { ...withMeta(state, { loading: true, error: '' }), askedName: action.payload.name };
+    case types.CREATE_DYNAMIC_PLAYLIST:
+      return { ...state, askedName: action.payload.playlistName ?? action.payload.name };
     case types.DELETE_PLAYLIST:
     case types.DELETE_SHARED_PLAYLIST:
     case types.RECONNECT_GOOGLE_ACCOUNT:
       return withMeta(state, { loading: true, error: '' });
     case types.CREATE_DYNAMIC_PLAYLIST_ERROR:
-      return { ...state, lostName: action.payload.lostName };
+      return { ...state, askedName: undefined, lostName: action.payload.lostName };
     case types.CREATE_PLAYLIST_ERROR: {
       const { error, lostName } = action.payload;
-      return { ...withMeta(state, { loading: false, error }), lostName };
+      return { ...withMeta(state, { loading: false, error }), askedName: undefined, lostName };
     }
     case types.GET_PLAYLISTS_ERROR:
     case types.DELETE_PLAYLIST_ERROR:
@@ -133,8 +136,11 @@ export function playlists(state: PlaylistsState = initialState, action: Action):
     case types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT_ERROR:
       return undoAssignment(state, action.payload);
     case types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT_SUCCESS:
-    case types.RESET_REQUEST_STATE:
       return { ...state, framePreventPlaylistAssignChange: {} };
+    case types.RESET_REQUEST_STATE: {
+      const lostName = state.askedName ?? state.lostName;
+      return { ...state, framePreventPlaylistAssignChange: {}, askedName: undefined, lostName };
+    }
 
     case types.GET_TV_SESSIONS_SUCCESS:
       return foldTvSessions(state, action.payload);

@@ -58,7 +58,9 @@ export interface PlaylistsState {
   /** By frame id: changed on the phone and not yet confirmed; lists read meanwhile may be older. */
   framePreventPlaylistAssignChange: Record<number, true>;
 
-  /** The name of an album that the service may have made although no response came. */
+  /** The name of the album that the service is asked to make. */
+  askedName?: string | undefined;
+  /** The same, once its response can no longer come: the service may have made it. */
   lostName?: string | undefined;
   favoritePlaylistId?: number;
   /** The place of the e-mail playlist in `playlistIds`; -1 when there is none. */
