@@ -1,5 +1,6 @@
 import { withRecentItems } from '@/state/activity/activityFeedSlice';
 import { withRecentEntries } from '@/state/friends/friendActivitiesSlice';
+import { withCopies, withoutCopies } from '@/state/playlists/savedPlaylists';
 
 type Slice = Record<string, unknown>;
 export type SavedSlices = Record<string, Slice>;
@@ -15,7 +16,11 @@ const SHORTENED: Readonly<Record<string, (slice: Slice) => Slice>> = {
   // No response outlives the application, so a mark that waits for one would stay for good.
   emailShield: () => ({ validatingRequest: [] }),
   friendActivities: withRecentEntries,
+  playlists: withoutCopies,
 };
+
+/** Puts back what can be made from the rest. */
+const COMPLETED: Readonly<Record<string, (slice: Slice) => Slice>> = { playlists: withCopies };
 
 /** Tokens have their place in the secure store; passwords and upload permits are asked for again. */
 const SECRET_FIELDS: Readonly<Record<string, readonly string[]>> = {
@@ -70,6 +75,7 @@ export const decode = (stored: Readonly<Record<string, string>>): SavedSlices =>
   Object.fromEntries(
     Object.entries(stored).flatMap(([key, text]) => {
       const slice = parse(key, text);
-      return slice === undefined ? [] : [[key, slice as Slice]];
+      if (slice === undefined) return [];
+      return [[key, (slice && COMPLETED[key]?.(slice as Slice)) ?? (slice as Slice)]];
     }),
   );

@@ -4,7 +4,7 @@ import { isSameFile } from '@/core/signedAddress';
 import type { PlaylistsState } from './playlistsState';
 import { Revision } from './revision';
 
-function parseCovers({ picture_count, cover_urls }: Playlist): Thumbnail[] {
+export function parseCovers({ picture_count, cover_urls }: Playlist): Thumbnail[] {
   if (!picture_count || !cover_urls) return [];
   try {
     const covers: Thumbnail[] = JSON.parse(cover_urls);
@@ -29,7 +29,11 @@ export function reviseCovers(state: PlaylistsState, isRenewed: boolean) {
       covers.set(id, cover_urls);
       thumbnails.set(id, parseCovers(playlist));
     },
-    thumbnailsOf: (id: number) => thumbnails.map[id],
+    /** What the playlist's own record says of its covers, as it was held if that is the same. */
+    kept: ({ id, cover_urls }: Playlist) => ({
+      ...(cover_urls !== undefined && { cover_urls: covers.map[id] ?? cover_urls }),
+      thumbs: thumbnails.map[id],
+    }),
     result: () => ({
       playlistCoverUrl: covers.map,
       playlistThumbnail: thumbnails.map,

@@ -89,7 +89,7 @@ export function processFetchedPlaylists(state: PlaylistsState, fetched?: Playlis
     isSharingChanged ||= !isSharingKept;
     covers.fold(playlist, picture_count);
     frames.fold(playlist);
-    return { ...playlist, thumbs: covers.thumbnailsOf(id) };
+    return { ...playlist, ...covers.kept(playlist) };
   });
 
   return withChange(state, {

@@ -1,0 +1,236 @@
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { changeBadge } from '../../service/notifications/badges';
+import { createPlaylist, erasePlaylist } from '../../service/playlists/createPlaylist';
+import { addPictures } from '../../service/playlists/playlistItems';
+import { type Service, startService } from '../../service/startService';
+import { makePicture } from '../../service/world/makePicture';
+import type { Person } from '../../service/world/records';
+import { seedTenYears } from '../../service/world/seedTenYears';
+import * as types from '../../src/core/actionTypes';
+import { findChromium } from '../findChromium';
+import { median } from './support/median';
+import { openPhone, personOf, readSpy } from './support/openApplication';
+import { report } from './support/report';
+import { workOfPage } from './support/workOfPage';
+
+// An account of ten years: 400 albums of 60 photos, one of 20,000 and 150 friends. What the user waits for is timed
+// with the processor slowed four times, as a phone's.
+
+const SLOWDOWN = 4;
+const BIGGEST = 20_000;
+const PAGE = 48;
+/** A change is saved after a second at most. */
+const UNTIL_SAVED_MS = 4000;
+/** After a start the code of further screens is fetched. */
+const UNTIL_QUIET_MS = 12_000;
+const LONGEST_TICK_MS = 100;
+const LONGEST_BLOCK_MS = 50;
+const MOST_FOR_NOTHING = 100_000;
+const MOST_FOR_A_PAGE = 200_000;
+const MOST_REQUESTS = 2;
+const STARTS = 7;
+const HIGHEST_RATIO = 1.2;
+
+async function slowly<Result>(page: Page, action: () => Promise<Result>) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const result = await action();
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return result;
+}
+
+async function writtenBy(page: Page, action: () => Promise<unknown>) {
+  await page.waitForTimeout(UNTIL_SAVED_MS);
+  const before = await readSpy(page, 'written');
+  await action();
+  await page.waitForTimeout(UNTIL_SAVED_MS);
+  return (await readSpy(page, 'written')) - before;
+}
+
+/** Dispatches a request and waits for its response; text, since the page knows no helpers of the compiler. */
+const ask = (page: Page, type: string, payload: object) =>
+  page.evaluate(`new Promise((resolve, reject) => window.pageSpy.store.dispatch({
+    type: ${JSON.stringify(type)}, payload: { ...${JSON.stringify(payload)}, resolve: () => resolve(), reject },
+  }))`);
+
+async function refreshUnchanged(browser: Browser, page: Page) {
+  // URLs are signed anew with every second.
+  let work: number[] = [];
+  const written = await writtenBy(page, async () => {
+    work = await slowly(page, () =>
+      workOfPage(browser, page, async () => {
+        await ask(page, types.GET_PLAYLISTS, {});
+        await page.waitForTimeout(UNTIL_SAVED_MS);
+      }),
+    );
+  });
+  const longest = Math.round(Math.max(...work));
+  report(
+    'Reading an unchanged list of albums',
+    `${(written / 1000).toFixed(1)} kB written, ${longest} ms in one piece`,
+    `less than ${MOST_FOR_NOTHING / 1000} kB and ${LONGEST_BLOCK_MS} ms`,
+    written < MOST_FOR_NOTHING && longest < LONGEST_BLOCK_MS,
+  );
+}
+
+async function readToEnd(page: Page, playlistId: number) {
+  const offset = BIGGEST - PAGE;
+  await ask(page, types.GET_PLAYLIST_CONTENT, { playlistId, offset: 0, size: offset });
+  await page.waitForTimeout(UNTIL_SAVED_MS);
+  const written = await writtenBy(page, () =>
+    ask(page, types.GET_PLAYLIST_CONTENT, { playlistId, offset, size: PAGE }),
+  );
+  report(
+    `A page of ${PAGE} photos in an album of ${BIGGEST}`,
+    `${(written / 1000).toFixed(1)} kB written`,
+    `less than ${MOST_FOR_A_PAGE / 1000} kB`,
+    written > 0 && written < MOST_FOR_A_PAGE,
+  );
+}
+
+/** Somebody looks at photo 4,500 when another phone adds one. */
+async function receivePhoto(page: Page, service: Service, owner: Person, name: string) {
+  const { world, desk } = service;
+  const playlist = world.playlists.find(each => each.name === name);
+  if (!playlist) throw new Error(`There is no album "${name}"`);
+  desk.send('page', { name: 'PlaylistContent', params: { playlistId: playlist.id } });
+  const list = page.getByTestId('contentList');
+  await list.locator('img').first().waitFor();
+  await page.waitForTimeout(UNTIL_SAVED_MS);
+  await list.evaluate(element => element.scrollTo(0, 1500 * 130));
+  const inView = () =>
+    page.evaluate(`document.elementFromPoint(195, 420)?.closest('[role=button]')
+      ?.querySelector('img')?.src.split('?')[0]`);
+  // Whatever the way there asks for has come.
+  for (let count = -1; count !== desk.requests.length; await page.waitForTimeout(2000))
+    count = desk.requests.length;
+  const before = await inView();
+  desk.requests.length = 0;
+  addPictures(world, owner, playlist, [makePicture(world, owner, { scene: 7 })]);
+  changeBadge(world, owner, { unseenPlaylistUpdate: [String(playlist.id)] });
+  await page.waitForTimeout(UNTIL_SAVED_MS);
+  const pages = desk.requests.filter(({ address }) => address.includes(`/v4/playlists/${playlist.id}`));
+  const isInPlace = before !== undefined && (await inView()) === before;
+  report(
+    'One photo that arrives above',
+    `${pages.length} pages read; the photos in view ${isInPlace ? 'stay' : 'have moved'}`,
+    `1 to ${MOST_REQUESTS} pages`,
+    pages.length > 0 && pages.length <= MOST_REQUESTS && isInPlace,
+  );
+}
+
+/** Text, since the compiler would add helpers that the page does not know. */
+const watchForTick = `window.ticked = new Promise(done => {
+  addEventListener('pointerup', ({ target }) => {
+    const box = target.closest('[role=checkbox]');
+    const before = box.getAttribute('aria-checked');
+    const look = () => {
+      if (box.getAttribute('aria-checked') !== before) done();
+      else requestAnimationFrame(look);
+    };
+    look();
+  }, { capture: true, once: true });
+}); undefined`;
+
+/** What the page computes until the tick is on the screen; the time on the clock depends on what else runs here. */
+async function tick(browser: Browser, page: Page, service: Service, name: 'Destinations', wayDown: number) {
+  await page.waitForTimeout(UNTIL_QUIET_MS);
+  service.desk.send('page', { name, params: {} });
+  const boxes = page.getByRole('checkbox');
+  await boxes
+    .first()
+    .waitFor()
+    .catch(async () => {
+      await page.screenshot({ path: '/tmp/pager/x.png' });
+      throw 1;
+    });
+  await page.waitForTimeout(UNTIL_SAVED_MS);
+  await page.mouse.move(195, 500);
+  for (let way = 0; way < wayDown; way += 400) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(50);
+  }
+  await page.waitForTimeout(2000);
+  const times: number[] = [];
+  for (const y of [260, 360, 460, 560, 360]) {
+    await page.evaluate(watchForTick);
+    const work = await slowly(page, () =>
+      workOfPage(browser, page, async () => {
+        await page.mouse.click(195, y, { delay: 60 });
+        await page.evaluate('window.ticked');
+      }),
+    );
+    times.push(work.reduce((sum, each) => sum + each, 0));
+    await page.waitForTimeout(800);
+  }
+  report(
+    `From press to tick on "${name}", with ${await boxes.count()} rows`,
+    `${Math.round(median(times))} ms of ${times.map(Math.round).join(', ')}`,
+    `at most ${LONGEST_TICK_MS} ms`,
+    median(times) <= LONGEST_TICK_MS,
+  );
+}
+
+/** From the start of the page's loading to the first frame that has a card, by the page's own clock. */
+async function timeToCard(page: Page, url: string) {
+  await page.goto('about:blank');
+  return slowly(page, async () => {
+    await page.goto(url, { waitUntil: 'commit' });
+    const seen = await page.waitForFunction(
+      `document.querySelector('[data-testid=PlaylistThumbnailButton]') && performance.now()`,
+      undefined,
+      { polling: 'raf' },
+    );
+    return (await seen.jsonValue()) as number;
+  });
+}
+
+async function startAgain(large: Page, small: Page, url: string) {
+  const times: { large: number[]; small: number[] } = { large: [], small: [] };
+  for (let run = 0; run < 2 + STARTS; run += 1) {
+    times.large.push(await timeToCard(large, url));
+    await large.waitForTimeout(UNTIL_SAVED_MS);
+    times.small.push(await timeToCard(small, url));
+    await small.waitForTimeout(1000);
+  }
+  // The first ones fill the browser's cache of compiled code.
+  const [many, one] = [median(times.large.slice(2)), median(times.small.slice(2))];
+  report(
+    'Start to the first card',
+    `${Math.round(many)} ms`,
+    `${(many / one).toFixed(2)} times as long as with one album; at most ${HIGHEST_RATIO}`,
+    many / one <= HIGHEST_RATIO,
+  );
+}
+
+async function main() {
+  const service = await startService();
+  const { world } = service;
+  const [hannah, maya] = [personOf(world, 'hannah'), personOf(world, 'maya')];
+  for (const playlist of [...world.playlists]) erasePlaylist(world, playlist);
+  const { biggest } = seedTenYears(world, hannah, { photosInBiggest: BIGGEST });
+  addPictures(world, maya, createPlaylist(world, maya, 'The Only One'), [
+    makePicture(world, maya, { scene: 3 }),
+  ]);
+
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const page = await openPhone(browser, service, 'hannah');
+  await page.getByTestId('PlaylistThumbnailButton').first().waitFor();
+  await page.waitForTimeout(UNTIL_QUIET_MS);
+  if (!process.env.T) {
+    await refreshUnchanged(browser, page);
+    await readToEnd(page, biggest.id);
+    await receivePhoto(page, service, hannah, biggest.name);
+  }
+  await page.reload();
+  await page.getByTestId('PlaylistThumbnailButton').first().waitFor();
+  await tick(browser, page, service, 'Destinations', 12_000);
+  const small = await openPhone(browser, service, 'maya');
+  await small.getByTestId('PlaylistThumbnailButton').first().waitFor();
+  await small.waitForTimeout(UNTIL_SAVED_MS);
+  await startAgain(page, small, `${service.origin}/app/`);
+  await browser.close();
+  await service.close();
+}
+
+void main();
