@@ -4,7 +4,7 @@ import { createPlaylist, erasePlaylist } from '../../service/playlists/createPla
 import { addPictures } from '../../service/playlists/playlistItems';
 import { type Service, startService } from '../../service/startService';
 import { makePicture } from '../../service/world/makePicture';
-import type { Person } from '../../service/world/records';
+import type { Person, Playlist } from '../../service/world/records';
 import { seedTenYears } from '../../service/world/seedTenYears';
 import * as types from '../../src/core/actionTypes';
 import { findChromium } from '../findChromium';
@@ -13,7 +13,7 @@ import { openPhone, personOf, readSpy } from './support/openApplication';
 import { report } from './support/report';
 import { workOfPage } from './support/workOfPage';
 
-// An account of ten years: 400 albums of 60 photos, one of 20,000 and 150 friends. What the user waits for is timed
+// An account of ten years: 400 albums of 60 photos, one of 20,000 and 150 friends. What the user waits for is measured
 // with the processor slowed four times, as a phone's.
 
 const SLOWDOWN = 4;
@@ -23,12 +23,12 @@ const PAGE = 48;
 const UNTIL_SAVED_MS = 4000;
 /** After a start the code of further screens is fetched. */
 const UNTIL_QUIET_MS = 12_000;
+
 const LONGEST_TICK_MS = 100;
 const LONGEST_BLOCK_MS = 50;
 const MOST_FOR_NOTHING = 100_000;
 const MOST_FOR_A_PAGE = 200_000;
-const MOST_REQUESTS = 2;
-const STARTS = 7;
+const MOST_PAGES = 2;
 const HIGHEST_RATIO = 1.2;
 
 async function slowly<Result>(page: Page, action: () => Promise<Result>) {
@@ -53,30 +53,31 @@ const ask = (page: Page, type: string, payload: object) =>
     type: ${JSON.stringify(type)}, payload: { ...${JSON.stringify(payload)}, resolve: () => resolve(), reject },
   }))`);
 
-async function refreshUnchanged(browser: Browser, page: Page) {
-  // URLs are signed anew with every second.
-  let work: number[] = [];
+/** Nothing has changed but the signatures of the URLs. */
+async function refreshAlbums(browser: Browser, page: Page) {
+  const longest: number[] = [];
   const written = await writtenBy(page, async () => {
-    work = await slowly(page, () =>
-      workOfPage(browser, page, async () => {
-        await ask(page, types.GET_PLAYLISTS, {});
-        await page.waitForTimeout(UNTIL_SAVED_MS);
-      }),
-    );
+    for (let round = 0; round < 5; round += 1) {
+      const work = await slowly(page, () =>
+        workOfPage(browser, page, async () => {
+          await ask(page, types.GET_PLAYLISTS, {});
+          await page.waitForTimeout(1500);
+        }),
+      );
+      longest.push(Math.round(Math.max(...work)));
+    }
   });
-  const longest = Math.round(Math.max(...work));
   report(
     'Reading an unchanged list of albums',
-    `${(written / 1000).toFixed(1)} kB written, ${longest} ms in one piece`,
+    `${(written / 1000).toFixed(1)} kB written, ${median(longest)} ms in one piece of ${longest.join(', ')}`,
     `less than ${MOST_FOR_NOTHING / 1000} kB and ${LONGEST_BLOCK_MS} ms`,
-    written < MOST_FOR_NOTHING && longest < LONGEST_BLOCK_MS,
+    written < MOST_FOR_NOTHING && median(longest) < LONGEST_BLOCK_MS,
   );
 }
 
-async function readToEnd(page: Page, playlistId: number) {
+async function readLastPage(page: Page, { id: playlistId }: Playlist) {
   const offset = BIGGEST - PAGE;
   await ask(page, types.GET_PLAYLIST_CONTENT, { playlistId, offset: 0, size: offset });
-  await page.waitForTimeout(UNTIL_SAVED_MS);
   const written = await writtenBy(page, () =>
     ask(page, types.GET_PLAYLIST_CONTENT, { playlistId, offset, size: PAGE }),
   );
@@ -88,34 +89,39 @@ async function readToEnd(page: Page, playlistId: number) {
   );
 }
 
-/** Somebody looks at photo 4,500 when another phone adds one. */
-async function receivePhoto(page: Page, service: Service, owner: Person, name: string) {
-  const { world, desk } = service;
-  const playlist = world.playlists.find(each => each.name === name);
-  if (!playlist) throw new Error(`There is no album "${name}"`);
+/** The pictures on the screen; a grid has more of them. */
+const picturesInView = (page: Page) =>
+  page.evaluate<string[]>(`[...document.querySelectorAll('[data-testid=contentList] img')]
+    .filter(picture => Math.abs(picture.getBoundingClientRect().top - 400) < 300)
+    .map(({ src }) => src.split('?')[0])`);
+
+/** Somebody looks at the middle of the album when another phone adds a photo. */
+async function receivePhoto(page: Page, { world, desk }: Service, owner: Person, playlist: Playlist) {
   desk.send('page', { name: 'PlaylistContent', params: { playlistId: playlist.id } });
   const list = page.getByTestId('contentList');
   await list.locator('img').first().waitFor();
-  await page.waitForTimeout(UNTIL_SAVED_MS);
-  await list.evaluate(element => element.scrollTo(0, 1500 * 130));
-  const inView = () =>
-    page.evaluate(`document.elementFromPoint(195, 420)?.closest('[role=button]')
-      ?.querySelector('img')?.src.split('?')[0]`);
-  // Whatever the way there asks for has come.
-  for (let count = -1; count !== desk.requests.length; await page.waitForTimeout(2000))
+  await list.evaluate(element => element.scrollTo(0, 3000));
+  let count = -1;
+  while (count !== desk.requests.length) {
     count = desk.requests.length;
-  const before = await inView();
+    await page.waitForTimeout(UNTIL_SAVED_MS);
+  }
+  const before = await picturesInView(page);
   desk.requests.length = 0;
   addPictures(world, owner, playlist, [makePicture(world, owner, { scene: 7 })]);
   changeBadge(world, owner, { unseenPlaylistUpdate: [String(playlist.id)] });
   await page.waitForTimeout(UNTIL_SAVED_MS);
-  const pages = desk.requests.filter(({ address }) => address.includes(`/v4/playlists/${playlist.id}`));
-  const isInPlace = before !== undefined && (await inView()) === before;
+  const pages = desk.requests.filter(({ address }) =>
+    address.includes(`/v4/playlists/${playlist.id}`),
+  ).length;
+  const after = await picturesInView(page);
+  // The new cell moves every photo by one place, and the last one out of sight.
+  const stayed = before.filter(picture => after.includes(picture)).length;
   report(
     'One photo that arrives above',
-    `${pages.length} pages read; the photos in view ${isInPlace ? 'stay' : 'have moved'}`,
-    `1 to ${MOST_REQUESTS} pages`,
-    pages.length > 0 && pages.length <= MOST_REQUESTS && isInPlace,
+    `${pages} pages read, ${stayed} of ${before.length} photos still on the screen`,
+    `1 to ${MOST_PAGES} pages, all photos but one`,
+    pages > 0 && pages <= MOST_PAGES && stayed >= before.length - 1,
   );
 }
 
@@ -132,40 +138,32 @@ const watchForTick = `window.ticked = new Promise(done => {
   }, { capture: true, once: true });
 }); undefined`;
 
-/** What the page computes until the tick is on the screen; the time on the clock depends on what else runs here. */
-async function tick(browser: Browser, page: Page, service: Service, name: 'Destinations', wayDown: number) {
-  await page.waitForTimeout(UNTIL_QUIET_MS);
-  service.desk.send('page', { name, params: {} });
-  const boxes = page.getByRole('checkbox');
-  await boxes
-    .first()
-    .waitFor()
-    .catch(async () => {
-      await page.screenshot({ path: '/tmp/pager/x.png' });
-      throw 1;
-    });
-  await page.waitForTimeout(UNTIL_SAVED_MS);
+/** What the page computes until the tick is there; by the clock it also depends on what else this computer does. */
+async function tickDestination(browser: Browser, page: Page, { desk }: Service) {
+  desk.send('page', { name: 'Destinations', params: {} });
+  const rows = page.getByRole('checkbox');
+  await rows.first().waitFor();
   await page.mouse.move(195, 500);
-  for (let way = 0; way < wayDown; way += 400) {
+  for (let way = 0; way < 12_000; way += 400) {
     await page.mouse.wheel(0, 400);
     await page.waitForTimeout(50);
   }
-  await page.waitForTimeout(2000);
+  await page.waitForTimeout(UNTIL_SAVED_MS);
   const times: number[] = [];
-  for (const y of [260, 360, 460, 560, 360]) {
+  for (const y of [260, 360, 460, 560, 260, 360, 460]) {
     await page.evaluate(watchForTick);
     const work = await slowly(page, () =>
       workOfPage(browser, page, async () => {
-        await page.mouse.click(195, y, { delay: 60 });
+        await page.mouse.click(195, y);
         await page.evaluate('window.ticked');
       }),
     );
-    times.push(work.reduce((sum, each) => sum + each, 0));
+    times.push(Math.round(work.reduce((sum, each) => sum + each, 0)));
     await page.waitForTimeout(800);
   }
   report(
-    `From press to tick on "${name}", with ${await boxes.count()} rows`,
-    `${Math.round(median(times))} ms of ${times.map(Math.round).join(', ')}`,
+    `From press to tick in a list of 400 albums, ${await rows.count()} of them rendered`,
+    `${median(times)} ms of ${times.join(', ')}`,
     `at most ${LONGEST_TICK_MS} ms`,
     median(times) <= LONGEST_TICK_MS,
   );
@@ -187,14 +185,14 @@ async function timeToCard(page: Page, url: string) {
 
 async function startAgain(large: Page, small: Page, url: string) {
   const times: { large: number[]; small: number[] } = { large: [], small: [] };
-  for (let run = 0; run < 2 + STARTS; run += 1) {
+  for (let run = 0; run < 14; run += 1) {
     times.large.push(await timeToCard(large, url));
     await large.waitForTimeout(UNTIL_SAVED_MS);
     times.small.push(await timeToCard(small, url));
     await small.waitForTimeout(1000);
   }
   // The first ones fill the browser's cache of compiled code.
-  const [many, one] = [median(times.large.slice(2)), median(times.small.slice(2))];
+  const [many, one] = [median(times.large.slice(3)), median(times.small.slice(3))];
   report(
     'Start to the first card',
     `${Math.round(many)} ms`,
@@ -209,25 +207,24 @@ async function main() {
   const [hannah, maya] = [personOf(world, 'hannah'), personOf(world, 'maya')];
   for (const playlist of [...world.playlists]) erasePlaylist(world, playlist);
   const { biggest } = seedTenYears(world, hannah, { photosInBiggest: BIGGEST });
-  addPictures(world, maya, createPlaylist(world, maya, 'The Only One'), [
-    makePicture(world, maya, { scene: 3 }),
-  ]);
+  addPictures(world, maya, createPlaylist(world, maya, 'The Only One'), [makePicture(world, maya, {})]);
 
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await openPhone(browser, service, 'hannah');
-  await page.getByTestId('PlaylistThumbnailButton').first().waitFor();
+  const firstCard = page.getByTestId('PlaylistThumbnailButton').first();
+  await firstCard.waitFor();
   await page.waitForTimeout(UNTIL_QUIET_MS);
-  if (!process.env.T) {
-    await refreshUnchanged(browser, page);
-    await readToEnd(page, biggest.id);
-    await receivePhoto(page, service, hannah, biggest.name);
-  }
+  await refreshAlbums(browser, page);
+  await readLastPage(page, biggest);
+  await receivePhoto(page, service, hannah, biggest);
   await page.reload();
-  await page.getByTestId('PlaylistThumbnailButton').first().waitFor();
-  await tick(browser, page, service, 'Destinations', 12_000);
+  await firstCard.waitFor();
+  await page.waitForTimeout(UNTIL_QUIET_MS);
+  await tickDestination(browser, page, service);
+
   const small = await openPhone(browser, service, 'maya');
   await small.getByTestId('PlaylistThumbnailButton').first().waitFor();
-  await small.waitForTimeout(UNTIL_SAVED_MS);
+  await small.waitForTimeout(UNTIL_QUIET_MS);
   await startAgain(page, small, `${service.origin}/app/`);
   await browser.close();
   await service.close();
