@@ -61,7 +61,7 @@ async function main() {
   for (let run = 0; run < RUNS; run += 1) {
     await page.reload();
     await page.getByTestId('tabPhotos').waitFor();
-    await page.waitForFunction('window.pageSpy.contentTime !== undefined');
+    await page.waitForFunction(`window.pageSpy.filledAlbums === ${PLAYLISTS}`);
     restores.push(await readSpy(page, 'restoreTime'));
     contents.push(await readSpy(page, 'contentTime'));
     photos = await page.evaluate<number>(countPhotos);

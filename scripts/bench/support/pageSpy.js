@@ -12,9 +12,10 @@ const spy = {
   /** Characters that the saved state wrote. */
   written: 0,
   restoreStart: undefined,
-  /** Milliseconds until the person and the lists were back, and until the contents of the albums were. */
+  /** Milliseconds until the person and the lists were back, and until the last album was that has its photos. */
   restoreTime: undefined,
   contentTime: undefined,
+  filledAlbums: 0,
 };
 window.pageSpy = spy;
 
@@ -30,7 +31,9 @@ function noteRestore() {
   const { user, playlists } = spy.store.getState();
   const passed = performance.now() - spy.restoreStart;
   if (user.username) spy.restoreTime ??= passed;
-  if (Object.keys(playlists.playlistContent).length > 0) spy.contentTime ??= passed;
+  const filled = Object.keys(playlists.playlistContent).length;
+  if (filled > spy.filledAlbums) spy.contentTime = passed;
+  spy.filledAlbums = filled;
 }
 
 /** A component whose children are the same instance as before has left everything below it alone. */

@@ -184,7 +184,7 @@ export function EditableContent(props: EditableContentProps) {
         <RemovePlaylistContentButton
           playlistId={playlistId}
           count={count ?? 0}
-          hasMore={page?.hasNext ?? false}
+          hasMore={!!page?.hasNext && slides.length !== count}
           resetMode={resetMode}
         />
       )}
