@@ -6,7 +6,7 @@ import { device, noted, type Subject } from './device';
 const isIOS = Platform.OS === 'ios';
 /** iOS asks once, Android a second time. */
 const FINAL_REFUSAL = isIOS ? 1 : 2;
-const ANSWER_MS = 100;
+const ANSWER_MS = 500;
 
 const subjects: [RegExp, Subject][] = [
   [/CAMERA/, 'camera'],

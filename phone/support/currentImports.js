@@ -1,6 +1,6 @@
 /**
  * Looks an import up each time it is used, so that after a restart of the application a test means the new store and
- * the new screens. Packages' default exports and the names in JSX stay what they were at first.
+ * the new screens. The local service runs on, and packages' default exports and the names in JSX stay what they were.
  */
 module.exports = ({ types: t }) => {
   const isOurs = source => /^(\.|@\/)/.test(source);
@@ -14,6 +14,7 @@ module.exports = ({ types: t }) => {
   }
 
   function replaceUses({ node, scope }) {
+    if (/\/(service|journeys)\//.test(node.source.value)) return;
     for (const specifier of node.specifiers) {
       const value = specifier.importKind !== 'type' && lookUp(specifier, node.source.value);
       for (const use of value ? scope.getBinding(specifier.local.name).referencePaths : []) {

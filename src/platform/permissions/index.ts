@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import * as System from 'react-native-permissions';
+import { push } from '@/platform/push';
 import type { Permissions } from './types';
 
 export const permissions: Permissions = {
@@ -8,5 +9,6 @@ export const permissions: Permissions = {
   request: (code, reason) => System.request(code, reason),
   openSettings: () => Linking.openSettings(),
   checkNotifications: async () => (await System.checkNotifications()).status,
-  requestNotifications: async () => (await System.requestNotifications(['alert', 'badge', 'sound'])).status,
+  // Android drops one of two questions that are asked at once, so both facilities share one.
+  requestNotifications: async () => ((await push.requestPermission()) === 'denied' ? 'denied' : 'granted'),
 };

@@ -50,12 +50,17 @@ async function deviceToken(): Promise<string | undefined> {
   return (await tokenRequest) || undefined;
 }
 
-async function requestPermission(): Promise<PushPermission> {
-  return permissionOf(
-    await Notifications.requestPermissionsAsync({
-      ios: { allowAlert: true, allowBadge: true, allowSound: true },
-    }),
-  );
+let question: Promise<PushPermission> | undefined;
+
+/** Several screens ask at a start; while the question is open they wait for one answer. */
+function requestPermission(): Promise<PushPermission> {
+  const ios = { allowAlert: true, allowBadge: true, allowSound: true };
+  question ??= Notifications.requestPermissionsAsync({ ios })
+    .then(permissionOf)
+    .finally(() => {
+      question = undefined;
+    });
+  return question;
 }
 
 export const push: Push = {
@@ -101,13 +106,12 @@ export const push: Push = {
         onNotification(payloadOf(contentOf(notification), actionIdentifier));
       }),
     ];
-    requestPermission()
-      .then(async permission => {
-        const token = permission === 'denied' ? undefined : await deviceToken();
-        if (token) onRegister({ token });
-      })
+    requestPermission().catch(() => undefined);
+    deviceToken().then(
+      token => token && onRegister({ token }),
       // Without a connection there is no token; the listener reports it once there is one.
-      .catch(() => undefined);
+      () => undefined,
+    );
   },
 
   async launchNotification() {

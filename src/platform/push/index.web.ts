@@ -23,9 +23,8 @@ export const push: Push = {
     unsubscribe = desk.on('push', ({ opened, ...notification }) =>
       onNotification(payloadOf(notification, opened ? TAPPED : undefined)),
     );
-    void requestPermission().then(async permission => {
-      if (permission !== 'denied') onRegister({ token: await browserPushToken() });
-    });
+    void requestPermission();
+    void browserPushToken().then(token => onRegister({ token }));
   },
 
   async launchNotification() {

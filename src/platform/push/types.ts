@@ -16,7 +16,7 @@ export interface Push {
   /** Called once, at the start: the system may start the script for a push alone, without any screen. */
   listenInBackground(): void;
   /**
-   * Asks for the permission, then reports the token and every notification that arrives or is opened,
+   * Asks for the permission and reports the token and every notification that arrives or is opened,
    * except the one that started the application. The handlers replace those of an earlier call.
    */
   configure(handlers: PushHandlers): void;

@@ -3,7 +3,7 @@ import { pushNotifications } from '@/listeners/pushNotifications';
 import { config } from '@/platform/appConfig';
 import { appData } from '@/platform/appData';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { isIOS, platformName } from '@/platform/os';
+import { platformName } from '@/platform/os';
 
 /** What a sign-in tells the service about the device, so that it can send pushes there. */
 export async function deviceOfSignIn(): Promise<Omit<LoginRequest, 'username' | 'password' | 'event'>> {
@@ -13,7 +13,7 @@ export async function deviceOfSignIn(): Promise<Omit<LoginRequest, 'username' | 
     platform: platformName,
     model: deviceInfo.model,
     version: deviceInfo.appVersion,
-    notificationKey: isIOS ? pushNotifications.info.key : appData.fcmToken,
+    notificationKey: pushNotifications.info.key || appData.fcmToken,
     env: !env || env === 'rnd' ? 'dev' : env,
   };
 }
