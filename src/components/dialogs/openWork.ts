@@ -25,9 +25,13 @@ export function useOpenWork(isOpen: () => boolean, discard?: () => void) {
   }, []);
 }
 
+const openWorks = () => [...works].filter(work => work.isOpen());
+
+export const hasOpenWork = () => openWorks().length > 0;
+
 /** For what comes from outside and leads elsewhere, such as a link or a tapped notification. */
 export function leaveWork(go: () => void) {
-  const open = [...works].filter(work => work.isOpen());
+  const open = openWorks();
   if (open.length === 0) return go();
   const discard = (closeSheet: () => void) => {
     closeSheet();

@@ -16,7 +16,7 @@ interface BottomSheetParams extends DialogTexts {
   onDismiss?: (() => void) | undefined;
 }
 
-interface PermissionGuideParams {
+export interface PermissionGuideParams {
   /** What the check found. */
   permissionStatus?: PermissionStatuses;
   /** The interrupted task; the guide runs it once access is granted. */

@@ -8,7 +8,6 @@ import {
   getStoragePermissionStatus,
   isPermissionsBlocked,
 } from '@/navigation/permissionHelpers';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
 import { PermissionGuide } from './PermissionGuide';
 import { useGuidedPermissions } from './useGuidedPermissions';
@@ -16,14 +15,12 @@ import { useGuidedPermissions } from './useGuidedPermissions';
 /** Explains why the application needs the camera and, unless only the camera is wanted, the photos. */
 export function AccessCameraPermissionGuide() {
   const params = useRouteParams<'AccessCameraPermissionGuide'>();
-  const { permissionStatus, todo, origin, cameraOnly } = params;
-  const close = useCloseScreen();
   const { returnTo } = useAppNavigation();
   const { statuses, askAgain, openSettings } = useGuidedPermissions({
-    permissionStatus,
-    todo,
-    leave: () => (origin ? close() : returnTo('Photos')),
+    ...params,
+    moveOn: () => returnTo('Photos'),
   });
+  const { cameraOnly } = params;
   const { permissionCodes, blockedGuideTl } = getRequiredCameraPermissions(cameraOnly);
   const camera = getCameraPermissionStatus(statuses);
   const isBlocked = isPermissionsBlocked(statuses);

@@ -9,7 +9,6 @@ import {
   getStoragePermissionStatus,
   isPermissionsBlocked,
 } from '@/navigation/permissionHelpers';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS, platformName } from '@/platform/os';
 import { PermissionGuide } from './PermissionGuide';
 import { useGuidedPermissions } from './useGuidedPermissions';
@@ -52,13 +51,8 @@ function SystemChoices({ inSettings }: { inSettings: boolean }) {
 
 /** Explains why the application needs the photos of the phone. */
 export function AccessItemPermissionGuide() {
-  const { permissionStatus, todo, origin } = useRouteParams<'AccessItemPermissionGuide'>();
-  const close = useCloseScreen();
-  const { statuses, askAgain, openSettings } = useGuidedPermissions({
-    permissionStatus,
-    todo,
-    leave: () => origin && close(),
-  });
+  const params = useRouteParams<'AccessItemPermissionGuide'>();
+  const { statuses, askAgain, openSettings } = useGuidedPermissions(params);
   const { permissionCodes, blockedGuideTl } = getRequiredStoragePermissions();
   const isBlocked = isPermissionsBlocked(statuses);
   const mayAsk = isIOS && (!isBlocked || getStoragePermissionStatus(statuses) === 'limited');

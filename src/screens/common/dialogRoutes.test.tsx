@@ -1,13 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { useOpenWork } from '@/components/dialogs/openWork';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { permissions } from '@/platform/permissions';
+import type { PermissionStatus } from '@/platform/permissions/types';
 import { reducer } from '@/state/reducer';
 import { AccessCameraPermissionGuide } from './AccessCameraPermissionGuide';
 import { AlertDialog } from './AlertDialog';
@@ -16,7 +18,11 @@ import { Dialog } from './Dialog';
 import { ExifDetailsDialog } from './ExifDetailsDialog';
 
 const Stack = createNativeStackNavigator();
-const Page = () => <Text>page</Text>;
+let isWriting = false;
+function Page() {
+  useOpenWork(() => isWriting);
+  return <Text>page</Text>;
+}
 const dialogs: Record<string, ComponentType> = {
   AccessCameraPermissionGuide,
   AlertDialog,
@@ -98,33 +104,48 @@ test('a caller that takes over dismissing keeps the sheet', () => {
 
 describe('the guide to the camera', () => {
   const code = 'android.permission.CAMERA';
-  const openGuide = (todo: () => void) =>
+  const openGuide = (todo: () => void, origin?: string, status: PermissionStatus = 'denied') =>
     act(() =>
       frontNavigation.navigate('AccessCameraPermissionGuide', {
-        permissionStatus: { [code]: 'denied' },
-        origin: 'album_content',
+        permissionStatus: { [code]: status },
+        origin,
         todo,
       }),
     );
-
-  test('runs the interrupted task once access is granted, then leaves', async () => {
-    jest.spyOn(permissions, 'requestMultiple').mockResolvedValue({ [code]: 'granted' });
-    const todo = jest.fn(() => expect(opened()).toContain('AccessCameraPermissionGuide'));
-    openGuide(todo);
-    await act(async () => press('Choose Access'));
-    expect(todo).toHaveBeenCalledTimes(1);
-    expect(opened()).toEqual(['Photos', 'WebView']);
+  afterEach(() => {
+    isWriting = false;
   });
 
-  test('stays and leads to the settings when the system refuses', async () => {
+  test.each([
+    ['to the one who has opened it', 'album_content', false, ['Photos', 'WebView']],
+    ['to the albums', undefined, false, ['Photos']],
+    ['to what was being written', undefined, true, ['Photos', 'WebView']],
+  ])('leads back %s before it runs the interrupted task', async (_name, origin, writes, expected) => {
+    isWriting = writes;
+    jest.spyOn(permissions, 'requestMultiple').mockResolvedValue({ [code]: 'granted' });
+    const todo = jest.fn(() => expect(opened()).toEqual(expected));
+    openGuide(todo, origin);
+    await act(async () => press('Choose Access'));
+    await waitFor(() => expect(todo).toHaveBeenCalledTimes(1));
+  });
+
+  test('stays when the system refuses, and offers the settings', async () => {
     jest.spyOn(permissions, 'requestMultiple').mockResolvedValue({ [code]: 'blocked' });
     const todo = jest.fn();
     openGuide(todo);
     await act(async () => press('Choose Access'));
     expect(todo).not.toHaveBeenCalled();
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+    expect(screen.getByText('Open Settings')).toBeTruthy();
+  });
+
+  test.each([
+    ['the albums', false, ['Photos']],
+    ['what was being written', true, ['Photos', 'WebView']],
+  ])('leaves %s behind when it leads to the settings', (_name, writes, expected) => {
+    isWriting = writes;
+    openGuide(jest.fn(), 'album_content', 'blocked');
     press('Open Settings');
-    expect(opened()).toEqual(['Photos']);
+    expect(opened()).toEqual(expected);
   });
 });
 

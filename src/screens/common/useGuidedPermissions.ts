@@ -1,21 +1,25 @@
 import { useState } from 'react';
+import { hasOpenWork } from '@/components/dialogs/openWork';
 import { useAppNavigation } from '@/navigation/navigation';
+import type { PermissionGuideParams } from '@/navigation/params/commonRouteParams';
 import { getStoragePermissionStatus, isPermissionsAllowed } from '@/navigation/permissionHelpers';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { isIOS } from '@/platform/os';
 import { permissions } from '@/platform/permissions';
-import type { PermissionCode, PermissionStatus, PermissionStatuses } from '@/platform/permissions/types';
+import type { PermissionCode, PermissionStatus } from '@/platform/permissions/types';
 
-interface GuidedPermissions {
-  /** What the check before the guide found. */
-  permissionStatus: PermissionStatuses | undefined;
-  /** The task that waits for the access. */
-  todo: ((status: PermissionStatus) => void) | undefined;
-  /** After the task has been started. */
-  leave: () => void;
+interface GuidedPermissions extends PermissionGuideParams {
+  /** Where the guide leads once access is granted, unless somebody waits beneath it. */
+  moveOn?: (() => void) | undefined;
 }
 
+/** With a closing screen, iOS takes away whatever was opened over it meanwhile. */
+const CLOSING_MS = isIOS ? 600 : 0;
+
 /** The state of the permissions while a guide is open, and the two ways to change it. */
-export function useGuidedPermissions({ permissionStatus, todo, leave }: GuidedPermissions) {
+export function useGuidedPermissions({ permissionStatus, todo, origin, moveOn }: GuidedPermissions) {
   const { returnTo } = useAppNavigation();
+  const close = useCloseScreen();
   const [statuses, setStatuses] = useState(permissionStatus ?? {});
 
   async function askAgain(codes: PermissionCode[]) {
@@ -23,13 +27,15 @@ export function useGuidedPermissions({ permissionStatus, todo, leave }: GuidedPe
     if (!answer) return;
     setStatuses(answer);
     if (!isPermissionsAllowed(answer)) return;
+    if (origin || hasOpenWork()) close();
+    else moveOn?.();
     // The camera alone says nothing about photos.
-    todo?.(getStoragePermissionStatus(answer) as PermissionStatus);
-    leave();
+    setTimeout(() => todo?.(getStoragePermissionStatus(answer) as PermissionStatus), CLOSING_MS);
   }
 
   function openSettings() {
-    returnTo('Photos');
+    if (hasOpenWork()) close();
+    else returnTo('Photos');
     permissions.openSettings().catch(() => undefined);
   }
 

@@ -35,7 +35,7 @@ export function FrameCreatePlaylist() {
             resolve: () => navigation.push('UploadPreview', { playlistId, onUploadBegin }),
           },
         });
-      withPhotoAccess(pick, navigation);
+      withPhotoAccess(pick, navigation, 'frame_create_playlist');
     },
   });
   return (
