@@ -12,6 +12,7 @@ import {
   eventually,
   frontPage,
   press,
+  restart,
   runApplication,
   settle,
   signIn,
@@ -126,4 +127,17 @@ test('files that iOS has put off while the user was away arrive after the return
   act(returnToApplication);
   await eventually(() => expect(pictureNamed('e.jpg')).toBeDefined());
   await settle();
+});
+
+test('a photo that was taken while the system ended the application is there at the next start', async () => {
+  device.picks = [await photo('fresh.jpg')];
+  device.endsBehindCamera = true;
+  await press('plusButton');
+  await press('TakeAPhoto');
+  await allowAccess();
+  await eventually(() => expect(device.picks).toEqual([]));
+  await restart();
+  await arriveAt('UploadPreview');
+  await eventually(() => screen.getByTestId('PhotoSend'));
+  expect(screen.getAllByTestId(/^thumb\d/)).toHaveLength(1);
 });

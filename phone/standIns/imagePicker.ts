@@ -68,6 +68,7 @@ export async function launchCameraAsync(options: ImagePickerOptions) {
   if (device.endsBehindCamera && taken) {
     // The picture is written by then, and nobody is left to hear of it.
     await copied(taken);
+    device.picks = [];
     return new Promise<never>(() => {});
   }
   return launchImageLibraryAsync(options);
