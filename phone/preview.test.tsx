@@ -135,9 +135,20 @@ test('a photo that was taken while the system ended the application is there at 
   await press('plusButton');
   await press('TakeAPhoto');
   await allowAccess();
+  if (Platform.OS === 'android') await press('camera-photo');
   await eventually(() => expect(device.picks).toEqual([]));
   await restart();
   await arriveAt('UploadPreview');
   await eventually(() => screen.getByTestId('PhotoSend'));
   expect(screen.getAllByTestId(/^thumb\d/)).toHaveLength(1);
+});
+
+test('the camera takes videos, too', async () => {
+  act(() => frontNavigation.navigate('Photos'));
+  device.endsBehindCamera = false;
+  device.picks = [video('Waves.mp4', 2)];
+  await press('plusButton');
+  await press('TakeAPhoto');
+  if (Platform.OS === 'android') await press('camera-video');
+  await eventually(() => expect(screen.getByTestId('previewTitle').props.children).toBe('0:02'));
 });

@@ -71,5 +71,8 @@ export async function launchCameraAsync(options: ImagePickerOptions) {
     device.picks = [];
     return new Promise<never>(() => {});
   }
+  // Android opens its camera for videos only when nothing else is wanted.
+  const isForPhotos = Platform.OS === 'android' && [options.mediaTypes].flat().includes('images');
+  if (isForPhotos) device.picks = device.picks.filter(({ type }) => type !== 'video');
   return launchImageLibraryAsync(options);
 }

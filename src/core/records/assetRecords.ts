@@ -47,7 +47,7 @@ export interface PickedAsset {
 /** What a screen asks of the picker. */
 export interface PickerOptions {
   title?: string;
-  mediaType?: 'mixed' | 'photo';
+  mediaType?: 'mixed' | 'photo' | 'video';
   multiple?: boolean;
   maxItems?: number;
   maximumImageCount?: number;

@@ -268,6 +268,7 @@ export const common: Translation['common'] = {
   socialMediaChooseSource: 'Wählen Sie Ihre Fotoquelle',
   takeATour: 'Tour starten',
   takeAPhoto: 'Foto aufnehmen',
+  recordAVideo: 'Video aufnehmen',
   takeWhile: 'Das kann etwas dauern',
   tapToRetry: 'Zum Wiederholen tippen',
   thisllBeFast: 'Das dauert nur einen Moment.',

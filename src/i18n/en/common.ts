@@ -262,6 +262,7 @@ export const common = {
   socialMediaChooseSource: 'Choose your photo source',
   takeATour: 'Take a tour',
   takeAPhoto: 'Take a photo',
+  recordAVideo: 'Record a video',
   takeWhile: 'This might take a while',
   tapToRetry: 'Tap to Retry',
   thisllBeFast: 'This will only take a moment.',

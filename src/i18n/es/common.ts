@@ -270,6 +270,7 @@ export const common: Translation['common'] = {
   socialMediaChooseSource: 'Elija el origen de las fotos',
   takeATour: 'Ver la guía',
   takeAPhoto: 'Hacer una foto',
+  recordAVideo: 'Grabar un vídeo',
   takeWhile: 'Esto puede tardar un poco',
   tapToRetry: 'Toque para reintentar',
   thisllBeFast: 'Solo será un momento.',

@@ -268,6 +268,7 @@ export const common: Translation['common'] = {
   socialMediaChooseSource: 'Choisissez la source de vos photos',
   takeATour: 'Faire la visite',
   takeAPhoto: 'Prendre une photo',
+  recordAVideo: 'Filmer une vidéo',
   takeWhile: 'Cela peut prendre un moment',
   tapToRetry: 'Appuyez pour réessayer',
   thisllBeFast: "Cela ne prendra qu'un instant.",

@@ -265,6 +265,7 @@ export const common: Translation['common'] = {
   socialMediaChooseSource: 'Scegli da dove prendere le foto',
   takeATour: "Scopri l'app",
   takeAPhoto: 'Scatta una foto',
+  recordAVideo: 'Registra un video',
   takeWhile: "Potrebbe volerci un po'",
   tapToRetry: 'Tocca per riprovare',
   thisllBeFast: 'Ci vorrà solo un attimo.',

@@ -264,6 +264,7 @@ export const common: Translation['common'] = {
   socialMediaChooseSource: '写真の取り込み元を選択',
   takeATour: 'ツアーを見る',
   takeAPhoto: '写真を撮る',
+  recordAVideo: '動画を撮影する',
   takeWhile: 'しばらくかかることがあります',
   tapToRetry: 'タップして再試行',
   thisllBeFast: 'こうすると速くなります',

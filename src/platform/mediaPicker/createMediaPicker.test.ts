@@ -28,6 +28,7 @@ function choose(name: string): Pick {
 function setUp(device: Partial<PickerDevice>) {
   const nothing = async () => undefined;
   return createMediaPicker({
+    hasOneCamera: true,
     chooseFiles: nothing,
     takePicture: nothing,
     exportItem: async ({ uri }) => ({ fullFilePath: `export/${uri}` }),

@@ -77,6 +77,7 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
     pick(device.takePicture, pickerOptions);
 
   return {
+    hasOneCamera: device.hasOneCamera,
     exportErrorCode: NOT_ON_THE_PHONE_YET,
     launchImageLibrary: ({ pickerOptions }) => pick(device.chooseFiles, pickerOptions),
     launchCamera,

@@ -6,6 +6,7 @@ import {
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
+  type MediaType,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
@@ -55,12 +56,18 @@ function fileToPick({ uri, name: fileName, extension }: File): Pick {
 
 const toPicks = ({ assets }: ImagePickerResult) => assets?.map(toPick);
 
+const mediaTypes: Record<NonNullable<PickerOptions['mediaType']>, MediaType[]> = {
+  mixed: ['images', 'videos'],
+  photo: ['images'],
+  video: ['videos'],
+};
+
 const pickerOptions = ({
-  mediaType,
+  mediaType = 'mixed',
   multiple = true,
   maxItems = MOST_AT_ONCE,
 }: PickerOptions): ImagePickerOptions => ({
-  mediaTypes: mediaType === 'photo' ? ['images'] : ['images', 'videos'],
+  mediaTypes: mediaTypes[mediaType],
   allowsMultipleSelection: multiple,
   orderedSelection: true,
   selectionLimit: multiple ? Math.max(1, Math.min(maxItems, MOST_AT_ONCE)) : 1,
@@ -78,6 +85,7 @@ const refused = (error: unknown): never => {
 };
 
 export const mediaPicker = createMediaPicker({
+  hasOneCamera: isIOS,
   chooseFiles: async options => toPicks(await launchImageLibraryAsync(pickerOptions(options)).catch(refused)),
   async takePicture(options) {
     const { maxVideoLength: videoMaxDuration } = options;

@@ -132,6 +132,7 @@ async function exportItem(
 }
 
 export const mediaPicker = createMediaPicker({
+  hasOneCamera: true,
   async chooseFiles({ multiple = true, mediaType }) {
     return toPicks(await chooseFiles({ isMultiple: multiple, hasVideos: mediaType !== 'photo' }));
   },

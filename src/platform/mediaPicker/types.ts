@@ -46,6 +46,8 @@ export interface PickerEvents {
 export const PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED = 'PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED';
 
 export interface MediaPicker {
+  /** Whether the camera takes photos and videos alike; else the user has to say which. */
+  hasOneCamera: boolean;
   /** All three reject with "cancel" when the user closes the picker. */
   launchImageLibrary(request: PickRequest): Promise<PickedAsset[]>;
   launchCamera(request: PickRequest): Promise<PickedAsset[]>;
@@ -89,6 +91,7 @@ export class ExportError extends Error {
 
 /** What differs between a phone and a browser; an absent list means that the user closed the picker. */
 export interface PickerDevice {
+  hasOneCamera: boolean;
   chooseFiles(options: PickerOptions): Promise<Pick[] | undefined>;
   takePicture(options: PickerOptions): Promise<Pick[] | undefined>;
   /** `onCut` hears how far a video is cut, 0 to 1, where the device can tell. */
