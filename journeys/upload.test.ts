@@ -9,6 +9,7 @@ const clip = join(__dirname, '../service/fixtures/clip-2s.mp4');
 
 async function photo(name: string, background: string, width = 1600, height = 1200) {
   const buffer = await sharp({ create: { width, height, channels: 3, background } })
+    .withExif({ IFD2: { DateTimeOriginal: '2006:05:04 12:00:00' } })
     .jpeg()
     .toBuffer();
   return { name, mimeType: 'image/jpeg', buffer };
@@ -56,9 +57,8 @@ test('photos and a video go to two albums and a friend, once and in order', asyn
   await openLogin(page);
   await signIn(page, 'hannah');
   const files = await openFiles(page);
-  const red = await photo('red.jpg', 'firebrick');
   const tall = await photo('tall.jpg', 'seagreen', 900, 1600);
-  await files.setFiles([red, tall]);
+  await files.setFiles([await photo('red.jpg', 'firebrick'), tall]);
 
   await expect(page.getByTestId('thumb1')).toBeVisible();
   const more = page.waitForEvent('filechooser');
@@ -94,6 +94,8 @@ test('photos and a video go to two albums and a friend, once and in order', asyn
   await expect.poll(() => arrivals(service, 'Living Room', names)).toEqual(all);
   expect(arrivals(service, 'Brooks Family', names)).toEqual(all);
   expect(sent).toEqual(names.map(name => expect.stringContaining(`${name} to oliver`)));
+  const red = [...service.world.pictures.values()].find(({ filename }) => filename === 'red.jpg');
+  expect(new Date(red?.takenAt ?? 0).getFullYear()).toBe(2006);
 });
 
 test('a tapped reminder asks before picked photos go, and takes none of them along', async ({

@@ -1,5 +1,5 @@
 import { Image, type ImageProgressEventData } from 'expo-image';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { isPlain, PlainPicture } from './PlainPicture.web';
 import type { CachedPictureProps } from './types';
 
@@ -51,7 +51,8 @@ export function CachedPicture({ source, onLoadStart, onProgress, ...rest }: Cach
   const remote = typeof source === 'object' && source ? source : undefined;
   const started = useEffectEvent(() => onLoadStart?.());
   const uri = remote?.uri;
-  useEffect(() => {
+  // A picture from the cache may have loaded by the time that a plain effect runs.
+  useLayoutEffect(() => {
     if (uri) started();
   }, [uri]);
   const shown = useDownload(uri, onProgress);

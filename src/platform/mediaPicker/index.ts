@@ -16,45 +16,45 @@ import { createMediaPicker } from './createMediaPicker';
 import { deleteCopies } from './phone/copiedFiles';
 import { exportFile } from './phone/exportFile';
 import { fileOfInterruptedCamera, whileCameraIsNoted } from './phone/interruptedCamera';
-import { hasSound } from './phone/movieFile';
-import { photoTakenAt, videoDuration, videoTakenAt } from './phone/takenAt';
+import { movieFacts } from './phone/movieFacts';
+import { photoTakenAt } from './photoTakenAt';
 import { isVideoType } from './selectionLimits';
 import { PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED, type Pick } from './types';
 
 /** Each chosen file is copied before the picker closes, and Android's refuses to be opened for more. */
 const MOST_AT_ONCE = 100;
 
-/** On an iPhone a video has fields of its own, which its editor then writes. */
-const videoFile = (uri: string) =>
-  isIOS ? { videoFullFilePath: uri, hasAudio: Number(hasSound(uri) ?? true) } : { fullFilePath: uri };
+async function ofVideo({ uri, duration }: ImagePickerAsset) {
+  const { hasSound = true, ...facts } = await movieFacts(uri);
+  const fields = { duration: duration ? duration / 1000 : facts.duration, timestamp: facts.takenAt };
+  // On an iPhone a video has places of its own, where its editor then leaves the new version.
+  return isIOS
+    ? { ...fields, videoFullFilePath: uri, hasAudio: Number(hasSound) }
+    : { ...fields, fullFilePath: uri };
+}
 
-function toPick(chosen: ImagePickerAsset): Pick {
-  const { uri, assetId, fileName, fileSize, width, height, duration, mimeType } = chosen;
+async function toPick(chosen: ImagePickerAsset): Promise<Pick> {
+  const { uri, assetId, fileName, fileSize, width, height, mimeType } = chosen;
   const isVideo = chosen.type === 'video' || isVideoType(mimeType);
   const asset: PickedAsset = {
     uri,
-    ...(!isVideo && { fullFilePath: uri }),
     fileName: fileName ?? new File(uri).name,
     fileSize: fileSize ?? new File(uri).size,
     width,
     height,
     type: isVideo ? 'video' : (mimeType ?? 'image/jpeg'),
     mime: mimeType,
-    timestamp: isVideo ? videoTakenAt(uri) : photoTakenAt(chosen.exif),
-    ...(isVideo && { duration: (duration ?? 0) / 1000, ...videoFile(uri) }),
+    ...(isVideo ? await ofVideo(chosen) : { fullFilePath: uri, timestamp: photoTakenAt(chosen.exif) }),
   };
   // The system copies a file anew each time it is chosen.
   return { identity: assetId ?? `${fileName}/${asset.fileSize}`, asset };
 }
 
-function fileToPick({ uri, name: fileName, extension }: File): Pick {
-  const isVideo = extension === '.mp4';
-  const mimeType = isVideo ? 'video/mp4' : 'image/jpeg';
-  const duration = isVideo ? (videoDuration(uri) ?? 0) * 1000 : null;
-  return toPick({ uri, fileName, mimeType, duration, width: 0, height: 0 });
-}
+const fileToPick = ({ uri, name: fileName, extension }: File) =>
+  toPick({ uri, fileName, mimeType: extension === '.mp4' ? 'video/mp4' : 'image/jpeg', width: 0, height: 0 });
 
-const toPicks = ({ assets }: ImagePickerResult) => assets?.map(toPick);
+const toPicks = async ({ assets }: ImagePickerResult) =>
+  assets ? Promise.all(assets.map(toPick)) : undefined;
 
 const mediaTypes: Record<NonNullable<PickerOptions['mediaType']>, MediaType[]> = {
   mixed: ['images', 'videos'],
@@ -102,7 +102,7 @@ export const mediaPicker = createMediaPicker({
     const result = await getPendingResultAsync();
     if (result && 'assets' in result) return toPicks(result);
     const file = await fileOfInterruptedCamera();
-    return file && [fileToPick(file)];
+    return file && [await fileToPick(file)];
   },
   exportItem: exportFile,
   deleteCopies,

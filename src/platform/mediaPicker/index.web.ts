@@ -7,6 +7,8 @@ import { drawPicture, drawScaled, toJpeg } from './drawPicture';
 import { fitInside, POSTER_SIZE, trimWindow } from './fitInside';
 import { holdFile, readFile, releaseExports } from './heldFiles';
 import { openVideo, seek } from './openVideo';
+import { photoTakenAt } from './photoTakenAt';
+import { readMovie } from './readMovie';
 import { isVideoType } from './selectionLimits';
 import { takeStill } from './takeStill';
 import { ExportError, type ExportOptions, type Pick } from './types';
@@ -20,23 +22,33 @@ const loadPicture = (address: string) =>
     image.src = address;
   });
 
+const readPart = async (file: File, offset: number, length: number) =>
+  new DataView(await file.slice(offset, offset + length).arrayBuffer());
+
+async function photoDate(file: File) {
+  const { default: exifr } = await import('exifr');
+  const options = { pick: ['DateTimeOriginal', 'OffsetTimeOriginal'], reviveValues: false };
+  return photoTakenAt(await exifr.parse(file, options).catch(() => undefined));
+}
+
 async function measure(file: File, address: string) {
   if (isVideoType(file.type)) {
     const { duration, videoWidth: width, videoHeight: height } = await openVideo(address);
-    return { type: 'video', duration, width, height };
+    const { takenAt } = await readMovie((offset, length) => readPart(file, offset, length), file.size);
+    return { type: 'video', duration, width, height, takenAt };
   }
   const { naturalWidth: width, naturalHeight: height } = await loadPicture(address);
-  return { type: file.type, width, height };
+  return { type: file.type, width, height, takenAt: await photoDate(file) };
 }
 
 async function toPick(file: File): Promise<Pick> {
   const identity = `${file.name}/${file.size}/${file.lastModified}`;
   const uri = holdFile(file);
   try {
-    const measures = await measure(file, uri);
+    const { takenAt, ...measures } = await measure(file, uri);
     const asset = {
       uri,
-      timestamp: file.lastModified,
+      timestamp: takenAt ?? file.lastModified,
       fullFilePath: uri,
       fileName: file.name,
       fileSize: file.size,

@@ -1,7 +1,7 @@
 import { clearSharedPayloads, getResolvedSharedPayloadsAsync, getSharedPayloads } from 'expo-sharing';
 import { BackHandler } from 'react-native';
 import { links } from '@/platform/links';
-import { videoDuration, videoTakenAt } from '@/platform/mediaPicker/phone/takenAt';
+import { movieFacts } from '@/platform/mediaPicker/phone/movieFacts';
 import type { ShareExtensionHost } from './types';
 import { announceClosing, watchShares } from './watchShares';
 
@@ -12,22 +12,21 @@ export const shareExtensionHost: ShareExtensionHost = {
   async data() {
     const payloads = await getResolvedSharedPayloadsAsync();
     const media = payloads.filter(({ contentType }) => contentType === 'image' || contentType === 'video');
-    const images = media.map((payload, index) => {
+    const items = media.map(async (payload, index) => {
       // Android writes the URL of its copy with one slash.
       const uri = (payload.contentUri ?? payload.value).replace(/^file:\/+/, 'file:///');
+      const { duration, takenAt } = payload.contentType === 'video' ? await movieFacts(uri) : {};
       return {
         id: String(index),
         uri,
         type: payload.contentMimeType ?? payload.mimeType,
         fileName: payload.originalName ?? undefined,
         fileSize: payload.contentSize ?? undefined,
-        ...(payload.contentType === 'video' && {
-          duration: videoDuration(uri),
-          timestamp: videoTakenAt(uri),
-        }),
+        duration,
+        timestamp: takenAt,
       };
     });
-    return { images, fileProvider: payloads[0]?.shareType ?? '' };
+    return { images: await Promise.all(items), fileProvider: payloads[0]?.shareType ?? '' };
   },
 
   close() {

@@ -1,5 +1,5 @@
 import { fileAt, moveToExports } from '../mediaPicker/phone/exportedFiles';
-import { videoDuration } from '../mediaPicker/phone/takenAt';
+import { movieFacts } from '../mediaPicker/phone/movieFacts';
 import { isIOS } from '../os';
 import { editInPlace } from './phone/editInPlace';
 import type { VideoEditing, VideoEditorTexts } from './types';
@@ -24,7 +24,7 @@ export const videoEditing: VideoEditing = {
     },
     async open(file, { caption, fileName }) {
       const uri = await moveToExports(fileAt(await editInPlace(file, texts)));
-      const duration = videoDuration(uri);
+      const { duration } = await movieFacts(uri);
       if (isIOS) return { phasset: uri, video: uri, duration };
       const { size: fileSize } = fileAt(uri);
       const edited = {
