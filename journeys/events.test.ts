@@ -80,6 +80,11 @@ for (const look of ['android', 'ios']) {
     await nextAfter(page, /What name/);
     await nextAfter(page, /When does the event start/);
     await nextAfter(page, /When does the event finish/);
+    await expect(shown(page, 'The event has to end after it starts.')).toBeVisible();
+    await page.getByTestId('btnTime').last().click();
+    await page.getByRole('slider', { name: 'Hours' }).evaluate(wheel => wheel.scroll(0, 20 * 42));
+    await press(page, 'Done');
+    await nextAfter(page, /When does the event finish/);
     await page.getByTestId('tiAddress').fill('1 Orchard Lane');
     await page.getByTestId('tiCity').fill('Bath');
     await page.getByTestId('tiCountry').fill('UK');
@@ -254,7 +259,6 @@ test('an edit reopens a closed event and keeps the message of the cover; a guest
   const before = { ...event.details };
   await enter(page, `${service.origin}/app/`);
   await page.getByLabel("Walter's 80th", { exact: true }).first().waitFor();
-  // The menu of a closed event offers no edit.
   await openRoute(page, service, 'EventSetupSteps', { eventId: event.id });
   await press(page, /^Event details/);
   await press(page, 'Edit an event album');

@@ -1,12 +1,26 @@
 import type { Page } from '@playwright/test';
 import { findPerson } from '../service/world/findRecords';
 import { expect, test } from './lumoraTest';
-import { arrive, button, goBack, looks, pressUntil, refuse, secondPhone, sees, shown } from './people';
+import {
+  arrive,
+  button,
+  goBack,
+  looks,
+  noonZone,
+  pressUntil,
+  refuse,
+  secondPhone,
+  sees,
+  shown,
+} from './people';
 
 async function openFriends(page: Page) {
   await page.getByRole('tab', { name: 'More' }).click();
   await page.getByText('Friends', { exact: true }).click();
 }
+
+// What the friends sent in the last hours is today's, also after midnight.
+test.use({ timezoneId: noonZone() });
 
 for (const look of looks) {
   test(`${look}: a refused answer to a request leaves it open; an album invitation is accepted`, async ({

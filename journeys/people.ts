@@ -53,3 +53,10 @@ export const refuse = (service: Service, method: string, path: string, message: 
 /** Closes what is open and opens the route, as the desk does. */
 export const openRoute = (page: Page, service: Service, name: RouteName, params?: object) =>
   page.request.post(`${service.origin}/desk/page`, { data: { name, params, closesOthers: true } });
+
+/** A zone in which it is about one o'clock in the afternoon, for journeys that are about today. */
+export function noonZone() {
+  const ahead = 13 - new Date().getUTCHours();
+  // These names count against the clock.
+  return `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`;
+}
