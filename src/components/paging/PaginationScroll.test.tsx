@@ -17,9 +17,9 @@ function show(props: Props = {}) {
     } as PaginationScrollProps<string>;
     return (
       <PaginationScroll
+        renderItem={({ item }) => <Text>{String(item)}</Text>}
         {...all}
         keyExtractor={String}
-        renderItem={({ item }) => <Text>{String(item)}</Text>}
       />
     );
   };
@@ -47,6 +47,12 @@ test('the end of the list asks for the next page, and again for one that never c
   change({ hasMore: false });
   list().onEndReached();
   expect(getData).toHaveBeenCalledTimes(4);
+});
+
+test('a row shows what its host knows by now', () => {
+  const { change } = show();
+  change({ renderItem: ({ item }) => <Text>{`${item} is blocked`}</Text> });
+  expect(screen.getByText('a is blocked')).toBeTruthy();
 });
 
 test('two pulls start one refresh, which ends with the new data', async () => {

@@ -39,12 +39,13 @@ export type PaginationScrollProps<Item> = OwnProps &
       })
   );
 
-/** Functions are new at every render of the host; what a row shows comes from the data and `extraData`. */
+/** Handlers are new at every render of the host and always do the same; rows may show what their host knows. */
 function showTheSame(before: object, after: object): boolean {
   const values = new Map(Object.entries(before));
-  return Object.entries(after).every(
-    ([name, value]) => typeof value === 'function' || deepEqual(value, values.get(name)),
-  );
+  return Object.entries(after).every(([name, value]) => {
+    if (name === 'renderItem') return value === values.get(name);
+    return typeof value === 'function' || deepEqual(value, values.get(name));
+  });
 }
 
 // Wrapped, the lists forget that they can hold any type of row.
