@@ -51,7 +51,7 @@ test('the end of the list asks for the next page, and again for one that never c
 
 test('a row shows what its host knows by now', () => {
   const { change } = show();
-  change({ renderItem: ({ item }) => <Text>{`${item} is blocked`}</Text> });
+  change({ renderItem: ({ item }: { item: string }) => <Text>{`${item} is blocked`}</Text> });
   expect(screen.getByText('a is blocked')).toBeTruthy();
 });
 

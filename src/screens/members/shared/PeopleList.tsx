@@ -1,13 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffectEvent } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Children, type ReactElement, type ReactNode, useCallback, useEffectEvent } from 'react';
+import { FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useDispatchRefreshControl } from '@/components/loader/useDispatchRefreshControl';
 import type { Action } from '@/core/action';
 import { screenHeight } from '@/platform/screenSize';
 
 const REFRESH_AFTER_FOCUS_MS = 1500;
 
-interface PeopleListProps extends Pick<ScrollViewProps, 'children' | 'onScroll'> {
+interface PeopleListProps extends Pick<ScrollViewProps, 'onScroll'> {
+  /** One child for each row: there may be hundreds, and those far away are not rendered. */
+  children: ReactNode;
   /** Loads the people: on a pull, and a moment after each time the screen comes to the front. */
   request: Action;
   /** Stays above the rows while they scroll. */
@@ -16,6 +18,8 @@ interface PeopleListProps extends Pick<ScrollViewProps, 'children' | 'onScroll'>
   hide?: boolean;
   spaceBelow?: number;
 }
+
+const renderRow = ({ item }: { item: ReactElement }) => item;
 
 /** The scrolling column of the members of an album, a frame, a gift or an event. */
 export function PeopleList(props: PeopleListProps) {
@@ -31,16 +35,19 @@ export function PeopleList(props: PeopleListProps) {
   return (
     <View aria-hidden={hide} style={[styles.fill, hide && styles.hidden]}>
       {header}
-      <ScrollView
+      <FlatList
+        data={Children.toArray(children) as ReactElement[]}
+        keyExtractor={({ key }) => String(key)}
+        renderItem={renderRow}
+        initialNumToRender={15}
+        windowSize={7}
         refreshControl={refreshControl}
         keyboardDismissMode="on-drag"
         onScroll={onScroll}
         scrollEventThrottle={16}
         style={styles.fill}
         contentContainerStyle={[styles.content, { paddingBottom: spaceBelow }]}
-      >
-        {children}
-      </ScrollView>
+      />
     </View>
   );
 }
