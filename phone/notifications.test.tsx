@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
-import appState, { leaveApplication } from './standIns/appState';
+import appState, { leaveApplication, returnToApplication } from './standIns/appState';
 import { callsOf, device } from './standIns/device';
 import { pressButton, tapPush } from './standIns/notifications';
 import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
@@ -16,6 +16,14 @@ test('a phone that could not reach its push service at the start gets pushes aft
   await eventually(() =>
     expect(callsOf('braze.registerPushToken')).toContainEqual([`${Platform.OS}-push-token`]),
   );
+});
+
+test('the number on the icon goes when the application is opened', async () => {
+  act(leaveApplication);
+  const before = callsOf('notifications.setBadge').length;
+  act(returnToApplication);
+  expect(callsOf('notifications.setBadge').slice(before)).toEqual([[0]]);
+  await settle();
 });
 
 /** Android phones are reminded by the service. */

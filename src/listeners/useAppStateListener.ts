@@ -5,6 +5,7 @@ import { checkIf1DayAhead } from '@/core/dateRules';
 import { analytics } from '@/platform/analytics';
 import { appState } from '@/platform/appState';
 import { hasOneDayPassed } from '@/platform/dayLatch';
+import { localNotifications } from '@/platform/localNotifications';
 import { isAndroid } from '@/platform/os';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -21,9 +22,12 @@ export function useAppStateListener() {
       const hasReminder = 'enabled' in uploadReminder || 'frequency' in uploadReminder;
       if (isDue && hasReminder) dispatch({ type: types.GET_UPLOAD_REMINDER_DEVICE_TRACKER });
     }
+    // What the number on the icon counts is looked at now.
+    localNotifications.setBadge(0);
     return appState.subscribe(status => {
       const state = store.getState();
       if (status === 'active' && state.app.appStatus !== 'active') {
+        localNotifications.setBadge(0);
         void checkInForToday(state);
         dispatch({ type: types.GET_USER_PROFILE, payload: { event: 'update' } });
         dispatch({ type: types.MONITOR_EXPIRED_BRAZE_ITEMS });
