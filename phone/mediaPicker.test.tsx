@@ -98,6 +98,12 @@ test('a photo is not lost when the application ends behind the camera', async ()
   device.endsBehindCamera = false;
 });
 
+test('a photo can be saved on a phone that has not granted its photos', async () => {
+  const { uri } = await photo('friend.jpg');
+  await mediaPicker.saveToCameraRoll(uri, 'photo');
+  expect(callsOf('mediaLibrary.create')).toEqual([[uri]]);
+});
+
 test('only the files that are still needed stay', async () => {
   const [kept, dropped] = await pick([await photo('kept.jpg'), await photo('dropped.jpg')]);
   const shared = new File(Paths.appleSharedContainers.group ?? Paths.cache, 'shared', 'one', 'video.mp4');

@@ -39,8 +39,9 @@ test('a camera that is closed without a photo leads back to the album that was b
   expect(currentRouteName()).toBe('NewPlaylist');
 });
 
-test('the first photos for a frame lead to their preview', async () => {
+test('the first photos for a frame lead to their preview, also when the phone shows only some', async () => {
   device.access.clear();
+  device.answers.photos = 'select some';
   device.picks = [await photo('lake.jpg')];
   act(() => frontNavigation.navigate('FrameCreatePlaylist', { playlistName: 'Den' }));
   await press('Confirm');

@@ -2,6 +2,7 @@ import { randomBytes, randomFillSync, randomUUID } from 'node:crypto';
 import { Platform } from 'react-native';
 import { builtConfig } from './builtConfig';
 import { device, noted } from './device';
+import { askForPermissions, permissionResponse } from './expoPermissions';
 import { File } from './fileSystem';
 
 export const application = {
@@ -39,11 +40,17 @@ export const location = {
   reverseGeocodeAsync: async () => [{ country: 'United States', isoCountryCode: 'US', city: 'Portland' }],
 };
 
+const READ_PHOTOS = 'ios.permission.PHOTO_LIBRARY';
+const ADD_PHOTOS = 'ios.permission.PHOTO_LIBRARY_ADD_ONLY';
+const libraryPermission = (isForAdding = false) => (isForAdding ? ADD_PHOTOS : READ_PHOTOS);
+
 export const mediaLibrary = {
+  getPermissionsAsync: async (isForAdding?: boolean) => permissionResponse(libraryPermission(isForAdding)),
+  requestPermissionsAsync: (isForAdding?: boolean) => askForPermissions(libraryPermission(isForAdding)),
   Asset: {
     /** Saving is free from Android 11 on. */
     async create(uri: string) {
-      if (isIOS && !device.access.has('ios.permission.PHOTO_LIBRARY')) {
+      if (isIOS && ![READ_PHOTOS, ADD_PHOTOS].some(permission => device.access.has(permission))) {
         throw new Error('Missing media library permissions');
       }
       if (!new File(uri).exists) throw new Error(`There is no file ${uri}`);

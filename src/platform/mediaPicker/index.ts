@@ -9,6 +9,7 @@ import {
   type MediaType,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { appState } from '../appState';
 import { isIOS } from '../os';
@@ -84,6 +85,16 @@ const refused = (error: unknown): never => {
   throw /permission/i.test(message) ? new Error(PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED) : error;
 };
 
+/** From Android 11 on every application may add photos. */
+const mayAddFreely = !isIOS && Number(Platform.Version) >= 30;
+
+async function addToLibrary(path: string) {
+  const { Asset, getPermissionsAsync, requestPermissionsAsync } = await import('expo-media-library');
+  // Whoever has granted no photos yet is asked only whether some may be added.
+  if (!mayAddFreely && !(await getPermissionsAsync()).granted) await requestPermissionsAsync(true);
+  await Asset.create(path);
+}
+
 export const mediaPicker = createMediaPicker({
   hasOneCamera: isIOS,
   chooseFiles: async options => toPicks(await launchImageLibraryAsync(pickerOptions(options)).catch(refused)),
@@ -106,8 +117,5 @@ export const mediaPicker = createMediaPicker({
   },
   exportItem: exportFile,
   deleteCopies,
-  async saveToCameraRoll(path) {
-    const { Asset } = await import('expo-media-library');
-    await Asset.create(path).finally(() => new File(path).delete());
-  },
+  saveToCameraRoll: path => addToLibrary(path).finally(() => new File(path).delete()),
 });

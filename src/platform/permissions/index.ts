@@ -1,11 +1,25 @@
 import { Linking } from 'react-native';
 import * as System from 'react-native-permissions';
 import { push } from '@/platform/push';
-import type { Permissions } from './types';
+import type { PermissionCode, PermissionStatus, PermissionStatuses, Permissions } from './types';
+
+const READ_IMAGES = 'android.permission.READ_MEDIA_IMAGES';
+const READ_SELECTED = 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED';
+
+type Ask = (codes: (PermissionCode | typeof READ_SELECTED)[]) => Promise<PermissionStatuses>;
+
+/** Whoever allows only some photos, from Android 14 on, refuses what was asked for and grants a permission of its own. */
+const withSelection = (ask: Ask) => async (codes: PermissionCode[]) => {
+  if (!codes.includes(READ_IMAGES)) return ask(codes);
+  const answer: Record<string, PermissionStatus> = await ask([...codes, READ_SELECTED]);
+  const statusOf = (code: PermissionCode) =>
+    answer[READ_SELECTED] === 'granted' && answer[code] !== 'granted' ? 'limited' : answer[code];
+  return Object.fromEntries(codes.map(code => [code, statusOf(code)]));
+};
 
 export const permissions: Permissions = {
-  checkMultiple: codes => System.checkMultiple(codes),
-  requestMultiple: codes => System.requestMultiple(codes),
+  checkMultiple: withSelection(System.checkMultiple),
+  requestMultiple: withSelection(System.requestMultiple),
   request: (code, reason) => System.request(code, reason),
   openSettings: () => Linking.openSettings(),
   checkNotifications: async () => (await System.checkNotifications()).status,
