@@ -152,3 +152,16 @@ test('the camera takes videos, too', async () => {
   if (Platform.OS === 'android') await press('camera-video');
   await eventually(() => expect(screen.getByTestId('previewTitle').props.children).toBe('0:02'));
 });
+
+test('the busy card does not outlast a picker that another page has taken away', async () => {
+  act(() => frontNavigation.navigate('Photos'));
+  // Whoever dismisses an iPhone's picker hears nothing more of it.
+  device.copyingMs = 600_000;
+  await press('plusButton');
+  await press('Photos');
+  await allowAccess();
+  await eventually(() => screen.getByTestId('loader'));
+  act(() => frontNavigation.navigate('MaxFrameDialog'));
+  await eventually(() => expect(screen.queryByTestId('loader')).toBeNull());
+  device.copyingMs = 0;
+});
