@@ -6,11 +6,14 @@ import type { PlaylistSharing } from '@/core/records/playlistRecords';
 import { getUserFrameRole } from '@/state/frames/frameSelectors';
 import type { RootState } from '@/state/rootState';
 import {
+  selectAvatar,
   selectFrame,
   selectFrameMember,
   selectIsSP100MembersEnabled,
+  selectPlaylist,
   selectPlaylistMember,
   selectPlaylistSharing,
+  selectUser,
   selectUsername,
   selectUserProfileId,
 } from '@/state/selectors';
@@ -62,15 +65,25 @@ function selectLimit(state: RootState, { isSharedFrame, frameId }: SharedThing) 
   return selectIsSP100MembersEnabled(state) ? SHARE_LIMIT_OVERRIDE : SHARE_LIMIT;
 }
 
+/** What the list of albums tells: who shares this one, and of an album that is not shared, whose it is. */
+function useListedSharing({ isSharedFrame, playlistId }: SharedThing): PlaylistSharing | undefined {
+  const sharing = useSelector((state: RootState) => selectPlaylistSharing(state)[playlistId]);
+  const isListed = useSelector((state: RootState) => playlistId in selectPlaylist(state));
+  const { firstName, lastName } = useSelector(selectUser);
+  const url = useSelector(selectAvatar).source?.uri;
+  return useMemo(() => {
+    if (isSharedFrame || !isListed) return undefined;
+    return sharing ?? { owner: { firstName, lastName, avatar: { url } } };
+  }, [isSharedFrame, isListed, sharing, firstName, lastName, url]);
+}
+
 /** Everybody who shares this one album or frame, and what the user is to it. */
 export function useMembership(thing: SharedThing): Membership {
   const { isSharedFrame, playlistId, frameId } = thing;
   const loaded = useSelector((state: RootState) =>
     isSharedFrame ? selectFrameMember(state)[frameId] : selectPlaylistMember(state)[playlistId],
   );
-  const listed = useSelector((state: RootState) =>
-    isSharedFrame ? undefined : selectPlaylistSharing(state)[playlistId],
-  );
+  const listed = useListedSharing(thing);
   const role = useSelector((state: RootState) =>
     isSharedFrame ? selectFrameRole(state, frameId) : selectPlaylistRole(state, playlistId),
   );
