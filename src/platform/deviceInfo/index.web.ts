@@ -7,6 +7,20 @@ import type { DeviceInfo } from './types';
 const ROOT_FONT_SIZE = 16;
 const platformVersion = isIOS ? '17.5' : '34';
 
+async function findInstallationId() {
+  const kept = await keyValueStore.getItem('installationId').catch(() => null);
+  if (kept) return kept;
+  // Not randomUUID, which pages without https lack.
+  const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte =>
+    byte.toString(16).padStart(2, '0'),
+  ).join('');
+  await keyValueStore.setItem('installationId', made).catch(() => undefined);
+  return made;
+}
+
+/** Several ask at the first start, when there is none yet; they all get the same. */
+let installationId: Promise<string> | undefined;
+
 export const deviceInfo: DeviceInfo = {
   appVersion: packageManifest.version,
   buildNumber: '0',
@@ -14,16 +28,7 @@ export const deviceInfo: DeviceInfo = {
   platformVersion,
   platformLevel: Number.parseInt(platformVersion, 10),
   isTablet: false,
-  async uniqueId() {
-    const kept = await keyValueStore.getItem('installationId').catch(() => null);
-    if (kept) return kept;
-    // Not randomUUID, which pages without https lack.
-    const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte =>
-      byte.toString(16).padStart(2, '0'),
-    ).join('');
-    await keyValueStore.setItem('installationId', made).catch(() => undefined);
-    return made;
-  },
+  uniqueId: () => (installationId ??= findInstallationId()),
   deviceName: async () => 'Browser',
   // Follows the text size that the user has set in the browser.
   fontScale: async () =>
