@@ -1,11 +1,9 @@
 import { Image } from 'expo-image';
-import { forgetAddresses } from './steadyAddress';
 
 const ignoreFailure = () => undefined;
 
 /** Empties the caches of what somebody's albums have shown. A browser keeps its own. */
 export function forgetPictures() {
-  forgetAddresses();
   Image.clearMemoryCache().catch(ignoreFailure);
   Image.clearDiskCache().catch(ignoreFailure);
 }

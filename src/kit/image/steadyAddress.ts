@@ -5,8 +5,6 @@ import { pictureCacheKey } from '@/core/signedAddress';
 /** The URL each picture was first loaded from; a browser finds it in its cache by no other. */
 const loadedFrom = new RecentMap<string, string>(2000);
 
-export const forgetAddresses = () => loadedFrom.clear();
-
 /**
  * Keeps the URL of a picture while only its signature changes, so that a refreshed list does not load
  * its pictures again. A URL that has expired gives way to the latest one.
