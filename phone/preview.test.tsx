@@ -91,17 +91,20 @@ test('the preview turns with the phone, but not while a video is trimmed', async
 test('a video is edited: what the editor saves replaces it, and leaving or failing changes nothing', async () => {
   const picked = () => store.getState().assets.assets[1];
   const before = picked();
-  for (const giveUp of [videoEditor.leave, videoEditor.failToSave]) {
+  // The tools drop the second of two quick presses, and the test before has just pressed one.
+  const pressEdit = async () => {
+    await act(() => new Promise(resolve => setTimeout(resolve, TOOLS_WINDOW.throttleTime)));
     await press('Edit');
+  };
+  for (const giveUp of [videoEditor.leave, videoEditor.failToSave]) {
+    await pressEdit();
     await eventually(() => expect(videoEditor.config()).toMatchObject({ enableEditTools: true }));
     await act(async () => giveUp());
-    // The tools drop the second of two quick presses.
-    await act(() => new Promise(resolve => setTimeout(resolve, TOOLS_WINDOW.throttleTime)));
     expect(videoEditor.config()).toBeUndefined();
     expect(picked()).toEqual(before);
   }
 
-  await press('Edit');
+  await pressEdit();
   await eventually(() => expect(videoEditor.config()?.cancelDialogConfirmText).toBe('Discard'));
   await act(() => videoEditor.save(video('edited.mp4', 2)));
   await eventually(() => expect(screen.getByTestId('previewTitle').props.children).toBe('0:02'));
