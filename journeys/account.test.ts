@@ -57,7 +57,7 @@ test('signs up once, however often the button is pressed', async ({ page, servic
   await expect(page.getByText('Welcome Nora Lee')).toBeVisible();
   const nora = service.world.people.filter(({ email }) => email === 'nora@mail.example');
   expect(nora).toMatchObject([{ firstName: 'Nora Lee', country: 'United States' }]);
-  const registrations = service.desk.requests.filter(({ address }) => address.includes('register-user'));
+  const registrations = service.desk.requests.filter(({ url }) => url.includes('register-user'));
   expect(registrations).toHaveLength(1);
 });
 
@@ -72,7 +72,7 @@ test('gets an archived account back and is welcomed once', async ({ page }) => {
     await expect(welcome).toBeVisible({ timeout: 2500 });
   }).toPass();
   const isKept = page.waitForResponse(
-    answer => answer.request().method() === 'POST' && answer.url().endsWith('/users/details'),
+    respond => respond.request().method() === 'POST' && respond.url().endsWith('/users/details'),
   );
   await welcome.click();
   await expect(welcome).toBeHidden();

@@ -43,7 +43,7 @@ for (const look of looks) {
     await goBack(page);
     await expect(pager).toBeHidden();
     await expect(row(page, 'commented on a photo')).toHaveCSS('background-color', SEEN);
-    const seenMarks = () => service.desk.requests.filter(({ address }) => address.endsWith('feed/seen'));
+    const seenMarks = () => service.desk.requests.filter(({ url }) => url.endsWith('feed/seen'));
     await expect.poll(seenMarks).toHaveLength(1);
     expect(feedOf(service.world, hannah).find(({ type }) => type === 'friend-comment')?.seen).toBe(true);
 

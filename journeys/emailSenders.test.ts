@@ -14,7 +14,7 @@ const senderOf = (service: Service, email: string) =>
 const expectStatus = (service: Service, email: string, status: string) =>
   expect.poll(() => senderOf(service, email)?.status).toBe(status);
 const refuseNext = (service: Service, path: string) => refuse(service, 'POST', `email-shield/${path}`, 'No');
-const answer = (page: Page, text: string) => page.getByTestId(`dlg${text}`).click();
+const respond = (page: Page, text: string) => page.getByTestId(`dlg${text}`).click();
 const photos = (page: Page) => page.getByTestId('contentList').filter({ visible: true }).locator('img');
 
 /** Until the refusal has been said and its toast has gone, so that the next one can be told from it. */
@@ -94,7 +94,7 @@ for (const look of looks) {
 
     await review(page, TOM);
     await button(page, 'Block').click();
-    await answer(page, 'Block');
+    await respond(page, 'Block');
     await expect(page.getByTestId('emailRequests')).toHaveCount(0);
     await expectStatus(service, JUNE, 'allowed');
     await expectStatus(service, TOM, 'blocked');
@@ -135,11 +135,11 @@ for (const look of looks) {
     await reviewFromFeed(page, TOM);
     refuseNext(service, 'requests/block');
     await button(page, 'Block').click();
-    await answer(page, 'Block');
+    await respond(page, 'Block');
     await seesRefusal(page);
     await expectStatus(service, TOM, 'waiting');
     await button(page, 'Block').click();
-    await answer(page, 'Block');
+    await respond(page, 'Block');
     await sees(page, /^Email blocked$/);
     await expect(shown(page, TOM)).toHaveCount(0);
 
@@ -172,10 +172,10 @@ for (const look of looks) {
     await expect(unblockLinks).toHaveCount(7);
     refuseNext(service, 'senders/unblock');
     await button(page, 'Unblock: deals@bulk.example').click();
-    await answer(page, 'Unblock');
+    await respond(page, 'Unblock');
     await seesRefusal(page);
     await button(page, 'Unblock: deals@bulk.example').click();
-    await answer(page, 'Unblock');
+    await respond(page, 'Unblock');
     await expect(unblockLinks).toHaveCount(6);
     await goBack(page);
 
@@ -185,12 +185,12 @@ for (const look of looks) {
     await page.getByTestId('navBtnxclose').click();
     refuseNext(service, 'senders/block');
     await chooseForSender(page, 'Block');
-    await answer(page, 'Block');
+    await respond(page, 'Block');
     await seesRefusal(page);
     await expect(page.getByTestId('dlgErase')).toHaveCount(0);
     await chooseForSender(page, 'Block');
-    await answer(page, 'Block');
-    await answer(page, 'Erase');
+    await respond(page, 'Block');
+    await respond(page, 'Erase');
     await sees(page, 'Photos and videos erased');
     await expect.poll(() => senderOf(service, ROSA)).toMatchObject({ status: 'blocked', delivered: [] });
 

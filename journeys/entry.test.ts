@@ -21,13 +21,13 @@ test('the address can play a phone with another language than the browser', asyn
   await expect(page.getByText('Überspringen')).toBeVisible();
 });
 
-for (const [name, answer] of [
+for (const [name, respond] of [
   ['cannot be fetched', (route: Route) => route.abort()],
   ['do not come', () => undefined],
 ] as const) {
   test(`a start gets on although its fonts ${name}`, async ({ page }) => {
     await openLogin(page);
-    await page.route('**/*.ttf', answer);
+    await page.route('**/*.ttf', respond);
     await restart(page);
     await expect(page.getByTestId('login')).toBeVisible();
   });

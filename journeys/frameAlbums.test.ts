@@ -61,7 +61,7 @@ for (const look of ['', '?platform=ios']) {
     expect(service.desk.pendingFaults()).toEqual([]);
     await expect(list.getByTestId('placeholderCell')).toHaveCount(0);
     const sizes = service.desk.requests.flatMap(
-      ({ address }) => /shared-frames.*size=(\d+)/.exec(address)?.[1] ?? [],
+      ({ url }) => /shared-frames.*size=(\d+)/.exec(url)?.[1] ?? [],
     );
     expect(Math.max(...sizes.map(Number))).toBe(50);
   });

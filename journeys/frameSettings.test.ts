@@ -5,7 +5,7 @@ import { expect, openLogin, signIn, test } from './lumoraTest';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const sentChanges = ({ desk }: Service) =>
-  desk.requests.filter(({ method, address }) => method === 'POST' && /\/(command|settings)$/.test(address));
+  desk.requests.filter(({ method, url }) => method === 'POST' && /\/(command|settings)$/.test(url));
 
 function sunroom({ world }: Service) {
   const frame = world.frames.find(({ name }) => name === 'Sunroom');

@@ -7,8 +7,7 @@ import { expect, openLogin, signIn, test } from './lumoraTest';
 const pairingPage = (page: Page) => page.frameLocator('iframe');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const backArrow = (page: Page) => page.getByTestId('headerBack').filter({ visible: true });
-const pairingEvents = ({ desk }: Service) =>
-  desk.requests.filter(({ address }) => address.endsWith('/event'));
+const pairingEvents = ({ desk }: Service) => desk.requests.filter(({ url }) => url.endsWith('/event'));
 
 async function openSearch(page: Page, username: string, look = '') {
   await page.goto(`${page.url()}${look}`);

@@ -100,10 +100,10 @@ for (const look of ['android', 'ios']) {
       const { albums } = frameNamed(service, "Ruth's Bedroom");
       await openFrames(page, 'daniel', "Ruth's Bedroom");
       await expect(page.getByText('Hannah Brooks invited you to join the frame')).toBeVisible();
-      const answer = await holdRequests(page, '**/shared-frames/invites');
+      const respond = await holdRequests(page, '**/shared-frames/invites');
       await button(page, 'Accept').click();
       await expect(button(page, 'Decline')).toBeDisabled();
-      answer.letGo();
+      respond.letGo();
 
       await page.getByTestId('sharedFrameAddPlaylistTodo').click();
       await expect(page.getByText('Assign your album to this frame')).toBeVisible();
@@ -117,7 +117,7 @@ for (const look of ['android', 'ios']) {
       await expect.poll(albums).toContain('Trails');
       await page.getByTestId('headerBack').click();
       await expect(page.getByTestId('sharedFrameAddPlaylistTodo')).toContainText(/assigned/i);
-      expect(service.desk.requests.filter(({ address }) => address.endsWith('/command'))).toEqual([]);
+      expect(service.desk.requests.filter(({ url }) => url.endsWith('/command'))).toEqual([]);
     });
   });
 }

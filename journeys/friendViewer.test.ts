@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { exchangedCopies } from '../service/friends/conversations';
 import { friendshipWith } from '../service/friends/friendships';
 import { sendToFriend } from '../service/friends/sendToFriend';
-import { pictureAddress } from '../service/media/mediaAddresses';
+import { pictureUrl } from '../service/media/mediaUrls';
 import type { Service } from '../service/startService';
 import { fullName } from '../service/world/findRecords';
 import { makePicture } from '../service/world/makePicture';
@@ -26,7 +26,7 @@ function exchangePhoto(service: Service) {
       content: exchangedCopies(entry, person).map(picture => ({
         id: picture.key,
         mediaKey: `photo:${picture.key}`,
-        previewUrl: pictureAddress(origin, picture, 'preview'),
+        previewUrl: pictureUrl(origin, picture, 'preview'),
         caption: 'From the garden',
       })),
       albumId: entry.exchange?.albumId,
@@ -52,7 +52,7 @@ for (const [system, look] of looks) {
 
     const download = page.waitForEvent('download');
     await page.getByRole('button', { name: 'Download' }).click();
-    const original = await page.request.get(pictureAddress(service.origin, received, 'original'));
+    const original = await page.request.get(pictureUrl(service.origin, received, 'original'));
     expect((await readFile(await (await download).path())).equals(await original.body())).toBe(true);
     await expect(page.getByText('Downloading...')).toBeHidden();
 

@@ -108,7 +108,7 @@ for (const look of looks) {
     service,
   }) => {
     const olderPages = () =>
-      service.desk.requests.filter(({ address }) => /activities\/friend.*next=\d/.test(address));
+      service.desk.requests.filter(({ url }) => /activities\/friend.*next=\d/.test(url));
     await arrive(page, service, 'hannah', look);
     await openFriends(page);
     await button(page, /^Ruth Brooks/).click();

@@ -298,9 +298,9 @@ test('lost responses and refusals make nothing twice and nothing done; a restart
   service,
 }) => {
   /** The service does what it is asked, but the phone never hears of it. */
-  async function loseNextResponse(address: RegExp) {
+  async function loseNextResponse(url: RegExp) {
     let isLost = false;
-    await page.route(address, async route => {
+    await page.route(url, async route => {
       if (isLost || route.request().method() !== 'POST') return route.continue();
       isLost = true;
       await route.fetch();
@@ -337,9 +337,7 @@ test('lost responses and refusals make nothing twice and nothing done; a restart
 
   service.desk.addFault({ path: 'v3/photos/upload', status: 400, times: 20 });
   await pick(page, /Add photos and videos/);
-  await expect
-    .poll(() => service.desk.requests.some(({ address }) => address.includes('photos/upload')))
-    .toBe(true);
+  await expect.poll(() => service.desk.requests.some(({ url }) => url.includes('photos/upload'))).toBe(true);
   await expect(text(page, '2 of 4 steps completed')).toBeVisible();
   service.desk.clearFaults();
   service.desk.addFault({ path: '/flags', method: 'POST', status: 500 });

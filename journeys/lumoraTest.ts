@@ -34,13 +34,13 @@ export async function signIn(page: Page, username: string, password = 'lumora123
 }
 
 /** Keeps these requests on their way until `letGo`. */
-export async function holdRequests(page: Page, address: string) {
+export async function holdRequests(page: Page, url: string) {
   let letGo = () => {};
   const isLetGo = new Promise<void>(done => {
     letGo = done;
   });
   const held = { count: 0, letGo };
-  await page.route(address, async route => {
+  await page.route(url, async route => {
     held.count += 1;
     await isLetGo;
     await route.continue();

@@ -39,7 +39,7 @@ function rows(page: Page, { world, origin }: Service): Row[] {
   const actor = (type: string) => ({ username: entry(type)?.data.actorUsername });
   const viewer = id('galleryPager');
   const article = page.frameLocator('iframe').getByText('Hold still');
-  const address = encodeURIComponent(`${origin}/cards/better-photos`);
+  const url = encodeURIComponent(`${origin}/cards/better-photos`);
   const { memberId } = invite(world, seedPlaylist(world, person('daniel'), 'Lake Days', []), 'hannah');
   const gift = createGift(world, person('daniel'), {
     recipientName: 'Edith Marsh',
@@ -117,8 +117,8 @@ function rows(page: Page, { world, origin }: Service): Row[] {
     ['members of a frame', `framemembers/${frame("Ruth's Bedroom").id}`, text(/^Ruth [A-Z]/)],
     ['a new friend', 'addfriend', text(/add (a )?friend/i)],
     ['tips', 'tips', text(/^Tips/)],
-    ['a card page', `brazecontent/none/${address}`, article],
-    ['a web page', `webview/${address}`, article],
+    ['a card page', `brazecontent/none/${url}`, article],
+    ['a web page', `webview/${url}`, article],
     ['an album', `playlist/${playlistId}`, anAlbum],
     ['an old album invitation', 'playlistinvite/987654', text(/no longer/i)],
     ['an old gift invitation', 'giftinvite/NOTHING', text(/expired/i)],

@@ -4,7 +4,6 @@ import type { Service } from '../service/startService';
 import { seedAlbum } from '../service/world/seedRecords';
 import { expect, test } from './lumoraTest';
 import {
-  answer,
   chooseFromSheet,
   enter,
   looks,
@@ -12,6 +11,7 @@ import {
   openPage,
   personOf,
   playlistOf,
+  respond,
   said,
 } from './viewerSteps';
 
@@ -48,7 +48,7 @@ for (const [system, look] of looks) {
     const mailed = world.playlists.find(({ id }) => id === gone.data.playlistId);
     const before = mailed?.items.length ?? 0;
     await chooseFromSheet(page, 'RemoveFromPlaylist');
-    await answer(page, 'Remove');
+    await respond(page, 'Remove');
     await expect(page.getByTestId('galleryPager')).toHaveCount(0);
     expect(mailed?.items).toHaveLength(before - 1);
   });
@@ -77,7 +77,7 @@ for (const [system, look] of looks) {
     await expect(page.getByTestId('likeLine')).toContainText('by Me');
 
     await chooseFromSheet(page, 'PermanentDelete');
-    await answer(page, 'Delete');
+    await respond(page, 'Delete');
     await said(page, 'Item deleted.');
     await expect(page.getByTestId('contentOverlay')).toHaveCount(0);
     await expect(page.getByRole('heading', { name: 'Attic' })).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
-import { signedAddress } from '../service/media/mediaAddresses';
+import { signedUrl } from '../service/media/mediaUrls';
 import { expect, signIn, test } from './lumoraTest';
 import { button, expectText, goBack, looks, openMeTab, SORRY } from './meTab';
 
@@ -44,7 +44,7 @@ for (const look of looks) {
     await expectText(page, 'Preparing...');
     await expectText(page, 'Your profile picture has been updated');
 
-    const stored = await page.request.get(signedAddress(service.origin, person.avatarKey ?? ''));
+    const stored = await page.request.get(signedUrl(service.origin, person.avatarKey ?? ''));
     const { data, info } = await sharp(await stored.body())
       .raw()
       .toBuffer({ resolveWithObject: true });

@@ -37,7 +37,7 @@ test('a new start shows what was there although the service does not answer', as
   await openAlbum();
   await quit(page);
   await page.route(
-    address => !address.pathname.startsWith('/app/'),
+    url => !url.pathname.startsWith('/app/'),
     route => (route.request().resourceType() === 'image' ? route.continue() : route.abort()),
   );
   await start(page);

@@ -4,7 +4,7 @@ import { addPictures } from '../service/playlists/playlistItems';
 import { makePicture } from '../service/world/makePicture';
 import { expect, openLogin, signIn, test } from './lumoraTest';
 import { sees } from './people';
-import { answer, chooseFromSheet, enter, openFirstPhoto, personOf, playlistOf, said } from './viewerSteps';
+import { chooseFromSheet, enter, openFirstPhoto, personOf, playlistOf, respond, said } from './viewerSteps';
 
 const clip = join(__dirname, '../service/fixtures/clip-2s.mp4');
 
@@ -59,7 +59,7 @@ for (const look of ['', '?platform=ios']) {
     await enter(page, service, 'ruth', look);
     await openFirstPhoto(page, playlist.name);
     await chooseFromSheet(page, 'PermanentDeleteContent');
-    await answer(page, 'Delete');
+    await respond(page, 'Delete');
     await said(page, 'Item removed.');
     expect(world.pictures.has(own.id)).toBe(false);
 

@@ -74,7 +74,7 @@ for (const look of looks) {
         .sort(),
     ).toEqual(['No. 0', 'No. 2', 'No. 4']);
     await expect(front(page, 'contentList').getByRole('button', { name: /No\. / })).toHaveCount(3);
-    expect(service.desk.requests.filter(({ address }) => address.includes('/photos/upload'))).toEqual([]);
+    expect(service.desk.requests.filter(({ url }) => url.includes('/photos/upload'))).toEqual([]);
   });
 
   test(`${look}: a stored photo becomes the avatar with one tap`, async ({ page, service }) => {

@@ -173,7 +173,7 @@ test('of a long upload everything but the refused file arrives once, although th
     { delay: 3000 },
     { times: 2 },
     { status: 403, body: { name: 'StorageFullError' } },
-    { loseAnswer: true, times: 2 },
+    { loseResponse: true, times: 2 },
     {},
     { drop: true, times: 1000 },
   ];

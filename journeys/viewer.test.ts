@@ -1,11 +1,10 @@
 import { readFile } from 'node:fs/promises';
-import { slideAnswer } from '../service/playlists/playlistAnswers';
 import { addPictures } from '../service/playlists/playlistItems';
+import { slideResponse } from '../service/playlists/playlistResponses';
 import { makePicture } from '../service/world/makePicture';
 import { seedPlaylist } from '../service/world/seedRecords';
 import { expect, holdRequests, test } from './lumoraTest';
 import {
-  answer,
   chooseFromSheet,
   ERROR,
   enter,
@@ -15,6 +14,7 @@ import {
   openPage,
   personOf,
   playlistOf,
+  respond,
   said,
   settle,
 } from './viewerSteps';
@@ -84,19 +84,19 @@ for (const [system, look] of looks) {
     await chooseFromSheet(page, 'ShowDetails');
     await expect(page.getByRole('dialog')).toContainText(first.filename);
     await expect(page.getByRole('dialog')).toContainText(/Sent by:? ?Me/i);
-    await answer(page, 'Close');
+    await respond(page, 'Close');
     await chooseFromSheet(page, 'EditCaption');
     await page.getByTestId('tiAddOrEditCaption').fill('At the lake');
     await page.getByTestId('tiAddOrEditCaption').press('Enter');
     await expect(page.getByTestId('viewerCaption')).toHaveText('At the lake');
 
     await chooseFromSheet(page, 'RemoveFromPlaylist');
-    await answer(page, 'Remove');
+    await respond(page, 'Remove');
     await said(page, 'Item removed.');
     await expect(page.getByTestId('viewerCaption')).toHaveText('The second');
     await chooseFromSheet(page, 'PermanentDeleteContent');
     await expect(page.getByRole('dialog').last()).toContainText(/\b2 /);
-    await answer(page, 'Delete');
+    await respond(page, 'Delete');
 
     await expect(page.getByTestId('btnAddPhotosAndVideos')).toBeVisible();
     await expect(page.getByTestId('contentOverlay')).toHaveCount(0);
@@ -110,7 +110,7 @@ for (const [system, look] of looks) {
   }) => {
     const { playlist, itemAt } = playlistOf(service, 'Living Room');
     const { item } = itemAt(0);
-    const originalUrl = slideAnswer(service.world, service.origin, item)[0]?.originalUrl ?? '';
+    const originalUrl = slideResponse(service.world, service.origin, item)[0]?.originalUrl ?? '';
     await page.route(new RegExp(`/v4/playlists/${playlist.id}`), async route => {
       const response = await route.fetch();
       const body = (await response.text()).replaceAll(
@@ -140,7 +140,7 @@ test('a download that is cancelled ends without a word, one that is refused with
   service,
 }) => {
   const { item } = playlistOf(service, 'Living Room').itemAt(0);
-  const path = new URL(slideAnswer(service.world, service.origin, item)[0]?.originalUrl ?? '').pathname;
+  const path = new URL(slideResponse(service.world, service.origin, item)[0]?.originalUrl ?? '').pathname;
   await enter(page, service, 'hannah');
   await openFirstPhoto(page, 'Living Room');
   let saved = 0;
@@ -208,7 +208,7 @@ test('a like that the unlike after it has overtaken does not have the last word'
   await enter(page, service, 'hannah');
   await openFirstPhoto(page, 'This Week');
   const answered = (path: string) =>
-    service.desk.requests.filter(({ address, method }) => method === 'POST' && address.includes(path)).length;
+    service.desk.requests.filter(({ url, method }) => method === 'POST' && url.includes(path)).length;
 
   const like = await holdRequests(page, '**/social-data/like/');
   await page.getByTestId('likeButton').click();

@@ -67,7 +67,7 @@ export async function chooseFromSheet(page: Page, row: string) {
   await page.getByTestId(row).click();
 }
 
-export async function answer(page: Page, name: string) {
+export async function respond(page: Page, name: string) {
   const button = page.getByRole('dialog').getByRole('button', { name, exact: true });
   await expect(button).toBeVisible();
   await settle(page);

@@ -14,13 +14,13 @@ const hasTitle = (page: Page, name: string) => expect(page.getByRole('heading', 
 const logged = ({ desk }: Service) => JSON.stringify(desk.reports);
 
 /** Both answers ignore a press for 1200 ms after either was pressed. */
-async function answer(page: Page, name: 'Accept' | 'Decline') {
+async function respond(page: Page, name: 'Accept' | 'Decline') {
   await page.waitForTimeout(1300);
   await page.getByTestId('invitations').getByRole('button', { name }).click();
 }
 
 async function decline(page: Page) {
-  await answer(page, 'Decline');
+  await respond(page, 'Decline');
   await page.getByRole('dialog').getByRole('button', { name: 'Decline' }).click();
 }
 
@@ -131,22 +131,22 @@ for (const look of looks) {
     await hasTitle(page, 'Invitations 1/4');
     await sees(page, 'Elena Marsh invited you to join "Sunroom"');
     const acceptance = await holdRequests(page, '**/shared-frames/invites');
-    await answer(page, 'Accept');
+    await respond(page, 'Accept');
     await expect(page.getByTestId('invitations').getByRole('progressbar').last()).toBeVisible();
     await expect(button(page, 'Decline')).toBeDisabled();
     acceptance.letGo();
     await hasTitle(page, 'Invitations 1/3');
-    await answer(page, 'Accept');
+    await respond(page, 'Accept');
     await hasTitle(page, 'Invitations 1/2');
 
     await expect(page.getByText('"Brooks Family"')).toBeInViewport();
-    await answer(page, 'Decline');
+    await respond(page, 'Decline');
     await button(page, 'Cancel').click();
     await hasTitle(page, 'Invitations 1/2');
     await decline(page);
     await hasTitle(page, 'Album Invitation');
     expect(unwanted.members.filter(({ email }) => email === INVITED)).toEqual([]);
-    await answer(page, 'Accept');
+    await respond(page, 'Accept');
 
     await expect(page.getByTestId('joinFrameTodo')).toContainText('Frame joined');
     await sees(page, 'Join a frame');
@@ -186,7 +186,7 @@ for (const look of looks) {
     await hasTitle(page, 'Invitations 1/3');
     await turnPage(page);
     await hasTitle(page, 'Invitations 2/3');
-    await answer(page, 'Accept');
+    await respond(page, 'Accept');
     await hasTitle(page, 'Invitations 2/2');
     await decline(page);
     await hasTitle(page, 'Frame Invitation');
@@ -302,7 +302,7 @@ test('a link opens the invitations on its own card; a refused acceptance joins n
   service.desk.send('link', { url: `lumora://playlistinvite/${memberId}` });
   await expect(page.getByTestId('invitations').getByText('album "Living Room"')).toBeInViewport();
   service.desk.addFault({ method: 'POST', path: '/invites', status: 500 });
-  await answer(page, 'Accept');
+  await respond(page, 'Accept');
   await sees(page, /An error has occurred/);
   await expect(page.getByTestId('invitations').getByRole('button', { name: 'Accept' })).toBeEnabled();
   await page.getByTestId('decideLater').click();

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { store } from '@/app/store';
 import * as types from '@/core/actionTypes';
 import { seededIn } from '../journeys/routes/seeded';
-import { pictureAddress } from '../service/media/mediaAddresses';
+import { pictureUrl } from '../service/media/mediaUrls';
 import { device } from './standIns/device';
 import { SERVICE_ORIGIN } from './standIns/network';
 import {
@@ -74,7 +74,7 @@ test('an import goes on without the application, and nobody is told that it has 
   const { id, items } = seededIn(world, SERVICE_ORIGIN).playlist('Empty for Now');
   const [picture] = world.pictures.values();
   if (!picture) throw new Error('The service has no pictures');
-  const uri = pictureAddress(SERVICE_ORIGIN, picture, 'original');
+  const uri = pictureUrl(SERVICE_ORIGIN, picture, 'original');
   const photos = [{ fileName: 'Sea.jpg', imageUrl: uri, uri }];
   desk.addFault({ path: '/photos/upload-by-url', delay: 1000 });
   act(() => {

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import sharp from 'sharp';
-import { signedAddress } from '../service/media/mediaAddresses';
+import { signedUrl } from '../service/media/mediaUrls';
 import { findPerson } from '../service/world/findRecords';
 import { callsOf, device } from './standIns/device';
 import { bitmaps } from './standIns/imageManipulator';
@@ -20,11 +20,11 @@ test('the shop accepts the token that the phone makes', async () => {
   await signIn('daniel');
   await press('tabMe');
   await press('Shop frames');
-  const address = await eventually(() => {
+  const url = await eventually(() => {
     expect(callsOf('linking.openURL')).toHaveLength(1);
     return String(callsOf('linking.openURL')[0]?.[0]);
   });
-  expect(String((await send(address)).body)).toContain('Welcome, Daniel');
+  expect(String((await send(url)).body)).toContain('Welcome, Daniel');
 });
 
 test('a photo of the gallery becomes the profile picture', async () => {
@@ -38,9 +38,7 @@ test('a photo of the gallery becomes the profile picture', async () => {
   await arriveAt('ProfileScreen');
 
   const { avatarKey = '' } = findPerson(service().world, 'daniel') ?? {};
-  const { width, height } = await sharp(
-    (await send(signedAddress(SERVICE_ORIGIN, avatarKey))).body,
-  ).metadata();
+  const { width, height } = await sharp((await send(signedUrl(SERVICE_ORIGIN, avatarKey))).body).metadata();
   expect([width, height]).toEqual(Platform.OS === 'ios' ? [125, 125] : [250, 250]);
   expect(bitmaps.held.size).toBe(0);
 });

@@ -45,12 +45,12 @@ describe('access', () => {
       [hannah, 'GET', `/api/v4/playlists/${home.id}`, 200],
     ];
     for (const [token, method, path, status] of cases) {
-      const answer = await client.ask(method, path, { token });
-      expect([method, path, answer.status]).toEqual([method, path, status]);
+      const response = await client.ask(method, path, { token });
+      expect([method, path, response.status]).toEqual([method, path, status]);
       if (status >= 400) {
         const type =
           status === 401 ? 'AuthenticationError' : expect.not.stringMatching('AuthenticationError');
-        expect(answer.body).toMatchObject({ message: expect.any(String), error: { type } });
+        expect(response.body).toMatchObject({ message: expect.any(String), error: { type } });
       }
     }
   });

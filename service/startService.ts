@@ -98,13 +98,13 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     return true;
   }
 
-  async function answer(request: IncomingMessage, response: ServerResponse, address: string) {
-    const { pathname, searchParams } = new URL(address, 'http://localhost');
+  async function respond(request: IncomingMessage, response: ServerResponse, url: string) {
+    const { pathname, searchParams } = new URL(url, 'http://localhost');
     const isDesk = /^\/+desk/.test(pathname);
     const method = request.method ?? 'GET';
     const bytes = await readBytes(request);
     const isOwn = isOwnRequest(request.headers);
-    const fault = isDesk ? undefined : desk.takeFault(method, address);
+    const fault = isDesk ? undefined : desk.takeFault(method, url);
     if (!isDesk && (await endsInTrouble(request, response, pathname, fault))) return;
     const found = matchRoute(routes, method === 'HEAD' ? 'GET' : method, pathname);
     if (!found) {
@@ -117,7 +117,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const call: Call = {
       world,
       method,
-      address,
+      url,
       origin: `http://${request.headers.host ?? 'localhost'}`,
       params: found.params,
       query: searchParams,
@@ -125,26 +125,26 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       ...parseBody(bytes, request.headers['content-type']),
     };
     const result = await found.route.handle(call, () => signInFor(call));
-    if (fault?.loseAnswer) return response.destroy();
+    if (fault?.loseResponse) return response.destroy();
     if (result instanceof EventStream) return result.open(response);
     return sendReply(request, response, result);
   }
 
   const server = createServer((request, response) => {
-    const address = request.url ?? '/';
+    const url = request.url ?? '/';
     const startedAt = Date.now();
     if (request.method === 'OPTIONS') {
       response.writeHead(204, corsHeaders).end();
       return;
     }
     response.on('close', () => {
-      if (address.startsWith('/desk')) return;
+      if (url.startsWith('/desk')) return;
       const method = request.method ?? 'GET';
       const status = response.writableEnded ? response.statusCode : 0;
-      desk.logRequest({ at: startedAt, method, address, status, milliseconds: Date.now() - startedAt });
+      desk.logRequest({ at: startedAt, method, url, status, milliseconds: Date.now() - startedAt });
     });
-    answer(request, response, address).catch((error: unknown) => {
-      if (!(error instanceof ServiceError)) console.error(`${request.method} ${address}`, error);
+    respond(request, response, url).catch((error: unknown) => {
+      if (!(error instanceof ServiceError)) console.error(`${request.method} ${url}`, error);
       const refusal = error instanceof ServiceError ? error : new ServiceError(500, 'The service failed');
       sendReply(request, response, new Reply(refusal.status, errorBody(refusal))).catch(() =>
         response.destroy(),

@@ -45,7 +45,7 @@ it.each([
   const socket = new WebSocket(`${client.origin().replace('http', 'ws')}/graphql/realtime`, 'graphql-ws');
   await once(socket, 'open');
   socket.send(JSON.stringify({ id: '1', type: 'start', payload: { query, extensions } }));
-  const [answer] = await once(socket, 'message');
+  const [response] = await once(socket, 'message');
   socket.close();
-  expect(JSON.parse(String(answer))).toMatchObject({ type });
+  expect(JSON.parse(String(response))).toMatchObject({ type });
 });

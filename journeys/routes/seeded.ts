@@ -1,7 +1,7 @@
 import type { RouteName, RouteParams } from '@/navigation/routeParams';
 import { hostedEvents } from '../../service/events/hostedEvents';
 import { gifts } from '../../service/gifts/gifts';
-import { pictureAddress } from '../../service/media/mediaAddresses';
+import { pictureUrl } from '../../service/media/mediaUrls';
 import { findPerson, framesOf, playlistsOf } from '../../service/world/findRecords';
 import type { World } from '../../service/world/world';
 
@@ -48,6 +48,6 @@ export const ofEvent = ({ event }: Seeded) => ({ eventId: event("Walter's 80th")
 export const somePictures = ({ world, origin }: Seeded) =>
   [...world.pictures.values()].slice(0, 3).map(picture => ({
     id: picture.id,
-    thumbnailUrl: pictureAddress(origin, picture, 'thumbnail'),
-    previewUrl: pictureAddress(origin, picture, 'preview'),
+    thumbnailUrl: pictureUrl(origin, picture, 'thumbnail'),
+    previewUrl: pictureUrl(origin, picture, 'preview'),
   }));

@@ -1,4 +1,4 @@
-import { avatarAddress } from '../../service/account/avatarRoutes';
+import { avatarUrl } from '../../service/account/avatarRoutes';
 import type { RouteSamples } from './seeded';
 
 export const settingsRoutes: RouteSamples = {
@@ -8,7 +8,7 @@ export const settingsRoutes: RouteSamples = {
     beneficiaries: [{ id: 1, firstName: 'Ada', lastName: 'Lee', email: 'ada@mail.example' }],
   }),
   AvatarPreview: ({ origin, person }) => ({
-    cloudAvatar: avatarAddress(origin, person('hannah')),
+    cloudAvatar: avatarUrl(origin, person('hannah')),
   }),
   Tips: () => ({ section: 'albums', action: 'open' }),
 };

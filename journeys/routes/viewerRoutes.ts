@@ -1,5 +1,5 @@
 import { feedOf } from '../../service/activity/feed';
-import { pictureAddress } from '../../service/media/mediaAddresses';
+import { pictureUrl } from '../../service/media/mediaUrls';
 import { inPlaylist, type RouteSamples, type Seeded, somePictures } from './seeded';
 
 const SENDER = 'rosa.keller@mail.example';
@@ -12,7 +12,7 @@ function commentedPhoto(seeded: Seeded) {
   if (!entry || !picture) throw new Error('Nobody has commented on a photo');
   return {
     content: [
-      { id: picture.key, previewUrl: pictureAddress(seeded.origin, picture, 'preview'), caption: 'The pier' },
+      { id: picture.key, previewUrl: pictureUrl(seeded.origin, picture, 'preview'), caption: 'The pier' },
     ],
     friend: String(entry.data.actorUsername),
     fullName: entry.data.actorName,

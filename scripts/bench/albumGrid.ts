@@ -1,6 +1,6 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { openLogin, signIn } from '../../journeys/lumoraTest';
-import { pageAnswer } from '../../service/playlists/playlistAnswers';
+import { pageResponse } from '../../service/playlists/playlistResponses';
 import { startService } from '../../service/startService';
 import { findChromium } from '../findChromium';
 import { report } from './support/report';
@@ -55,14 +55,14 @@ async function measure(browser: Browser, page: Page) {
 }
 
 /** The same photos in the same places, without an application around them. */
-const plainPage = (addresses: string[]) => {
+const plainPage = (urls: string[]) => {
   const side = SCREEN.width / 3;
-  const picture = (address: string, index: number) =>
-    `<img loading="lazy" src="${address.replaceAll('&', '&amp;')}" style="position:absolute;object-fit:cover;` +
+  const picture = (url: string, index: number) =>
+    `<img loading="lazy" src="${url.replaceAll('&', '&amp;')}" style="position:absolute;object-fit:cover;` +
     `width:${side - 2}px;height:${side - 2}px;left:${(index % 3) * side}px;top:${Math.floor(index / 3) * side}px">`;
   return (
     `<body style="margin:0"><div data-testid="contentList" style="position:relative;height:100vh;overflow:auto">` +
-    `${addresses.map(picture).join('')}</div>`
+    `${urls.map(picture).join('')}</div>`
   );
 };
 
@@ -73,7 +73,7 @@ async function main() {
 
   const seeded = service.world.playlists.find(({ name }) => name === ALBUM);
   if (!seeded) throw new Error(`There is no album "${ALBUM}"`);
-  const { slides } = pageAnswer(service.world, service.origin, seeded);
+  const { slides } = pageResponse(service.world, service.origin, seeded);
   const plain = await browser.newPage({ viewport: SCREEN });
   await plain.goto(service.origin);
   await plain.setContent(plainPage(slides.map(({ thumbnailUrl }) => thumbnailUrl)));

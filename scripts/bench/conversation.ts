@@ -3,7 +3,7 @@ import { openLogin, signIn } from '../../journeys/lumoraTest';
 import { addEntry, conversationOf } from '../../service/friends/conversations';
 import { friendshipWith } from '../../service/friends/friendships';
 import { sendToFriend } from '../../service/friends/sendToFriend';
-import { digestOf } from '../../service/media/mediaAddresses';
+import { digestOf } from '../../service/media/mediaUrls';
 import { startService } from '../../service/startService';
 import { findPerson } from '../../service/world/findRecords';
 import { makePicture } from '../../service/world/makePicture';

@@ -111,9 +111,7 @@ async function receivePhoto(page: Page, { world, desk }: Service, owner: Person,
   addPictures(world, owner, playlist, [makePicture(world, owner, { scene: 7 })]);
   changeBadge(world, owner, { unseenPlaylistUpdate: [String(playlist.id)] });
   await page.waitForTimeout(UNTIL_SAVED_MS);
-  const pages = desk.requests.filter(({ address }) =>
-    address.includes(`/v4/playlists/${playlist.id}`),
-  ).length;
+  const pages = desk.requests.filter(({ url }) => url.includes(`/v4/playlists/${playlist.id}`)).length;
   const after = await picturesInView(page);
   // The new cell moves every photo by one place, and the last one out of sight.
   const stayed = before.filter(picture => after.includes(picture)).length;

@@ -7,7 +7,7 @@ import { findPerson } from '../world/findRecords';
 import type { Person } from '../world/records';
 import type { World } from '../world/world';
 import { changeLocale } from './changeLocale';
-import { profileAnswer } from './profileAnswer';
+import { profileResponse } from './profileResponse';
 import { sessionDevices } from './signInRoutes';
 
 const TERMS_VERSION = '3';
@@ -136,7 +136,7 @@ export const accountRoutes: Route[] = [
     return { success: true };
   }),
   signedIn('PUT /api/v1/auth/settings', changeSettings),
-  signedIn('GET /api/d/user/profile/edit', ({ world, person }) => profileAnswer(world, person)),
+  signedIn('GET /api/d/user/profile/edit', ({ world, person }) => profileResponse(world, person)),
   signedIn('POST /api/d/user/profile/edit', setProfile),
   signedIn('POST /api/v3/users/deletion-request', deleteAccount),
 ];

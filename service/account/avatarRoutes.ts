@@ -2,7 +2,7 @@ import { requiredText } from '../http/fields';
 import { type Call, open, Reply, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { notFound } from '../http/serviceError';
 import { drawPortrait } from '../media/drawPortrait';
-import { signedAddress } from '../media/mediaAddresses';
+import { signedUrl } from '../media/mediaUrls';
 import { portraits } from '../media/portraits';
 import { storagePolicy, storedFile } from '../upload/storage';
 import { fullName } from '../world/findRecords';
@@ -11,8 +11,8 @@ import type { Person } from '../world/records';
 const INITIALS_COLOURS = 'background=dfe7eb&color=466a77';
 
 /** Somebody's picture, or the URL of their initials. */
-export function avatarAddress(origin: string, person: Person) {
-  if (person.avatarKey) return signedAddress(origin, person.avatarKey);
+export function avatarUrl(origin: string, person: Person) {
+  if (person.avatarKey) return signedUrl(origin, person.avatarKey);
   if (person.portrait) return `${origin}/portraits/${person.portrait}.jpg`;
   return `${origin}/initials?${INITIALS_COLOURS}&name=${encodeURIComponent(fullName(person))}`;
 }
@@ -30,7 +30,7 @@ function activate({ world, person, body, origin }: SignedInCall) {
   const file = storedFile(world, requiredText(body, 'uploadId'));
   if (file?.ownerId !== person.id) throw notFound('Upload');
   person.avatarKey = file.key;
-  return { url: avatarAddress(origin, person) };
+  return { url: avatarUrl(origin, person) };
 }
 
 function initialsPicture(query: URLSearchParams) {
@@ -48,7 +48,7 @@ function initialsPicture(query: URLSearchParams) {
 }
 
 export const avatarRoutes: Route[] = [
-  signedIn('GET /api/v3/avatar', ({ person, origin }) => ({ url: avatarAddress(origin, person) })),
+  signedIn('GET /api/v3/avatar', ({ person, origin }) => ({ url: avatarUrl(origin, person) })),
   signedIn('GET /api/v3/avatar/upload-policy', ({ world, person, origin }) =>
     storagePolicy(world, origin, { ownerId: person.id, kind: 'avatar' }),
   ),

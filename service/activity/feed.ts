@@ -1,5 +1,5 @@
-import { avatarAddress } from '../account/avatarRoutes';
-import { pictureAddress } from '../media/mediaAddresses';
+import { avatarUrl } from '../account/avatarRoutes';
+import { pictureUrl } from '../media/mediaUrls';
 import { changeBadge } from '../notifications/badges';
 import { notify } from '../notifications/notify';
 import { fullName, personById } from '../world/findRecords';
@@ -41,17 +41,17 @@ export function removeFeedEntries(world: World, person: Person, isRemoved: (entr
   );
 }
 
-export function feedAnswer(world: World, origin: string, entry: FeedEntry) {
+export function feedResponse(world: World, origin: string, entry: FeedEntry) {
   const { actorId, pictureId, data, ...item } = entry;
   const actor = personById(world, actorId);
   const picture = world.pictures.get(pictureId ?? 0);
   return {
     ...item,
-    ...(actor && { avatar: { url: avatarAddress(origin, actor) } }),
+    ...(actor && { avatar: { url: avatarUrl(origin, actor) } }),
     data: {
       ...data,
       ...(picture && {
-        s3link: pictureAddress(origin, picture, 'thumbnail'),
+        s3link: pictureUrl(origin, picture, 'thumbnail'),
         orientation: picture.orientation,
       }),
     },

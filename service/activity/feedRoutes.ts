@@ -1,7 +1,7 @@
 import { listOf, queryNumber, requiredText, textOf } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { notAllowed, notFound } from '../http/serviceError';
-import { feedAnswer, feedOf } from './feed';
+import { feedOf, feedResponse } from './feed';
 
 const PAGE_SIZE = 10;
 
@@ -14,14 +14,14 @@ function readFeed(call: SignedInCall) {
   if (id !== null) {
     const entry = feed.find(({ notificationId }) => notificationId === id);
     if (!entry) throw notFound('Notification');
-    return { data: [feedAnswer(world, origin, entry)], boldStrings: [entry.data.actorName] };
+    return { data: [feedResponse(world, origin, entry)], boldStrings: [entry.data.actorName] };
   }
   const start = lastKey ? feed.findIndex(({ notificationId }) => notificationId === lastKey) + 1 : 0;
   if (lastKey && start === 0) return { data: [], boldStrings: [] };
   const page = feed.slice(start, start + (queryNumber(call, 'limit') ?? PAGE_SIZE));
   const hasMore = start + page.length < feed.length;
   return {
-    data: page.map(entry => feedAnswer(world, origin, entry)),
+    data: page.map(entry => feedResponse(world, origin, entry)),
     boldStrings: [...new Set(page.map(({ data }) => data.actorName))],
     ...(hasMore && { lastKey: page.at(-1)?.notificationId }),
   };

@@ -1,7 +1,7 @@
 import { pathNumber, queryNumber, requiredText, textOf } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { notAllowed, notFound } from '../http/serviceError';
-import { pictureAddress, videoAddress } from '../media/mediaAddresses';
+import { pictureUrl, videoUrl } from '../media/mediaUrls';
 import { erasePicture, touch } from '../playlists/playlistItems';
 import { ownPicture } from '../world/findRecords';
 import type { Album, Picture } from '../world/records';
@@ -27,7 +27,7 @@ function picturesByAlbum(world: World) {
   return groups;
 }
 
-function albumAnswer(origin: string, album: Album, pictures: Picture[]) {
+function albumResponse(origin: string, album: Album, pictures: Picture[]) {
   const covers = [...pictures].sort((one, other) => other.takenAt - one.takenAt).slice(0, 3);
   return {
     id: album.id,
@@ -37,29 +37,29 @@ function albumAnswer(origin: string, album: Album, pictures: Picture[]) {
     email: album.email,
     dateCreated: new Date(album.createdAt).toISOString(),
     thumbs: covers.map(picture => ({
-      src: pictureAddress(origin, picture, 'preview'),
+      src: pictureUrl(origin, picture, 'preview'),
       orientation: picture.orientation,
     })),
     cover_urls: covers
       .slice(0, 1)
-      .map(picture => ({ s3filename: picture.key, url: pictureAddress(origin, picture, 'preview') })),
+      .map(picture => ({ s3filename: picture.key, url: pictureUrl(origin, picture, 'preview') })),
   };
 }
 
-function pictureAnswer(origin: string, picture: Picture) {
-  const thumbnail = pictureAddress(origin, picture, 'thumbnail');
+function pictureResponse(origin: string, picture: Picture) {
+  const thumbnail = pictureUrl(origin, picture, 'thumbnail');
   return {
     id: picture.id,
     caption: picture.caption,
     orientation: picture.orientation,
     thumbnailUrl: thumbnail,
     microThumbnailUrl: thumbnail,
-    previewUrl: pictureAddress(origin, picture, 'preview'),
-    originalUrl: pictureAddress(origin, picture, 'original'),
+    previewUrl: pictureUrl(origin, picture, 'preview'),
+    originalUrl: pictureUrl(origin, picture, 'original'),
     filename: picture.filename,
     s3filename: picture.key,
     ...(picture.duration > 0 && {
-      video: { url: videoAddress(origin, picture), duration_in_ms: picture.duration * 1000 },
+      video: { url: videoUrl(origin, picture), duration_in_ms: picture.duration * 1000 },
     }),
   };
 }
@@ -80,7 +80,7 @@ function listAlbums({ world, person, origin }: SignedInCall, kind: Album['kind']
   const pictures = picturesByAlbum(world);
   return world.albums
     .filter(album => album.ownerId === person.id && album.kind === kind)
-    .map(album => albumAnswer(origin, album, pictures.get(album.id) ?? []));
+    .map(album => albumResponse(origin, album, pictures.get(album.id) ?? []));
 }
 
 export const albumRoutes: Route[] = [
@@ -89,16 +89,16 @@ export const albumRoutes: Route[] = [
   signedIn('GET /api/d/v2/albums/email/json', call => listAlbums(call, 'Email')),
   signedIn('GET /api/d/v2/album/{albumId}', call => {
     const album = ownAlbum(call);
-    return albumAnswer(call.origin, album, picturesOf(call.world, album));
+    return albumResponse(call.origin, album, picturesOf(call.world, album));
   }),
   signedIn('GET /api/d/album/{albumId}/pictures/json', call => {
     const limit = queryNumber(call, 'limit') ?? PAGE_SIZE;
     const start = ((queryNumber(call, 'page') ?? 1) - 1) * limit;
     const pictures = picturesOf(call.world, ownAlbum(call)).slice(start, start + limit);
-    return { photos: pictures.map(picture => pictureAnswer(call.origin, picture)) };
+    return { photos: pictures.map(picture => pictureResponse(call.origin, picture)) };
   }),
   signedIn('POST /api/d/album/create/json', ({ world, person, body, origin }) => [
-    albumAnswer(origin, createAlbum(world, person, requiredText(body, 'name')), []),
+    albumResponse(origin, createAlbum(world, person, requiredText(body, 'name')), []),
   ]),
   signedIn('POST /api/d/album/rename/{albumId}/json', call => {
     editableAlbum(call).title = requiredText(call.body, 'name');

@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { isTrue, requiredText, textOf } from '../http/fields';
 import { type Call, open, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notFound } from '../http/serviceError';
-import { pageAnswer } from '../playlists/playlistAnswers';
+import { pageResponse } from '../playlists/playlistResponses';
 import { visiblePlaylist } from '../world/findRecords';
 import type { World } from '../world/world';
-import { musicAddress } from './musicFiles';
+import { musicFileUrl } from './musicFiles';
 import { tvPage } from './tvPage';
 
 /** What a TV plays for somebody; times in seconds. */
@@ -64,7 +64,7 @@ function link({ world, person, body }: SignedInCall) {
 
 function settingsOf(origin: string, { music, ...cast }: Cast) {
   const { duration, transitionType, transitionInterval, volume, shuffle } = cast;
-  const musicUrl = musicAddress(origin, music);
+  const musicUrl = musicFileUrl(origin, music);
   return { duration, transitionType, transitionInterval, volume, shuffle, musicUrl };
 }
 
@@ -95,7 +95,7 @@ function programme(call: Call) {
   const cast = castOn(tv);
   const playlist = world.playlists.find(({ id }) => id === cast?.playlistId);
   if (!cast || !playlist) return { linked: false };
-  const { slides } = pageAnswer(world, origin, playlist);
+  const { slides } = pageResponse(world, origin, playlist);
   const shown = slides.filter(({ category }) => category !== 'google');
   return { linked: true, linkedAt: cast.linkedAt, ...settingsOf(origin, cast), slides: shown };
 }

@@ -24,7 +24,7 @@ const files: Record<string, string> = {
   'eco-technology': 'eco-technology-145636',
 };
 
-export const musicAddress = (origin: string, name: string) =>
+export const musicFileUrl = (origin: string, name: string) =>
   `${origin}/media/smart-tv/${files[name] ?? files['ambient-piano']}.mp3`;
 
 async function makeFile(name: string): Promise<Buffer> {

@@ -15,7 +15,7 @@ export interface Fault {
   /** Closes the connection without a response. */
   drop?: boolean;
   /** Does what was asked, then closes the connection without a response. */
-  loseAnswer?: boolean;
+  loseResponse?: boolean;
   /** How many responses it applies to; once when missing. */
   times?: number;
 }
@@ -23,7 +23,7 @@ export interface Fault {
 export interface LoggedRequest {
   at: number;
   method: string;
-  address: string;
+  url: string;
   status: number;
   milliseconds: number;
   username?: string;
@@ -53,8 +53,8 @@ const LOG_LENGTH = 2000;
 const NOBODY = new Set<string>();
 
 // Tokens travel in some URLs and must not stay readable in a log.
-const hideSecrets = (address: string) =>
-  address.replace(/((?:access_)?token|signature|header)=[^&]+/gi, '$1=…').replace(/(\/input\/)[^/#]+/, '$1…');
+const hideSecrets = (url: string) =>
+  url.replace(/((?:access_)?token|signature|header)=[^&]+/gi, '$1=…').replace(/(\/input\/)[^/#]+/, '$1…');
 
 const escapePattern = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*');
 
@@ -83,9 +83,9 @@ export class Desk {
   }
 
   /** The fault for this request, if one waits; uses it up. */
-  takeFault(method: string, address: string): Fault | undefined {
+  takeFault(method: string, url: string): Fault | undefined {
     const fault = this.faults.find((entry: Fault) => {
-      const fits = new RegExp(escapePattern(entry.path)).test(address);
+      const fits = new RegExp(escapePattern(entry.path)).test(url);
       return fits && (!entry.method || entry.method.toUpperCase() === method);
     });
     if (!fault) return undefined;
@@ -96,7 +96,7 @@ export class Desk {
   }
 
   logRequest(entry: LoggedRequest) {
-    this.requests.push({ ...entry, address: hideSecrets(entry.address) });
+    this.requests.push({ ...entry, url: hideSecrets(entry.url) });
     if (this.requests.length > LOG_LENGTH) this.requests.shift();
     this.send('request', this.requests.at(-1), NOBODY);
   }

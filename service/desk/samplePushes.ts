@@ -3,7 +3,7 @@ import { gifts, helperPerson } from '../gifts/gifts';
 import { isTrue, requiredText, textOf } from '../http/fields';
 import { type Call, open, type Route } from '../http/routes';
 import { notFound } from '../http/serviceError';
-import { digestOf } from '../media/mediaAddresses';
+import { digestOf } from '../media/mediaUrls';
 import { openInvitation } from '../members/memberships';
 import { type Notice, notify } from '../notifications/notify';
 import { framesOf, playlistsOf } from '../world/findRecords';

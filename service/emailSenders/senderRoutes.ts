@@ -1,13 +1,13 @@
-import { avatarAddress } from '../account/avatarRoutes';
+import { avatarUrl } from '../account/avatarRoutes';
 import { namedPerson } from '../desk/namedPerson';
 import { friendshipWith } from '../friends/friendships';
 import { queryNumber, requiredText } from '../http/fields';
 import { open, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { notFound } from '../http/serviceError';
-import { pictureAddress } from '../media/mediaAddresses';
+import { pictureUrl } from '../media/mediaUrls';
 import { portraits } from '../media/portraits';
 import { ensureOwnPlaylist } from '../playlists/createPlaylist';
-import { slideAnswer } from '../playlists/playlistAnswers';
+import { slideResponse } from '../playlists/playlistResponses';
 import { findPerson } from '../world/findRecords';
 import { makePicture } from '../world/makePicture';
 import {
@@ -26,13 +26,13 @@ function pictureOf(origin: string, email: string) {
   return portraits.has(firstName) ? `${origin}/portraits/${firstName}.jpg` : '';
 }
 
-function senderAnswer({ world, person, origin }: SignedInCall, { email, status }: MailSender) {
+function senderResponse({ world, person, origin }: SignedInCall, { email, status }: MailSender) {
   const account = findPerson(world, email);
   const friendship = friendshipWith(world, person, email);
   return {
     senderEmail: email,
     status,
-    avatarUrl: account ? avatarAddress(origin, account) : pictureOf(origin, email),
+    avatarUrl: account ? avatarUrl(origin, account) : pictureOf(origin, email),
     isFriend: friendship?.accepted ?? false,
     isFriendRequest: friendship ? !friendship.accepted : false,
   };
@@ -62,7 +62,7 @@ function deliveredSlides(call: SignedInCall) {
   const items = ensureOwnPlaylist(world, person, 'email').items.filter(({ pictureId }) => ids.has(pictureId));
   const offset = queryNumber(call, 'offset') ?? 0;
   const page = items.slice(offset, offset + (queryNumber(call, 'size') ?? items.length));
-  return { data: page.flatMap(item => slideAnswer(world, origin, item)) };
+  return { data: page.flatMap(item => slideResponse(world, origin, item)) };
 }
 
 function requestedPictures(call: SignedInCall) {
@@ -74,8 +74,8 @@ function requestedPictures(call: SignedInCall) {
   if (!request) throw notFound('Request');
   return {
     data: request.pictures.map(picture => ({
-      originalUrl: pictureAddress(origin, picture, 'original'),
-      previewUrl: pictureAddress(origin, picture, 'preview'),
+      originalUrl: pictureUrl(origin, picture, 'original'),
+      previewUrl: pictureUrl(origin, picture, 'preview'),
     })),
   };
 }
@@ -89,7 +89,7 @@ export const senderRoutes: Route[] = [
   signedIn('GET /api/v3/email-shield/senders', call => ({
     data: sendersOf(call.world, call.person)
       .filter(({ status }) => status !== 'waiting' && status === call.query.get('status'))
-      .map(sender => senderAnswer(call, sender)),
+      .map(sender => senderResponse(call, sender)),
   })),
   signedIn('GET /api/v3/email-shield/senders-detail', deliveredSlides),
   signedIn('GET /api/v3/email-shield/requests-detail', requestedPictures),

@@ -1,8 +1,8 @@
-import { avatarAddress } from '../account/avatarRoutes';
+import { avatarUrl } from '../account/avatarRoutes';
 import { listOf, numbersOf, pathNumber, requiredText, textOf } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notFound } from '../http/serviceError';
-import { pictureAddress, signedAddress } from '../media/mediaAddresses';
+import { pictureUrl, signedUrl } from '../media/mediaUrls';
 import { erasePlaylist } from '../playlists/createPlaylist';
 import { addPictures, erasePicture } from '../playlists/playlistItems';
 import { storagePolicy, storedFile } from '../upload/storage';
@@ -21,19 +21,19 @@ function own(call: SignedInCall): EventRecord {
 const playlistOf = ({ world }: SignedInCall, event: EventRecord) =>
   world.playlists.find(({ id }) => id === event.playlistId);
 
-function coverAddress({ world, origin }: SignedInCall, { coverUploadId = '' }: EventRecord) {
+function coverUrl({ world, origin }: SignedInCall, { coverUploadId = '' }: EventRecord) {
   const key = storedFile(world, coverUploadId)?.key;
-  return key ? signedAddress(origin, key) : '';
+  return key ? signedUrl(origin, key) : '';
 }
 
-function eventAnswer(call: SignedInCall, event: EventRecord) {
+function eventResponse(call: SignedInCall, event: EventRecord) {
   const { id, playlistId, status, details } = event;
   return {
     ...details,
     eventHostId: id,
     playlistId,
     status,
-    coverUrl: coverAddress(call, event),
+    coverUrl: coverUrl(call, event),
     // The content follows "data=" as it stands, so it comes last.
     qrCodeUrl: `${call.origin}/qr-code?data=${call.origin}/join/${id}`,
   };
@@ -50,13 +50,13 @@ function update(call: SignedInCall) {
   changeDetails(event.details, call.body);
   const playlist = playlistOf(call, event);
   if (playlist) playlist.name = event.details.name;
-  return eventAnswer(call, event);
+  return eventResponse(call, event);
 }
 
 const setStatus = (status: EventRecord['status']) => (call: SignedInCall) => {
   const event = own(call);
   event.status = status;
-  return eventAnswer(call, event);
+  return eventResponse(call, event);
 };
 
 function remove(call: SignedInCall) {
@@ -79,7 +79,7 @@ function invite(call: SignedInCall) {
   return { success: true, emails: event.invited };
 }
 
-const guestAnswers = (call: SignedInCall, { guests }: EventRecord) =>
+const guestResponses = (call: SignedInCall, { guests }: EventRecord) =>
   guests.map(({ id, email, name, status }) => {
     const person = findPerson(call.world, email);
     const [firstName = '', ...others] = name.split(' ');
@@ -91,7 +91,7 @@ const guestAnswers = (call: SignedInCall, { guests }: EventRecord) =>
       firstName,
       lastName: others.join(' '),
       status,
-      ...(person && { avatarUrl: avatarAddress(call.origin, person) }),
+      ...(person && { avatarUrl: avatarUrl(call.origin, person) }),
     };
   });
 
@@ -102,17 +102,17 @@ function changeBans(call: SignedInCall) {
     if (banned.includes(guest.id)) guest.status = 'banned';
     else if (freed.includes(guest.id)) guest.status = 'active';
   }
-  return guestAnswers(call, event);
+  return guestResponses(call, event);
 }
 
 function removeGuests(call: SignedInCall) {
   const event = own(call);
   const removed = numbersOf(call.body.eventGuestIds);
   event.guests = event.guests.filter(({ id }) => !removed.includes(id));
-  return guestAnswers(call, event);
+  return guestResponses(call, event);
 }
 
-const waitingAnswers = ({ world, origin }: SignedInCall, { waiting }: EventRecord) =>
+const waitingResponses = ({ world, origin }: SignedInCall, { waiting }: EventRecord) =>
   waiting.flatMap(({ id, pictureId, senderEmail }) => {
     const picture = world.pictures.get(pictureId);
     if (!picture) return [];
@@ -123,7 +123,7 @@ const waitingAnswers = ({ world, origin }: SignedInCall, { waiting }: EventRecor
         senderEmail,
         pictureId,
         imageS3Key: picture.key,
-        thumbnailUrl: pictureAddress(origin, picture, 'preview'),
+        thumbnailUrl: pictureUrl(origin, picture, 'preview'),
         orientation: picture.orientation,
       },
     ];
@@ -150,27 +150,27 @@ export const eventRoutes: Route[] = [
   signedIn(`POST ${EVENTS}`, call => {
     requiredText(call.body, 'name');
     checkTimes(call.body);
-    return eventAnswer(call, createEvent(call.world, call.person, call.body));
+    return eventResponse(call, createEvent(call.world, call.person, call.body));
   }),
   signedIn(`GET ${EVENTS}`, call =>
     call.world
       .store(hostedEvents)
       .filter(({ ownerId }) => ownerId === call.person.id)
-      .map(event => eventAnswer(call, event)),
+      .map(event => eventResponse(call, event)),
   ),
-  signedIn(`GET ${EVENT}`, call => eventAnswer(call, own(call))),
+  signedIn(`GET ${EVENT}`, call => eventResponse(call, own(call))),
   signedIn(`PUT ${EVENT}`, update),
   signedIn(`DELETE ${EVENT}`, remove),
   signedIn(`PUT ${EVENT}/open`, setStatus('open')),
   signedIn(`PUT ${EVENT}/close`, setStatus('closed')),
   signedIn(`PUT ${EVENT}/archive`, setStatus('closed')),
   signedIn(`PUT ${EVENT}/invites`, invite),
-  signedIn(`GET ${EVENT}/members`, call => guestAnswers(call, own(call))),
+  signedIn(`GET ${EVENT}/members`, call => guestResponses(call, own(call))),
   signedIn(`PUT ${EVENT}/ban-unban-members`, changeBans),
   signedIn(`PUT ${EVENT}/remove-members`, removeGuests),
-  signedIn(`GET ${EVENT}/censored-contents`, call => waitingAnswers(call, own(call))),
+  signedIn(`GET ${EVENT}/censored-contents`, call => waitingResponses(call, own(call))),
   signedIn(`PUT ${EVENT}/censored-contents`, decide),
-  signedIn(`GET ${EVENT}/cover`, call => ({ url: coverAddress(call, own(call)) })),
+  signedIn(`GET ${EVENT}/cover`, call => ({ url: coverUrl(call, own(call)) })),
   signedIn(`GET ${EVENT}/cover-upload-policy`, call => {
     const event = own(call);
     return storagePolicy(call.world, call.origin, { ownerId: event.ownerId, kind: 'event cover' });
@@ -180,6 +180,6 @@ export const eventRoutes: Route[] = [
     const uploadId = requiredText(call.body, 'uploadId');
     if (storedFile(call.world, uploadId)?.ownerId !== event.ownerId) throw notFound('Upload');
     event.coverUploadId = uploadId;
-    return { url: coverAddress(call, event) };
+    return { url: coverUrl(call, event) };
   }),
 ];

@@ -17,7 +17,7 @@ const LANGUAGES = ['en', 'de', 'es', 'fr', 'it', 'ja'];
 const byColor = <Value>({ colors }: FrameModel, value: (color: string) => Value) =>
   Object.fromEntries(colors.map(color => [color, value(color)]));
 
-function modelAnswer(origin: string, code: string, model: FrameModel) {
+function modelResponse(origin: string, code: string, model: FrameModel) {
   const { name, series, colors, features } = model;
   const bezel = (color: string, orientation: (typeof orientations)[number]) =>
     `${origin}/specs/bezels/${bezelName(code, color, orientation)}.png`;
@@ -50,7 +50,7 @@ const picture = (draw: (name: string, found: NonNullable<ReturnType<typeof findB
 export const frameSpecRoutes: Route[] = [
   open('GET /specs/v1/frame-models', ({ origin }) =>
     Object.fromEntries(
-      Object.entries(frameModels).map(([code, model]) => [code, modelAnswer(origin, code, model)]),
+      Object.entries(frameModels).map(([code, model]) => [code, modelResponse(origin, code, model)]),
     ),
   ),
   open('GET /specs/v1/frame-bezel-dimensions', () =>

@@ -2,7 +2,7 @@ import { isTrue, pathNumber, textOf } from '../http/fields';
 import { type Call, open, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound } from '../http/serviceError';
 import { membershipOf } from '../members/frameMemberRoutes';
-import { ownerAnswer } from '../members/memberships';
+import { ownerResponse } from '../members/memberships';
 import { framesOf, visibleFrame, visiblePlaylist } from '../world/findRecords';
 import type { Frame } from '../world/records';
 import { announcePlaylistOnFrame } from './announcePlaylistOnFrame';
@@ -23,7 +23,7 @@ function controlled(call: SignedInCall): Frame {
   return frame;
 }
 
-function frameAnswer(call: SignedInCall, frame: Frame) {
+function frameResponse(call: SignedInCall, frame: Frame) {
   const { id, frameId, name, location, timezone, model, color, serial, ownerId, members } = frame;
   const isOwner = ownerId === call.person.id;
   const isShared = !isOwner || members.some(({ accepted }) => accepted);
@@ -41,13 +41,13 @@ function frameAnswer(call: SignedInCall, frame: Frame) {
     spaceFree: 11.2 * GIGABYTE,
     spaceTotal: 16 * GIGABYTE,
     userProfileId: ownerId,
-    ...(isShared && { sharing: { role, owner: ownerAnswer(call, ownerId) } }),
+    ...(isShared && { sharing: { role, owner: ownerResponse(call, ownerId) } }),
     scheduledPlaylists: [],
     campaigns: [],
   };
 }
 
-const settingsAnswer = (call: SignedInCall, frame: Frame) => {
+const settingsResponse = (call: SignedInCall, frame: Frame) => {
   const { settings } = deviceOf(call.world, frame);
   const { name, location, timezone } = frame;
   return { frame: { ...settings.frame, name, location, timezone }, slideshow: settings.slideshow };
@@ -115,7 +115,7 @@ const SHARED = '/api/v3/shared-frames/{frameId}';
 
 export const frameRoutes: Route[] = [
   signedIn('GET /api/v2/frames', call => ({
-    frames: framesOf(call.world, call.person).map(frame => frameAnswer(call, frame)),
+    frames: framesOf(call.world, call.person).map(frame => frameResponse(call, frame)),
   })),
   signedIn('GET /api/v2/frames/status', ({ world, person }) => ({
     frames: framesOf(world, person).map(frame => {
@@ -131,9 +131,9 @@ export const frameRoutes: Route[] = [
     return { success: true };
   }),
   signedIn('GET /api/v1/frames/{frameId}/settings', call => ({
-    settings: settingsAnswer(call, shown(call)),
+    settings: settingsResponse(call, shown(call)),
   })),
-  signedIn(`GET ${SHARED}/settings`, call => settingsAnswer(call, shown(call))),
+  signedIn(`GET ${SHARED}/settings`, call => settingsResponse(call, shown(call))),
   signedIn(`POST ${SHARED}/settings`, setFrameInfo),
   signedIn('POST /api/v1/frames/{frameId}/unpair', unpair),
   signedIn(`POST ${SHARED}/playlists`, assignPlaylists),

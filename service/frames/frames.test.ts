@@ -69,8 +69,8 @@ it('lets members put only their own playlists on a frame, and leaves control to 
   const idOf = async (token: string, name: string) =>
     (await playlists(token)).find(playlist => playlist.name === name)?.id;
   const { body } = await client.ask('POST', '/api/v3/playlists', { token: ruth, body: { name: 'Roses' } });
-  const statusOf = async (token: string, address: string, sent: object) =>
-    (await client.ask('POST', address, { token, body: sent })).status;
+  const statusOf = async (token: string, url: string, sent: object) =>
+    (await client.ask('POST', url, { token, body: sent })).status;
 
   expect(await statusOf(ruth, `${path}/playlists`, { add: [body] })).toBe(200);
   const foreign = { add: [{ playlistId: await idOf(hannah, 'This Week') }] };

@@ -2,7 +2,7 @@ import { addFeedEntry } from '../activity/feed';
 import { isTrue, listOf, pathNumber, queryNumber, requiredText, textOf } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notFound } from '../http/serviceError';
-import { digestOf } from '../media/mediaAddresses';
+import { digestOf } from '../media/mediaUrls';
 import { badgeOf, changeBadge } from '../notifications/badges';
 import { notify } from '../notifications/notify';
 import { erasePicture } from '../playlists/playlistItems';
@@ -10,7 +10,7 @@ import { fullName, personById } from '../world/findRecords';
 import type { Friendship, Person } from '../world/records';
 import type { World } from '../world/world';
 import {
-  activityAnswer,
+  activityResponse,
   addEntry,
   conversationOf,
   exchangedCopies,
@@ -34,7 +34,7 @@ function readConversation(call: SignedInCall) {
     const { seenAt } = notesOf(world, friendship, person);
     return {
       items: older.slice(0, isTrue(query.get('last')) ? 1 : PAGE_SIZE).map(entry => ({
-        activityData: activityAnswer(call, friendship, entry, ' '),
+        activityData: activityResponse(call, friendship, entry, ' '),
         username: person.username,
         friend,
         lastSeenTimestamp: seenAt,
@@ -43,7 +43,7 @@ function readConversation(call: SignedInCall) {
   }
   const page = older.slice(0, PAGE_SIZE);
   return {
-    items: page.map(entry => activityAnswer(call, friendship, entry)),
+    items: page.map(entry => activityResponse(call, friendship, entry)),
     ...(older.length > page.length && { nextEvaluatedKey: page.at(-1)?.timestamp }),
   };
 }
@@ -146,7 +146,7 @@ const everyActivity = (call: SignedInCall) =>
   friendshipsOf(call.world, call.person)
     .flatMap((friendship: Friendship) =>
       visibleEntries(call.world, friendship, call.person).map(entry =>
-        activityAnswer(call, friendship, entry),
+        activityResponse(call, friendship, entry),
       ),
     )
     .sort((one, other) => other.timestamp - one.timestamp)

@@ -1,4 +1,4 @@
-import { digestOf, pictureAddress, videoAddress } from '../media/mediaAddresses';
+import { digestOf, pictureUrl, videoUrl } from '../media/mediaUrls';
 import { fullName } from '../world/findRecords';
 import type { Friendship, Person, Picture } from '../world/records';
 import type { World } from '../world/world';
@@ -64,18 +64,18 @@ export const findExchange = (world: World, friendship: Friendship, digest: strin
 
 export const successKey = ({ key, duration }: Picture) => `${duration > 0 ? 'video' : 'photo'}:${key}`;
 
-function contentAnswer(world: World, origin: string, pictures: Picture[]) {
+function contentResponse(world: World, origin: string, pictures: Picture[]) {
   const isPresent = ({ id }: Picture) => world.pictures.has(id);
-  const addresses = (make: (picture: Picture) => string) =>
+  const urls = (make: (picture: Picture) => string) =>
     pictures.map(picture => (isPresent(picture) ? make(picture) : ''));
   const byKey = <Value>(value: (picture: Picture) => Value) =>
     Object.fromEntries(pictures.map(picture => [picture.key, value(picture)]));
   return {
     photos: pictures.map(picture => (isPresent(picture) ? picture.key : `${picture.key}.DELETED`)),
-    thumbnailUrls: addresses(picture => pictureAddress(origin, picture, 'thumbnail')),
-    previewUrls: addresses(picture => pictureAddress(origin, picture, 'preview')),
-    imageUrls: addresses(picture =>
-      picture.duration > 0 ? videoAddress(origin, picture) : pictureAddress(origin, picture, 'original'),
+    thumbnailUrls: urls(picture => pictureUrl(origin, picture, 'thumbnail')),
+    previewUrls: urls(picture => pictureUrl(origin, picture, 'preview')),
+    imageUrls: urls(picture =>
+      picture.duration > 0 ? videoUrl(origin, picture) : pictureUrl(origin, picture, 'original'),
     ),
     successKeys: pictures.map(successKey),
     caption: byKey(({ caption }) => caption),
@@ -83,9 +83,9 @@ function contentAnswer(world: World, origin: string, pictures: Picture[]) {
   };
 }
 
-function remarkAnswer(world: World, origin: string, person: Person, author: string, remark: PhotoRemark) {
+function remarkResponse(world: World, origin: string, person: Person, author: string, remark: PhotoRemark) {
   const copies = exchangedCopies(remark.about, person);
-  const content = contentAnswer(world, origin, copies);
+  const content = contentResponse(world, origin, copies);
   const index = copies.findIndex(({ key }) => digestOf(key) === remark.digest);
   return {
     comment: remark.text,
@@ -102,7 +102,7 @@ function remarkAnswer(world: World, origin: string, person: Person, author: stri
  * One entry as one side sees it. The application tells a sent from a received entry by which side is named; the
  * friends list wants a blank for the person's own side, the conversation an empty text.
  */
-export function activityAnswer(
+export function activityResponse(
   { world, origin, person }: { world: World; origin: string; person: Person },
   friendship: Friendship,
   entry: ConversationEntry,
@@ -129,10 +129,10 @@ export function activityAnswer(
         type: 'person',
         count: copies.length,
         ...(entry.actorId !== person.id && { albumId: exchange.albumId }),
-        content: contentAnswer(world, origin, copies),
+        content: contentResponse(world, origin, copies),
       },
     }),
-    ...(remark && { comment: remarkAnswer(world, origin, person, author, remark) }),
+    ...(remark && { comment: remarkResponse(world, origin, person, author, remark) }),
     ...(deletedKeys && { deletedPhotos: deletedKeys }),
   };
 }

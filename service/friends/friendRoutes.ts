@@ -1,4 +1,4 @@
-import { avatarAddress } from '../account/avatarRoutes';
+import { avatarUrl } from '../account/avatarRoutes';
 import { listOf, requiredText, textOf } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound, ServiceError } from '../http/serviceError';
@@ -6,14 +6,14 @@ import { notify } from '../notifications/notify';
 import { picturesByIds } from '../playlists/playlistRoutes';
 import { FRAME_MAIL_DOMAIN, findPerson, fullName, ownPlaylist } from '../world/findRecords';
 import type { Friendship } from '../world/records';
-import { activityAnswer, addEntry, visibleEntries } from './conversations';
+import { activityResponse, addEntry, visibleEntries } from './conversations';
 import { friendName, friendshipsOf, friendshipWith, isRequester, notesOf, otherSide } from './friendships';
 
 const MOST_OPEN_REQUESTS = 30;
 
 const unknownContact = () => new ServiceError(404, 'The contact does not exist', { name: 'NotFoundError' });
 
-function friendAnswer(call: SignedInCall, friendship: Friendship) {
+function friendResponse(call: SignedInCall, friendship: Friendship) {
   const { world, person, origin } = call;
   const friend = otherSide(world, friendship, person);
   const { playlistId, seenAt } = notesOf(world, friendship, person);
@@ -26,12 +26,12 @@ function friendAnswer(call: SignedInCall, friendship: Friendship) {
     status: friendship.accepted ? 'success' : 'pending',
     lastSeenTimestamp: seenAt,
     requestTimestamp: friendship.requestedAt,
-    ...(latest && { activityData: activityAnswer(call, friendship, latest, ' ') }),
-    ...(friend && { avatar: { url: avatarAddress(origin, friend) } }),
+    ...(latest && { activityData: activityResponse(call, friendship, latest, ' ') }),
+    ...(friend && { avatar: { url: avatarUrl(origin, friend) } }),
   };
 }
 
-function inviteAnswer({ world, person, origin }: SignedInCall, friendship: Friendship) {
+function inviteResponse({ world, person, origin }: SignedInCall, friendship: Friendship) {
   const requester = otherSide(world, friendship, person);
   if (!requester) return [];
   return [
@@ -46,7 +46,7 @@ function inviteAnswer({ world, person, origin }: SignedInCall, friendship: Frien
       user_fullName: fullName(person),
       username: person.username,
       playlistId: -1,
-      avatar: { url: avatarAddress(origin, requester) },
+      avatar: { url: avatarUrl(origin, requester) },
     },
   ];
 }
@@ -88,7 +88,7 @@ function ask(call: SignedInCall) {
   if (known) {
     keepNotes(call, known);
     accept(call, known, 'accept');
-    return friendAnswer(call, known);
+    return friendResponse(call, known);
   }
   const open = friendshipsOf(world, person).filter(entry => !entry.accepted && isRequester(entry, person));
   if (open.length >= MOST_OPEN_REQUESTS)
@@ -108,7 +108,7 @@ function ask(call: SignedInCall) {
     const sentence = `${fullName(person)} sent you a friend request`;
     notify(world, friend, { title: sentence, body: sentence, event: 'newRequest' });
   } else if (friend) accept(call, friendship, 'auto-add');
-  return friendAnswer(call, friendship);
+  return friendResponse(call, friendship);
 }
 
 /** The friendship or request that the path names. */
@@ -121,7 +121,7 @@ function named(call: SignedInCall, parameter: string): Friendship {
 function edit(call: SignedInCall) {
   const friendship = named(call, 'lookupKey');
   keepNotes(call, friendship);
-  return friendAnswer(call, friendship);
+  return friendResponse(call, friendship);
 }
 
 function end({ world }: SignedInCall, friendship: Friendship) {
@@ -146,12 +146,12 @@ export const friendRoutes: Route[] = [
   signedIn('GET /api/v1/friends', call => ({
     friends: friendshipsOf(call.world, call.person)
       .filter(friendship => friendship.accepted || isRequester(friendship, call.person))
-      .map(friendship => friendAnswer(call, friendship)),
+      .map(friendship => friendResponse(call, friendship)),
   })),
   signedIn('GET /api/v1/friends/invites', call => ({
     invites: friendshipsOf(call.world, call.person)
       .filter(friendship => !friendship.accepted && !isRequester(friendship, call.person))
-      .flatMap(friendship => inviteAnswer(call, friendship)),
+      .flatMap(friendship => inviteResponse(call, friendship)),
   })),
   signedIn('POST /api/v1/friends/invites', ask),
   signedIn('PUT /api/v1/friends/invites/{requester}', call => {
@@ -159,7 +159,7 @@ export const friendRoutes: Route[] = [
     if (friendship.accepted || isRequester(friendship, call.person)) throw notFound('Request');
     keepNotes(call, friendship);
     accept(call, friendship, 'accept');
-    return friendAnswer(call, friendship);
+    return friendResponse(call, friendship);
   }),
   signedIn('POST /api/v1/friends/invites/{lookupKey}', edit),
   // Declines a received request and withdraws one's own.

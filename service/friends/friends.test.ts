@@ -5,9 +5,9 @@ const client = startClient();
 /** Asks on behalf of one person and returns the body; a refusal returns its message. */
 async function as(username: string) {
   const token = await client.signIn(username);
-  return async <Answer>(method: string, path: string, body?: object) => {
-    const answer = await client.ask(method, `/api${path}`, { token, ...(body && { body }) });
-    return (answer.status < 400 ? answer.body : (answer.body as { message: string }).message) as Answer;
+  return async <Result>(method: string, path: string, body?: object) => {
+    const response = await client.ask(method, `/api${path}`, { token, ...(body && { body }) });
+    return (response.status < 400 ? response.body : (response.body as { message: string }).message) as Result;
   };
 }
 

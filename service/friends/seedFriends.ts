@@ -1,7 +1,7 @@
 import { addFeedEntry } from '../activity/feed';
 import { defaultAlbum } from '../albums/createAlbum';
 import { addSender, findSender, receiveMail } from '../emailSenders/senders';
-import { digestOf } from '../media/mediaAddresses';
+import { digestOf } from '../media/mediaUrls';
 import type { SceneKind } from '../media/scenes';
 import { fullName } from '../world/findRecords';
 import { makePicture } from '../world/makePicture';

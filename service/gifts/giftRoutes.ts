@@ -3,7 +3,7 @@ import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound } from '../http/serviceError';
 import { erasePlaylist } from '../playlists/createPlaylist';
 import { findPerson, fullName, personById, visibleFrame } from '../world/findRecords';
-import { contributorAnswer, giftAnswer, invitationAnswer } from './giftAnswers';
+import { contributorResponse, giftResponse, invitationResponse } from './giftResponses';
 import {
   createGift,
   findInvitation,
@@ -66,7 +66,7 @@ function addHelper(call: SignedInCall, gift: GiftRecord, nameOrEmail: string) {
   notifyAboutGift(call.world, person, gift, 'gifting-invite-contributor', sentence, {
     contributorCode: helper.code,
   });
-  return { success: true, ...contributorAnswer(call, helper) };
+  return { success: true, ...contributorResponse(call, helper) };
 }
 
 function invite(call: SignedInCall) {
@@ -141,7 +141,7 @@ export const giftRoutes: Route[] = [
   signedIn('GET /api/v3/gifts', call =>
     giftsOf(call.world, call.person)
       .filter(({ frameId }) => !frameId)
-      .map(gift => giftAnswer(call, gift)),
+      .map(gift => giftResponse(call, gift)),
   ),
   signedIn('POST /api/v3/gifts', create),
   signedIn(`POST ${GIFT}`, update),
@@ -149,7 +149,7 @@ export const giftRoutes: Route[] = [
   signedIn(`GET ${GIFT}/contributors`, call =>
     shown(call)
       .helpers.filter(({ declinedAt }) => !declinedAt)
-      .map(helper => contributorAnswer(call, helper)),
+      .map(helper => contributorResponse(call, helper)),
   ),
   signedIn(`POST ${GIFT}/contributors`, invite),
   signedIn(`DELETE ${GIFT}/contributors/{contributorId}`, removeHelper),
@@ -166,13 +166,13 @@ export const giftRoutes: Route[] = [
       gift.helpers
         .filter(({ acceptedAt, declinedAt }) => !acceptedAt && !declinedAt)
         .filter(helper => helperPerson(call.world, helper) === call.person)
-        .map(helper => invitationAnswer(call, gift, helper)),
+        .map(helper => invitationResponse(call, gift, helper)),
     ),
   ),
   signedIn('POST /api/v3/gifts/my-invitations', answerInvitation),
   signedIn('GET /api/v3/gifts/contributors/{code}', call => {
     const { gift, helper } = findInvitation(call.world, call.params.code ?? '');
-    return invitationAnswer(call, gift, helper);
+    return invitationResponse(call, gift, helper);
   }),
   signedIn('GET /api/v3/gifts/frames/unsupported', () => UNSUPPORTED_MODELS),
   signedIn('POST /api/v3/gifts/redeem', redeem),

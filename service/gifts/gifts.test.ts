@@ -8,8 +8,8 @@ it('lets an invited helper add to a gift, and the recipient redeem it once', asy
   );
   const statusOf = async (token: string | undefined, method: string, path: string, body?: object) =>
     (await client.ask(method, `/api${path}`, { token, ...(body && { body }) })).status;
-  const read = async <Answer>(token: string | undefined, path: string) =>
-    (await client.ask('GET', `/api${path}`, { token })).body as Answer;
+  const read = async <Result>(token: string | undefined, path: string) =>
+    (await client.ask('GET', `/api${path}`, { token })).body as Result;
 
   const [gift] = await read<{ id: number; playlistId: number; giftCode: string }[]>(hannah, '/v3/gifts');
   const [invitation] = await read<{ contributorCode: string }[]>(daniel, '/v3/gifts/my-invitations');

@@ -3,7 +3,7 @@ import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound } from '../http/serviceError';
 import { storagePolicy } from '../upload/storage';
 import { framesOf, personById } from '../world/findRecords';
-import { giftAnswer, greetingAnswer } from './giftAnswers';
+import { giftResponse, greetingResponse } from './giftResponses';
 import { type GiftGreeting, gifts, visibleGift } from './gifts';
 
 const giftOf = (call: SignedInCall) => visibleGift(call.world, call.person, pathNumber(call, 'giftId'));
@@ -55,19 +55,19 @@ export const greetingRoutes: Route[] = [
   signedIn(`GET ${GREETINGS}`, call =>
     giftOf(call)
       .greetings.filter(({ authorId }) => authorId === call.person.id)
-      .map(entry => greetingAnswer(call, entry)),
+      .map(entry => greetingResponse(call, entry)),
   ),
   signedIn(`POST ${GREETINGS}`, call => {
     const message = textOf(call.body.message);
     const greeting = { id: call.world.nextId(), authorId: call.person.id, message };
     giftOf(call).greetings.push(greeting);
-    return greetingAnswer(call, greeting);
+    return greetingResponse(call, greeting);
   }),
   signedIn(`POST ${GREETINGS}/{greetingId}`, call => {
     const greeting = ownGreeting(call);
     if (typeof call.body.message !== 'string') throw invalid('message is required');
     greeting.message = call.body.message;
-    return greetingAnswer(call, greeting);
+    return greetingResponse(call, greeting);
   }),
   signedIn(`DELETE ${GREETINGS}/{greetingId}`, call => {
     const { greetings } = giftOf(call);
@@ -81,12 +81,12 @@ export const greetingRoutes: Route[] = [
   signedIn(`GET ${GREETINGS}/{greetingId}/{type}`, uploadTargets),
   signedIn('GET /api/v3/frames/{frameId}/gifts', call => {
     const gift = redeemedGift(call);
-    return gift ? giftAnswer(call, gift) : {};
+    return gift ? giftResponse(call, gift) : {};
   }),
   signedIn('GET /api/v3/frames/{frameId}/greetings', call => {
     const gift = redeemedGift(call);
     return (gift?.greetings ?? []).map(greeting => ({
-      ...greetingAnswer(call, greeting),
+      ...greetingResponse(call, greeting),
       firstName: personById(call.world, greeting.authorId)?.firstName ?? '',
       occasion: gift?.occasion ?? '',
     }));

@@ -13,7 +13,7 @@ export interface Call {
   world: World;
   method: string;
   /** The path with its query, as it was asked for. */
-  address: string;
+  url: string;
   /** Scheme, host and port under which the caller reached the service; begins every URL in a response. */
   origin: string;
   params: Record<string, string>;
@@ -50,17 +50,17 @@ export class EventStream {
 
 const segmentsOf = (path: string) => path.split('/').filter(Boolean);
 
-function makeRoute(address: string, handle: Route['handle']): Route {
-  const [method = '', path = ''] = address.split(' ');
+function makeRoute(url: string, handle: Route['handle']): Route {
+  const [method = '', path = ''] = url.split(' ');
   return { method, segments: segmentsOf(path), handle };
 }
 
 /** A route for everybody: `open('GET /api/flags', call => …)`. */
-export const open = (address: string, handle: (call: Call) => unknown) => makeRoute(address, handle);
+export const open = (url: string, handle: (call: Call) => unknown) => makeRoute(url, handle);
 
 /** A route that needs a valid session token; the handler gets the person behind it. */
-export const signedIn = (address: string, handle: (call: SignedInCall) => unknown) =>
-  makeRoute(address, (_call, signIn) => handle(signIn()));
+export const signedIn = (url: string, handle: (call: SignedInCall) => unknown) =>
+  makeRoute(url, (_call, signIn) => handle(signIn()));
 
 function paramsOf(route: Route, segments: string[]): Record<string, string> | undefined {
   if (route.segments.length !== segments.length) return undefined;

@@ -2,7 +2,7 @@ import { type Call, open, Reply, type Route } from '../http/routes';
 import { notAllowed, notFound, notSignedIn } from '../http/serviceError';
 import { canSeePicture, personById } from '../world/findRecords';
 import type { Picture } from '../world/records';
-import { isSignatureValid, type PictureSize, parseMediaPath } from './mediaAddresses';
+import { isSignatureValid, type PictureSize, parseMediaPath } from './mediaUrls';
 import { pictureFile } from './pictureFiles';
 import { videoFile } from './videoFiles';
 

@@ -4,7 +4,7 @@ import type { World } from '../world/world';
 import { drawnOnce } from './drawnOnce';
 import { drawScene } from './drawScene';
 import { loadSharp } from './loadSharp';
-import type { PictureSize } from './mediaAddresses';
+import type { PictureSize } from './mediaUrls';
 import { SCENE_COUNT } from './scenes';
 
 // Raise it when the drawings change, so that nobody keeps seeing the old ones.

@@ -4,7 +4,7 @@ import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound } from '../http/serviceError';
 import { badgeOf, changeBadge } from '../notifications/badges';
 import { notify } from '../notifications/notify';
-import { playlistAnswer } from '../playlists/playlistAnswers';
+import { playlistResponse } from '../playlists/playlistResponses';
 import { fullName, personById, visibleFrame } from '../world/findRecords';
 import type { Frame, Membership, Person } from '../world/records';
 import type { World } from '../world/world';
@@ -15,9 +15,9 @@ import {
   invitedNames,
   invitee,
   memberIds,
-  membersAnswer,
+  membersResponse,
   openInvitation,
-  ownerAnswer,
+  ownerResponse,
   removeMember,
   sharableFriends,
 } from './memberships';
@@ -136,7 +136,7 @@ const ROOT = '/api/v3/shared-frames';
 export const frameMemberRoutes: Route[] = [
   signedIn(`GET ${ROOT}/unshared`, call =>
     lostBy(call.world, call.person).map(({ id, name, model, color, ownerId }) => {
-      const owner = ownerAnswer(call, ownerId);
+      const owner = ownerResponse(call, ownerId);
       return {
         id,
         name,
@@ -164,7 +164,7 @@ export const frameMemberRoutes: Route[] = [
       if (!invitation) return [];
       const { id: framePk, name: frameName, model, color, frameId } = frame;
       const { memberId, role } = invitation;
-      const owner = ownerAnswer(call, frame.ownerId);
+      const owner = ownerResponse(call, frame.ownerId);
       return [{ framePk, memberId, role, owner, frameName, model, color, frameId }];
     }),
   ),
@@ -176,7 +176,7 @@ export const frameMemberRoutes: Route[] = [
     return playlists.map(playlist => {
       const owner = personById(world, playlist.ownerId);
       return {
-        ...playlistAnswer(world, origin, person, playlist),
+        ...playlistResponse(world, origin, person, playlist),
         userProfileId: playlist.ownerId,
         firstLastName: owner && fullName(owner),
         friendName: owner && fullName(owner),
@@ -185,7 +185,7 @@ export const frameMemberRoutes: Route[] = [
     });
   }),
   signedIn(`GET ${ROOT}/{frameId}/members`, call => ({
-    ...membersAnswer(call, shown(call)),
+    ...membersResponse(call, shown(call)),
     contributorsLimit: MEMBER_LIMIT,
   })),
   signedIn(`GET ${ROOT}/{frameId}/friends`, call => sharableFriends(call, shown(call))),

@@ -6,8 +6,8 @@ async function statusOf(token: string, method: string, path: string, body?: obje
   return (await client.ask(method, `/api/v3${path}`, { token, ...(body && { body }) })).status;
 }
 
-async function read<Answer>(token: string, path: string) {
-  return (await client.ask('GET', `/api${path}`, { token })).body as Answer;
+async function read<Result>(token: string, path: string) {
+  return (await client.ask('GET', `/api${path}`, { token })).body as Result;
 }
 
 interface Invitation {

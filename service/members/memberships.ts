@@ -1,4 +1,4 @@
-import { avatarAddress } from '../account/avatarRoutes';
+import { avatarUrl } from '../account/avatarRoutes';
 import { hasReachedFrameLimit } from '../account/limits';
 import { friendName, friendshipsOf, friendshipWith, isRequester, otherSide } from '../friends/friendships';
 import { listOf, textOf } from '../http/fields';
@@ -21,7 +21,7 @@ export const invitee = (world: World, { personId, email }: Membership): Person |
 export const openInvitation = (world: World, person: Person, { members }: Shared) =>
   members.find(member => !member.accepted && invitee(world, member) === person);
 
-function memberAnswer({ world, person, origin }: SignedInCall, member: Membership) {
+function memberResponse({ world, person, origin }: SignedInCall, member: Membership) {
   const account = invitee(world, member);
   const friendship = friendshipWith(world, person, member.email);
   const name = account ? fullName(account) : member.email;
@@ -36,13 +36,13 @@ function memberAnswer({ world, person, origin }: SignedInCall, member: Membershi
     ...(account && {
       username: account.username,
       userProfileId: account.id,
-      avatar: { url: avatarAddress(origin, account) },
+      avatar: { url: avatarUrl(origin, account) },
     }),
     ...(member.accepted && account && { contributorId: account.id }),
   };
 }
 
-export function ownerAnswer({ world, origin }: SignedInCall, ownerId: number) {
+export function ownerResponse({ world, origin }: SignedInCall, ownerId: number) {
   const owner = personById(world, ownerId);
   if (!owner) throw notFound('Owner');
   const { id: userProfileId, username, email, firstName, lastName } = owner;
@@ -53,14 +53,14 @@ export function ownerAnswer({ world, origin }: SignedInCall, ownerId: number) {
     firstName,
     lastName,
     fullName: fullName(owner),
-    avatar: { url: avatarAddress(origin, owner) },
+    avatar: { url: avatarUrl(origin, owner) },
   };
 }
 
-export const membersAnswer = (call: SignedInCall, { ownerId, members }: Shared) => ({
-  owner: ownerAnswer(call, ownerId),
-  contributors: members.filter(({ accepted }) => accepted).map(member => memberAnswer(call, member)),
-  invites: members.filter(({ accepted }) => !accepted).map(member => memberAnswer(call, member)),
+export const membersResponse = (call: SignedInCall, { ownerId, members }: Shared) => ({
+  owner: ownerResponse(call, ownerId),
+  contributors: members.filter(({ accepted }) => accepted).map(member => memberResponse(call, member)),
+  invites: members.filter(({ accepted }) => !accepted).map(member => memberResponse(call, member)),
 });
 
 /** The person's friends, asked ones included, who neither take part nor are invited. */
@@ -80,7 +80,7 @@ export function sharableFriends({ world, person, origin }: SignedInCall, { owner
           contactEmail: friend?.email ?? friendship.email,
           fullName: friendName(world, friendship, person),
           status: friendship.accepted ? 'success' : 'pending',
-          ...(friend && { avatar: { url: avatarAddress(origin, friend) } }),
+          ...(friend && { avatar: { url: avatarUrl(origin, friend) } }),
         },
       ];
     }),

@@ -3,8 +3,8 @@ import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, ServiceError } from '../http/serviceError';
 import { badgeOf, changeBadge } from '../notifications/badges';
 import { notify } from '../notifications/notify';
-import { coversOf } from '../playlists/playlistAnswers';
 import { addPictures, touch, uniqueHtmlId } from '../playlists/playlistItems';
+import { coversOf } from '../playlists/playlistResponses';
 import { picturesByIds } from '../playlists/playlistRoutes';
 import { fullName, ownPlaylist, personById, visiblePlaylist } from '../world/findRecords';
 import type { Membership, Person, Playlist } from '../world/records';
@@ -16,9 +16,9 @@ import {
   invitedNames,
   invitee,
   memberIds,
-  membersAnswer,
+  membersResponse,
   openInvitation,
-  ownerAnswer,
+  ownerResponse,
   removeMember,
   sharableFriends,
 } from './memberships';
@@ -160,7 +160,7 @@ export const playlistMemberRoutes: Route[] = [
       return [
         {
           memberId: invitation.memberId,
-          owner: ownerAnswer(call, playlist.ownerId),
+          owner: ownerResponse(call, playlist.ownerId),
           playlistName: playlist.name,
           coverUrls: coversOf(world, origin, playlist),
         },
@@ -169,12 +169,12 @@ export const playlistMemberRoutes: Route[] = [
   }),
   signedIn(`POST ${ROOT}/invites`, answerInvites),
   signedIn(`GET ${ROOT}/{playlistId}/friends`, call => sharableFriends(call, shown(call))),
-  signedIn(`GET ${ROOT}/{playlistId}/members`, call => membersAnswer(call, shown(call))),
+  signedIn(`GET ${ROOT}/{playlistId}/members`, call => membersResponse(call, shown(call))),
   signedIn(`POST ${ROOT}/{playlistId}/members`, changeMembers),
   signedIn(`POST ${ROOT}/{playlistId}/member/add`, call => {
     const playlist = own(call);
     const [member] = inviteAll(call, playlist, [requiredText(call.body, 'key')]);
-    const { contributors, invites } = membersAnswer(call, playlist);
+    const { contributors, invites } = membersResponse(call, playlist);
     return [...invites, ...contributors].find(({ memberId }) => memberId === member?.memberId);
   }),
   signedIn(`POST ${ROOT}/{playlistId}/members/{memberId}/resend`, call => {

@@ -20,7 +20,7 @@ interface Message {
 }
 
 /** The URL may carry the key as base64 of a JSON record under "header". */
-function hasKeyInAddress(request: IncomingMessage) {
+function hasKeyInUrl(request: IncomingMessage) {
   const header = new URL(request.url ?? '/', 'http://localhost').searchParams.get('header');
   if (!header) return false;
   try {
@@ -51,7 +51,7 @@ function mayListen(world: World, sessionToken: string, { name, args }: GraphqlFi
 /** Passes badge and frame changes on to the subscriptions of one connection. */
 function serveConnection(world: () => World, socket: WebSocket, request: IncomingMessage) {
   const subscriptions = new Map<string, GraphqlField>();
-  const keyInAddress = hasKeyInAddress(request);
+  const keyInUrl = hasKeyInUrl(request);
   const send = (message: object) => socket.send(JSON.stringify(message));
 
   const publish = (name: string, argument: string, record: Badge | FrameChange) => {
@@ -72,7 +72,7 @@ function serveConnection(world: () => World, socket: WebSocket, request: Incomin
   const start = (message: Message) => {
     const id = String(message.id);
     const field = readDocument(message);
-    const hasKey = keyInAddress || message.payload?.extensions?.authorization?.['x-api-key'];
+    const hasKey = keyInUrl || message.payload?.extensions?.authorization?.['x-api-key'];
     const sessionToken = String(message.payload?.extensions?.sessionToken);
     const isAllowed = hasKey && (!field || mayListen(connectedWorld, sessionToken, field));
     if (!field || !isAllowed) {

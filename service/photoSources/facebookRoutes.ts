@@ -2,8 +2,8 @@ import { type Call, open, Reply, type Route } from '../http/routes';
 import type { Picture } from '../world/records';
 import { outsideAlbums, outsidePictures, outsideToken, pageOf, refusal, sizesOf } from './outsidePhotos';
 
-const connected = (answer: (call: Call) => unknown) => (call: Call) =>
-  outsideToken(call) ? answer(call) : refusal(400, 'An access token is required to request this resource.');
+const connected = (respond: (call: Call) => unknown) => (call: Call) =>
+  outsideToken(call) ? respond(call) : refusal(400, 'An access token is required to request this resource.');
 
 function photo(origin: string, picture: Picture) {
   const { original, thumbnail } = sizesOf(origin, picture);
@@ -22,7 +22,7 @@ function photo(origin: string, picture: Picture) {
   };
 }
 
-function photosAnswer({ origin, query }: Call, pictures: Picture[]) {
+function photosResponse({ origin, query }: Call, pictures: Picture[]) {
   const { items, next } = pageOf(pictures, query.get('after'), Number(query.get('limit')) || 25);
   return {
     data: items.map(picture => photo(origin, picture)),
@@ -64,17 +64,17 @@ export const facebookRoutes: Route[] = [
   ),
   open(
     `GET ${ROOT}/me/photos/uploaded`,
-    connected(call => photosAnswer(call, outsidePictures(call.world).slice(0, 40))),
+    connected(call => photosResponse(call, outsidePictures(call.world).slice(0, 40))),
   ),
   open(
     `GET ${ROOT}/me/photos/tagged`,
-    connected(call => photosAnswer(call, outsidePictures(call.world).slice(40, 52))),
+    connected(call => photosResponse(call, outsidePictures(call.world).slice(40, 52))),
   ),
   open(
     `GET ${ROOT}/{id}/photos`,
     connected(call => {
       const album = findAlbum(call);
-      return album ? photosAnswer(call, album.pictures) : refusal(404, 'The album does not exist');
+      return album ? photosResponse(call, album.pictures) : refusal(404, 'The album does not exist');
     }),
   ),
   // An image element asks for this URL and follows it to the file.

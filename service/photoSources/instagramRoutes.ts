@@ -20,13 +20,13 @@ function consentPage({ world, query, origin }: Call) {
   }
   const code = randomUUID();
   world.store(codes).add(code);
-  const address = (answer: string) => escapeHtml(`${target}?${answer}`);
+  const url = (respond: string) => escapeHtml(`${target}?${respond}`);
   return htmlPage(
     'Connect your photos',
     `<h1>Lumora would like to see your photos</h1><p>You are signed in as <strong>${USER}</strong>.
 Lumora can see your profile and your photos, and cannot post anything.</p>
-<a class="button" id="allow" href="${address(`code=${code}`)}">Allow</a>
-<a class="button plain" id="deny" href="${address('error=access_denied')}">Not now</a>`,
+<a class="button" id="allow" href="${url(`code=${code}`)}">Allow</a>
+<a class="button plain" id="deny" href="${url('error=access_denied')}">Not now</a>`,
   );
 }
 
@@ -49,8 +49,8 @@ function post(origin: string, picture: Picture, type: 'IMAGE' | 'CAROUSEL_ALBUM'
   };
 }
 
-const connected = (answer: (call: Call) => unknown) => (call: Call) =>
-  outsideToken(call) ? answer(call) : refusal(400, 'The access token is missing');
+const connected = (respond: (call: Call) => unknown) => (call: Call) =>
+  outsideToken(call) ? respond(call) : refusal(400, 'The access token is missing');
 
 const ROOT = '/instagram-graph';
 

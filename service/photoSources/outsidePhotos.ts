@@ -1,5 +1,5 @@
 import { type Call, Reply } from '../http/routes';
-import { pictureAddress } from '../media/mediaAddresses';
+import { pictureUrl } from '../media/mediaUrls';
 import { type SceneKind, sceneOf } from '../media/scenes';
 import { makePicture } from '../world/makePicture';
 import type { Picture } from '../world/records';
@@ -61,7 +61,7 @@ export const refusal = (status: number, message: string) =>
   new Reply(status, { message, error: { code: status, message, type: 'OAuthException' } });
 
 export const sizesOf = (origin: string, picture: Picture) => ({
-  preview: pictureAddress(origin, picture, 'preview'),
-  original: pictureAddress(origin, picture, 'original'),
-  thumbnail: pictureAddress(origin, picture, 'thumbnail'),
+  preview: pictureUrl(origin, picture, 'preview'),
+  original: pictureUrl(origin, picture, 'original'),
+  thumbnail: pictureUrl(origin, picture, 'thumbnail'),
 });

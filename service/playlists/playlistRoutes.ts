@@ -4,13 +4,13 @@ import { invalid, notAllowed, notFound } from '../http/serviceError';
 import { ownPlaylist, playlistsOf, visibleFrame, visiblePlaylist } from '../world/findRecords';
 import type { Picture, Playlist, SortOrder } from '../world/records';
 import { createPlaylist, ensureOwnPlaylist, erasePlaylist } from './createPlaylist';
-import { pageAnswer, playlistAnswer, slideAnswer } from './playlistAnswers';
 import { addPictures, erasePicture, orderedItems, touch, uniqueHtmlId } from './playlistItems';
+import { pageResponse, playlistResponse, slideResponse } from './playlistResponses';
 
 const ORDERS: SortOrder[] = ['MOST_RECENTLY_ADDED', 'LEAST_RECENTLY_ADDED', 'CUSTOM'];
 
 const page = (call: SignedInCall, playlist: Playlist) =>
-  pageAnswer(call.world, call.origin, playlist, queryNumber(call, 'offset'), queryNumber(call, 'size'));
+  pageResponse(call.world, call.origin, playlist, queryNumber(call, 'offset'), queryNumber(call, 'size'));
 
 /** Reads picture ids as they stand in an album (numbers) or in a playlist ("mediaItemId:n"). */
 export function picturesByIds({ world, person }: SignedInCall, ids: unknown[]): Picture[] {
@@ -88,13 +88,13 @@ function matchingSlides(call: SignedInCall) {
       mediaItems?.has(String(item.mediaItemId)) ||
       pictures?.has(String(item.pictureId)),
   );
-  const slides = items.flatMap(item => slideAnswer(world, origin, item));
+  const slides = items.flatMap(item => slideResponse(world, origin, item));
   return { id: playlist.id, name: playlist.name, type: playlist.type, slides, hasNext: false };
 }
 
 export const playlistRoutes: Route[] = [
   signedIn('GET /api/v6/playlists', ({ world, person, origin }) =>
-    playlistsOf(world, person).map(playlist => playlistAnswer(world, origin, person, playlist)),
+    playlistsOf(world, person).map(playlist => playlistResponse(world, origin, person, playlist)),
   ),
   signedIn('GET /api/v4/playlists/{playlistId}', call =>
     page(call, visiblePlaylist(call.world, call.person, pathNumber(call, 'playlistId'))),

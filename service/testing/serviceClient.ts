@@ -55,12 +55,12 @@ export function startClient() {
     /** Asks again until the response is the expected one. */
     until: async (question: () => Promise<unknown>, expected: unknown) => {
       const end = Date.now() + PATIENCE;
-      let answer = await question();
-      while (JSON.stringify(answer) !== JSON.stringify(expected) && Date.now() < end) {
+      let response = await question();
+      while (JSON.stringify(response) !== JSON.stringify(expected) && Date.now() < end) {
         await new Promise(resolve => setTimeout(resolve, 20));
-        answer = await question();
+        response = await question();
       }
-      expect(answer).toEqual(expected);
+      expect(response).toEqual(expected);
     },
   };
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, open, Reply, type Route } from '../http/routes';
 import { invalid, notAllowed } from '../http/serviceError';
-import { storageKey } from '../media/mediaAddresses';
+import { storageKey } from '../media/mediaUrls';
 import { signText } from '../world/tokens';
 import type { World } from '../world/world';
 

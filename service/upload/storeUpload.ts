@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { UploadedFile } from '../http/routes';
 import { invalid } from '../http/serviceError';
-import { storageKey } from '../media/mediaAddresses';
+import { storageKey } from '../media/mediaUrls';
 import { readPictureFile } from '../media/pictureFiles';
 import { makePicture } from '../world/makePicture';
 import type { Person, Picture } from '../world/records';

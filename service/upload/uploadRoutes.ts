@@ -5,7 +5,7 @@ import { friendshipWith } from '../friends/friendships';
 import { listOf, numbersOf, requiredText, textOf } from '../http/fields';
 import { open, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid, notAllowed, notFound, ServiceError } from '../http/serviceError';
-import { isSignatureValid, parseMediaPath } from '../media/mediaAddresses';
+import { isSignatureValid, parseMediaPath } from '../media/mediaUrls';
 import { addPictures } from '../playlists/playlistItems';
 import { visiblePlaylist } from '../world/findRecords';
 import { copyPicture } from '../world/makePicture';
@@ -118,20 +118,20 @@ function uploadFile(call: SignedInCall) {
   if (!fileId) return receiveFile(call);
   const received = call.world.store(receivedFiles);
   const key = `${call.person.id}/${fileId}`;
-  const answer = received.get(key) ?? receiveFile(call);
-  received.set(key, answer);
-  answer.catch(() => received.delete(key));
-  return answer;
+  const response = received.get(key) ?? receiveFile(call);
+  received.set(key, response);
+  response.catch(() => received.delete(key));
+  return response;
 }
 
 /** Takes over pictures that lie at a URL of this service, as the outside photo sources hand them out. */
-function uploadByAddress(call: SignedInCall) {
+function uploadByUrl(call: SignedInCall) {
   const { world, person, body } = call;
   const delivery = findDelivery(call);
   const albumId = delivery.albumId || defaultAlbum(world, person).id;
   const pictures = listOf(body.photos).flatMap(entry => {
     const { imageUrl, fileCaption, fileName } = Object(entry) as Record<string, unknown>;
-    const source = pictureAtAddress(world, textOf(imageUrl));
+    const source = pictureAtUrl(world, textOf(imageUrl));
     if (!source) return [];
     const copy = copyPicture(world, source, person, albumId);
     Object.assign(copy, { caption: textOf(fileCaption), filename: textOf(fileName) || copy.filename });
@@ -142,8 +142,8 @@ function uploadByAddress(call: SignedInCall) {
 }
 
 /** The signature shows that the URL was handed out; a picture's name alone gives no right to it. */
-function pictureAtAddress(world: World, address: string): Picture | undefined {
-  const [, path, query] = /\/media\/([^?]+)\?(.*)/.exec(address) ?? [];
+function pictureAtUrl(world: World, url: string): Picture | undefined {
+  const [, path, query] = /\/media\/([^?]+)\?(.*)/.exec(url) ?? [];
   if (!path || !isSignatureValid(path, new URLSearchParams(query))) return undefined;
   const { key } = parseMediaPath(path);
   return [...world.pictures.values()].find(picture => picture.key === key);
@@ -152,7 +152,7 @@ function pictureAtAddress(world: World, address: string): Picture | undefined {
 export const uploadRoutes: Route[] = [
   signedIn('POST /api/v2/photos/receivers', prepareDelivery),
   signedIn('POST /api/v3/photos/upload', uploadFile),
-  signedIn('POST /api/v3/photos/upload-by-url', uploadByAddress),
+  signedIn('POST /api/v3/photos/upload-by-url', uploadByUrl),
   signedIn('POST /api/v3/photos/upload-completed', () => ({ success: true })),
   signedIn('GET /api/v1/photos/S3token', ({ person }) => ({ prefix: `${person.id}/`, bucket: 'original' })),
   open('GET /upload-monitor/tracker', ({ world, query }) => {

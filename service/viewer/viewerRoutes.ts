@@ -1,7 +1,7 @@
 import { numbersOf, pathNumber, queryList } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { notFound, ServiceError } from '../http/serviceError';
-import { digestOf, signedAddress } from '../media/mediaAddresses';
+import { digestOf, signedUrl } from '../media/mediaUrls';
 import { markPlaylist } from '../notifications/badges';
 import { ensureOwnPlaylist } from '../playlists/createPlaylist';
 import { addPictures, itemLimit, touch } from '../playlists/playlistItems';
@@ -150,7 +150,7 @@ function signOriginal({ world, person, params, origin }: SignedInCall) {
   );
   if (!picture) throw notFound('Picture');
   const isVideo = params.key?.endsWith('.mp4');
-  return { signedUrl: signedAddress(origin, isVideo ? picture.key.replace('.jpg', '.mp4') : picture.key) };
+  return { signedUrl: signedUrl(origin, isVideo ? picture.key.replace('.jpg', '.mp4') : picture.key) };
 }
 
 export const viewerRoutes: Route[] = [

@@ -1,4 +1,4 @@
-import { storageKey } from '../media/mediaAddresses';
+import { storageKey } from '../media/mediaUrls';
 import { sceneFormat } from '../media/scenes';
 import type { Person, Picture } from './records';
 import type { World } from './world';

@@ -33,8 +33,8 @@ jest.mock('@/platform/secureStore', () => {
 });
 const { entries } = secureStore as unknown as { entries: Map<string, string> };
 
-function membersOver(answer: unknown, refuse = false) {
-  const { callApi, requests } = recordingCallApi(answer, refuse);
+function membersOver(response: unknown, refuse = false) {
+  const { callApi, requests } = recordingCallApi(response, refuse);
   return {
     requests,
     abTesting: createAbTestingMember(callApi),
@@ -61,7 +61,7 @@ const claims = {
 };
 const jwt = `e30.${btoa(JSON.stringify({ ...claims, identifier: 'id-1' }))}.x`;
 const identity = { ...claims, token: jwt };
-const address = `ann@${config.frameMailDomain}`;
+const url = `ann@${config.frameMailDomain}`;
 const login = { username: 'ann', password: 'pw', deviceId: 'd', platform: 'ios', model: 'm', version: '1' };
 const signUp = { password: 'pw', firstName: 'A', lastName: 'B', country: 'C', email: 'e', locale: 'en_US' };
 const now = 1_700_000_000_000;
@@ -89,14 +89,14 @@ test.each<[string, unknown, Call, unknown[], unknown]>([
     'a bare name becomes the frame address',
     'ok',
     m => m.auth.signUp({ ...signUp, username: 'ann', createDefaultPlaylist: true }),
-    ['POST /v1/auth/register-user', undefined, { ...signUp, username: address, createDefaultPlaylist: true }],
+    ['POST /v1/auth/register-user', undefined, { ...signUp, username: url, createDefaultPlaylist: true }],
     'ok',
   ],
   [
     'a frame address stays',
     { response: true },
-    m => m.auth.checkUsernameIsUsed(address),
-    ['GET /v1/auth/username-taken', { params: { value: address } }],
+    m => m.auth.checkUsernameIsUsed(url),
+    ['GET /v1/auth/username-taken', { params: { value: url } }],
     true,
   ],
   [
@@ -211,8 +211,8 @@ test.each<[string, unknown, Call, unknown[], unknown]>([
     ['DELETE /v3/digitalsuccession/transfer/cancel/..%2Fx%3Fy', 'T'],
     'ok',
   ],
-])('%s', async (_name, answer, call, request, result) => {
-  const members = membersOver(answer);
+])('%s', async (_name, response, call, request, result) => {
+  const members = membersOver(response);
   expect(await call(members)).toEqual(result);
   expect(members.requests).toEqual(request ? [request] : []);
 });

@@ -7,11 +7,11 @@ import { records } from './recordLists';
 const FEED = '/v3/notification-feed';
 
 /** The feed reports some failures inside a response that otherwise looks like a success. */
-function readPage(answer: ActivityFeedPage & { code?: number }): ActivityFeedPage {
-  if (answer.code === 500) throw answer;
+function readPage(response: ActivityFeedPage & { code?: number }): ActivityFeedPage {
+  if (response.code === 500) throw response;
   return {
-    ...answer,
-    data: answer.data && records(answer.data, 'notificationId', { type: '', timestamp: 0 }),
+    ...response,
+    data: response.data && records(response.data, 'notificationId', { type: '', timestamp: 0 }),
   };
 }
 

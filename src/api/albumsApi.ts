@@ -68,7 +68,7 @@ export const createAlbumsMember = (callApi: CallApi) => {
         'GET',
         `/d/album/${albumId}/pictures/json/?limit=${limit}&page=${page}`,
         { token },
-      ).then(answer => records(answer.photos, 'id').map(parsePicture), wrapped),
+      ).then(response => records(response.photos, 'id').map(parsePicture), wrapped),
     createAlbum: (token: string, name: string) =>
       callApi<[ServiceAlbum]>('POST', '/d/album/create/json/', { token, data: { name } }).then(
         ([album]) => parseAlbum(album),

@@ -50,9 +50,9 @@ function frameAddress(username: string) {
 
 export function createAuthMember(callApi: CallApi) {
   const readArchiveStatus = async (token: string) => {
-    const answer = requireRecord(await callApi<ArchiveStatus>('GET', '/v3/archive', { token }));
-    shareArchivedFlag(isArchived(answer.status));
-    return answer;
+    const response = requireRecord(await callApi<ArchiveStatus>('GET', '/v3/archive', { token }));
+    shareArchivedFlag(isArchived(response.status));
+    return response;
   };
 
   const revoke = ({ token, identifier, deviceId }: TokenToRevoke) =>
@@ -63,17 +63,17 @@ export function createAuthMember(callApi: CallApi) {
 
   const isTaken = (path: string, value: string) =>
     callApi<{ response: boolean }>('GET', path, { params: { value } }).then(
-      answer => answer.response,
+      response => response.response,
       messageText,
     );
 
   return {
     login: async (request: LoginRequest) => {
       const { username, password, deviceId, notificationKey, platform, model, version, env } = request;
-      const answer = await callApi<{ token: string }>('POST', '/v1/auth/signin', {
+      const response = await callApi<{ token: string }>('POST', '/v1/auth/signin', {
         data: { username, password, deviceId, notificationKey, platform, model, version, env },
       });
-      return identityOf(answer.token);
+      return identityOf(response.token);
     },
 
     logout: async (session: TokenToRevoke) => {
@@ -93,12 +93,12 @@ export function createAuthMember(callApi: CallApi) {
 
     getConfig: (token: string) =>
       callApi<AppConfiguration>('POST', '/d/v2/app/config/', { token })
-        .then(answer => readFields(answer, applicationFields))
+        .then(response => readFields(response, applicationFields))
         .catch(serviceErrorText),
     acceptTnC: async (token: string, version?: string | number) => {
-      const answer = await callApi('POST', '/d/tnc/accept/', { token, data: { version } }).catch(wrapped);
+      const response = await callApi('POST', '/d/tnc/accept/', { token, data: { version } }).catch(wrapped);
       shareFlag('termsofservice', 'true', '1');
-      return answer;
+      return response;
     },
 
     retrievePassword: (email: string) =>
@@ -109,7 +109,7 @@ export function createAuthMember(callApi: CallApi) {
         .catch(messageText),
     renewToken: (token: string) =>
       callApi<{ token: string }>('GET', '/v1/auth/renew-token', { token })
-        .then(answer => identityOf(answer.token))
+        .then(response => identityOf(response.token))
         .catch(wrapped),
     checkEmailIsUsed: (email: string) => isTaken('/v1/auth/email-taken', email),
     checkUsernameIsUsed: (username: string) => isTaken('/v1/auth/username-taken', frameAddress(username)),

@@ -40,7 +40,7 @@ beforeEach(() => {
   });
 });
 
-const answers = (status: number, text: string) =>
+const responds = (status: number, text: string) =>
   request.mockResolvedValue({ status, text: async () => text });
 const outcome = (promise: Promise<unknown>) =>
   promise.then(
@@ -65,7 +65,7 @@ test.each([
   [500, '{"deleted":true}', { failure: sorry }],
   [502, '<html>', { failure: sorry }],
 ])('status %i with %j', async (status, text, expected) => {
-  answers(status, text);
+  responds(status, text);
   expect(await outcome(callApi('GET', '/v1/things'))).toEqual(expected);
   expect(signOuts).toEqual([]);
 });
@@ -73,7 +73,7 @@ test.each([
 test.each(['/v3/users/smart-tv-sessions/..', '/v1/friends/./', '/v3/frames/%2E%2e/gifts?a=1'])(
   '%s would reach another address and is not sent',
   async path => {
-    answers(200, '');
+    responds(200, '');
     expect(await outcome(callApi('DELETE', path, { token: 'mine' }))).toEqual({ failure: sorry });
     expect(request).not.toHaveBeenCalled();
   },
@@ -103,7 +103,7 @@ test.each([
   ['the older kind of path', '/d/things/', 'mine', []],
   ['a token that was replaced since', '/v1/things', 'old', []],
 ])('an expired session, met by %s', async (_who, path, token, expected) => {
-  answers(401, expired);
+  responds(401, expired);
   const { failure } = (await outcome(callApi('GET', path, { token }))) as { failure: unknown };
   expect(failure).toEqual(path.startsWith('/d/') ? JSON.parse(expired) : undefined);
   expect(signOuts).toEqual(expected);
@@ -111,14 +111,14 @@ test.each([
 });
 
 test('nobody is signed out once more by a request that outlived the session', async () => {
-  answers(401, expired);
+  responds(401, expired);
   sessionToken = undefined;
   await outcome(callApi('GET', '/v1/things', { token: 'mine' }));
   expect(signOuts).toEqual([]);
 });
 
 test('requests that meet the expired session together sign out once, until five seconds have passed', async () => {
-  answers(401, expired);
+  responds(401, expired);
   const meet = () => outcome(callApi('GET', '/v1/things', { token: 'mine' }));
   await meet();
   for (const pause of [1000, 4000]) {
@@ -151,7 +151,7 @@ test.each([
   ['/d/tnc/accept/', { 'content-type': 'application/json' }, 'application/json', '{"version":"3"}'],
   ['/v1/things', {}, 'application/json', '{"version":"3"}'],
 ])('%s with %j sends its body as %s', async (path, headers, type, body) => {
-  answers(200, '');
+  responds(200, '');
   await callApi('POST', path, { data: { version: '3' }, params: { id: [1, 2] }, headers, token: 't' });
   const [url, sent] = request.mock.calls[0];
   expect(url.endsWith(`${path}?id%5B%5D=1&id%5B%5D=2`)).toBe(true);

@@ -9,7 +9,7 @@ import { localNotifications } from '@/platform/localNotifications';
 import { platformName } from '@/platform/os';
 import { dropNulls } from './dropNulls';
 import { hasDotSegment } from './escapePath';
-import { unexpectedAnswer } from './failures';
+import { unexpectedResponse } from './failures';
 import { contentTypeOf, handleRequestData, jsonToURLEncoded } from './formEncoding';
 import { connectionLost, sendRequest } from './sendRequest';
 
@@ -76,7 +76,7 @@ function parse(text: string): unknown {
   try {
     return text === '' ? '' : JSON.parse(text);
   } catch {
-    throw unexpectedAnswer();
+    throw unexpectedResponse();
   }
 }
 
@@ -100,8 +100,8 @@ async function receive(url: string, request: RequestInit): Promise<Received> {
   return { status, text };
 }
 
-function answerOf(url: string, token: string | undefined, { status, text }: Received): unknown {
-  if (status >= 500) throw unexpectedAnswer();
+function responseOf(url: string, token: string | undefined, { status, text }: Received): unknown {
+  if (status >= 500) throw unexpectedResponse();
   const body = parse(text);
   if (status < 400) return dropNulls(body);
   if (isAuthenticationError(body) && !url.includes('/d/')) {
@@ -121,19 +121,19 @@ function exchange(url: string, token: string | undefined, request: RequestInit):
       reject(new Error(i18n.t('common.noInternetConnection')));
     }, config.network.fetchTimeout);
     receive(url, request)
-      .then(received => !isTimedOut && resolve(answerOf(url, token, received)))
+      .then(received => !isTimedOut && resolve(responseOf(url, token, received)))
       .catch(reject)
       .finally(() => clearTimeout(timer));
   });
 }
 
 /** The one road to the service. Every status from 500 on is a failure, whatever its body says. */
-export async function callApi<Answer = unknown>(
+export async function callApi<Result = unknown>(
   method: string,
   path: string,
   { token, data, params, headers, baseUrl = config.urls.mobileApi, ...request }: CallApiOptions = {},
-): Promise<Answer> {
-  if (hasDotSegment(path)) throw unexpectedAnswer();
+): Promise<Result> {
+  if (hasDotSegment(path)) throw unexpectedResponse();
   const isConnected = await connectivity.isConnected();
   store.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected });
   if (!isConnected) {
@@ -159,5 +159,5 @@ export async function callApi<Answer = unknown>(
     headers: allHeaders,
     body,
     ...request,
-  }) as Promise<Answer>;
+  }) as Promise<Result>;
 }

@@ -18,13 +18,15 @@ export const createDigitalSuccessionMember = (callApi: CallApi) => ({
   /** Sends every record, also after a refusal, and then fails with those that were refused. */
   addBeneficiary: async (token: string, beneficiaries: Beneficiary[]) => {
     const refusals = new Map<Beneficiary, unknown>();
-    let answer: unknown;
+    let response: unknown;
     for (const data of beneficiaries) {
-      answer = await callApi('POST', CONTACT, { token, data }).catch(refusal => refusals.set(data, refusal));
+      response = await callApi('POST', CONTACT, { token, data }).catch(refusal =>
+        refusals.set(data, refusal),
+      );
     }
     const [first] = refusals.values();
     if (refusals.size > 0) throw new BeneficiariesRefused(messageOf(first) ?? '', [...refusals.keys()]);
-    return answer;
+    return response;
   },
   updateBeneficiary: (token: string, beneficiaries: Beneficiary[]) =>
     Promise.all(beneficiaries.map(data => callApi('PUT', CONTACT, { token, data }))).catch(wrapped),

@@ -28,17 +28,19 @@ export const createEmailShieldMember = (callApi: CallApi) => {
     getRequestDetailByUser: (token: string, email: string, size?: number, offset?: number) => {
       const page = size === undefined || offset === undefined ? '' : `&size=${size}&offset=${offset}`;
       const path = `${SHIELD}/senders-detail?email=${encodeURIComponent(email)}${page}`;
-      return callApi<{ data: PlaylistSlide[] }>('GET', path, { token }).then(answer => records(answer.data));
+      return callApi<{ data: PlaylistSlide[] }>('GET', path, { token }).then(response =>
+        records(response.data),
+      );
     },
     getRequesterImages: async (token: string, requestIds: (number | string)[]) => {
-      const answers = await Promise.all(
+      const responses = await Promise.all(
         requestIds.map(id =>
           callApi<{ data: EmailRequestImage[] }>('GET', `${SHIELD}/requests-detail?id=${escapeText(id)}`, {
             token,
           }),
         ),
       );
-      return answers.flatMap(answer => records(answer.data));
+      return responses.flatMap(response => records(response.data));
     },
     acceptSenderRequest: post('requests/accept'),
     blockSenderRequest: post('requests/block'),

@@ -37,8 +37,8 @@ test.each<[string, (events: Events) => Promise<unknown>, unknown[]]>([
     ['POST /4/cover', 'T', { uploadId: 'u' }],
   ],
 ])('asks for %s', async (_name, ask, [request, ...rest]) => {
-  const answer = [{ eventHostId: 4 }];
-  const { callApi, requests } = recordingCallApi(answer);
-  expect(await ask(createEventsMember(callApi))).toEqual(answer);
+  const response = [{ eventHostId: 4 }];
+  const { callApi, requests } = recordingCallApi(response);
+  expect(await ask(createEventsMember(callApi))).toEqual(response);
   expect(requests).toEqual([[String(request).replace(' ', ' /v3/host/events'), ...rest]]);
 });

@@ -11,8 +11,8 @@ import { requireRecords } from './recordLists';
 const EVENTS = '/v3/host/events';
 
 export function createEventsMember(callApi: CallApi) {
-  const request = <Answer = unknown>(method: string, path: string, token: string, data?: unknown) =>
-    callApi<Answer>(method, EVENTS + path, data === undefined ? { token } : { token, data }).catch(wrapped);
+  const request = <Result = unknown>(method: string, path: string, token: string, data?: unknown) =>
+    callApi<Result>(method, EVENTS + path, data === undefined ? { token } : { token, data }).catch(wrapped);
   const readEvent = (method: string, path: string, token: string, event?: HostedEvent) =>
     request<HostedEvent>(method, path, token, event).then(requireRecord);
   const setState = (state: 'open' | 'close' | 'archive') => (token: string, eventId: number) =>

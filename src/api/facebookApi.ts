@@ -15,14 +15,14 @@ const PHOTO_FIELDS = 'name,picture,images,height,width,created_time';
 const CHILD_FIELDS = 'id,media_type,media_url,permalink,thumbnail_url,timestamp,username';
 const MEDIA_FIELDS = CHILD_FIELDS.replace('id,', 'id,caption,');
 
-interface GraphAnswer<Item> {
+interface GraphResponse<Item> {
   data?: Item[];
   paging?: { cursors?: { after?: string } };
 }
 
 export const createFacebookMember = (callApi: CallApi) => {
   const read = <Item>(baseUrl: string, token: string, path: string, params: object) =>
-    callApi<GraphAnswer<Item>>('GET', path, { token, params, baseUrl });
+    callApi<GraphResponse<Item>>('GET', path, { token, params, baseUrl });
 
   const readPhotos = (token: string, kind: 'uploaded' | 'tagged') =>
     read<SourceMediaItem>(config.urls.facebookGraphApi, token, `/me/photos/${kind}`, {
@@ -34,15 +34,15 @@ export const createFacebookMember = (callApi: CallApi) => {
     read<SourceMediaItem>(config.urls.instagramGraphApi, token, path, { graphApiFields, limit: 300 });
 
   async function readInstagramImages(token: string): Promise<InstagramMedia | []> {
-    const answer = await readInstagram(token, '/me/media', MEDIA_FIELDS);
-    const media = answer.data ?? [];
+    const response = await readInstagram(token, '/me/media', MEDIA_FIELDS);
+    const media = response.data ?? [];
     if (media.length === 0) return [];
     const carousels = media.filter(item => item.media_type === 'CAROUSEL_ALBUM');
     const children = await Promise.all(
       carousels.map(({ id }) => readInstagram(token, `/${escapeText(id)}/children`, CHILD_FIELDS)),
     );
     const data = [...media, ...children.flatMap(child => child.data ?? [])];
-    return { ...answer, data: data.filter(item => item.media_type === 'IMAGE') };
+    return { ...response, data: data.filter(item => item.media_type === 'IMAGE') };
   }
 
   return {

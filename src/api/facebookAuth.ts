@@ -11,7 +11,7 @@ import { sendRequest } from './sendRequest';
 
 const graph = { baseUrl: config.urls.facebookGraphApi };
 
-async function readJson<Answer>(url: string, request?: RequestInit): Promise<Answer> {
+async function readJson<Result>(url: string, request?: RequestInit): Promise<Result> {
   const response = await sendRequest(url, request);
   if (!response.ok) throw new Error(i18n.t('common.errorOccured'));
   return response.json();
@@ -28,8 +28,8 @@ function exchangeInstagramCode(code: string) {
   body.append('grant_type', 'authorization_code');
   body.append('redirect_uri', urls.instagramRedirectUrl);
   body.append('code', code);
-  const address = urls.instagramExchange || `${urls.instagramApi}/oauth/access_token`;
-  return readJson<{ access_token?: string }>(address, { method: 'POST', body });
+  const url = urls.instagramExchange || `${urls.instagramApi}/oauth/access_token`;
+  return readJson<{ access_token?: string }>(url, { method: 'POST', body });
 }
 
 /** The system asks only once; after that the way leads through its settings. */

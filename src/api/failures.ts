@@ -28,10 +28,10 @@ export const isUnanswered = (failure: unknown) =>
     messageOf(failure) ?? '',
   );
 
-export const unexpectedAnswer = () => new Error(i18n.t('common.errorOccured'));
+export const unexpectedResponse = () => new Error(i18n.t('common.errorOccured'));
 
 /** For responses that take the place of a kept record: an empty one must not. */
-export function requireRecord<Answer>(answer: Answer): Answer {
-  if (typeof answer !== 'object' || answer === null) throw unexpectedAnswer();
-  return answer;
+export function requireRecord<Result>(response: Result): Result {
+  if (typeof response !== 'object' || response === null) throw unexpectedResponse();
+  return response;
 }

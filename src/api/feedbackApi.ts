@@ -18,5 +18,5 @@ export const createFeedbackMember = (callApi: CallApi) => ({
         deviceModel: deviceInfo.model,
         userType: 'Lumora',
       },
-    }).then(answer => answer.success, messageText),
+    }).then(response => response.success, messageText),
 });

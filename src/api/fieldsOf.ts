@@ -11,7 +11,7 @@ type Kind<Value> = Value extends boolean
         : Fields<Value>;
 
 /** What each field of a record holds; every field is named, so that a new one is read, too. */
-export type Fields<Answer> = { [Name in keyof Answer]-?: Kind<NonNullable<Answer[Name]>> | 'any' };
+export type Fields<Result> = { [Name in keyof Result]-?: Kind<NonNullable<Result[Name]>> | 'any' };
 
 const fits = (kind: string, value: unknown) =>
   kind === 'any' || (kind === 'list' ? Array.isArray(value) : typeof value === kind);
@@ -23,8 +23,8 @@ const asNumber = (value: unknown) =>
  * The record of a response in which every named field is of its kind or missing; fields without a name stay as they
  * are. What is no record fails.
  */
-export function readFields<Answer extends object>(answer: Answer, fields: Fields<Answer>): Answer {
-  const read = { ...requireRecord(answer) } as Record<string, unknown>;
+export function readFields<Result extends object>(response: Result, fields: Fields<Result>): Result {
+  const read = { ...requireRecord(response) } as Record<string, unknown>;
   for (const [name, kind] of Object.entries<unknown>(fields)) {
     const value = kind === 'number' ? asNumber(read[name]) : read[name];
     if (value === undefined) continue;
@@ -32,5 +32,5 @@ export function readFields<Answer extends object>(answer: Answer, fields: Fields
     else read[name] = typeof value === 'object' ? readFields(value as object, kind as object) : undefined;
     if (read[name] === undefined) delete read[name];
   }
-  return read as Answer;
+  return read as Result;
 }

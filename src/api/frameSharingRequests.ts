@@ -1,6 +1,6 @@
 import type { FrameInvitation, RemovedFrame } from '@/core/records/frameRecords';
 import type { SharableFriend } from '@/core/records/personRecords';
-import type { FrameAudience, FrameMembersAnswer } from '@/core/records/sharedFrameRecords';
+import type { FrameAudience, FrameMembersResponse } from '@/core/records/sharedFrameRecords';
 import type { CallApi } from './callApi';
 import { messageOf, requireRecord, wrapped } from './failures';
 import { requireRecords } from './recordLists';
@@ -48,7 +48,7 @@ export function createFrameSharingRequests(callApi: CallApi) {
     acceptFrameInvite: answerInvite('accept'),
     rejectFrameInvite: answerInvite('reject'),
     getFrameMembers: (token: string, frameId: number) =>
-      callApi<FrameMembersAnswer>('GET', `/v3/shared-frames/${frameId}/members`, { token })
+      callApi<FrameMembersResponse>('GET', `/v3/shared-frames/${frameId}/members`, { token })
         .then(requireRecord)
         .catch(wrapped),
     getSharableFrameFriends: (token: string, frameId: number) =>

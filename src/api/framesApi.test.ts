@@ -4,14 +4,14 @@ import { recordingCallApi } from './testing/recordingCallApi';
 
 type Frames = ReturnType<typeof createFramesMember>;
 
-async function send(answer: unknown, ask: (frames: Frames) => Promise<unknown>) {
-  const { callApi, requests } = recordingCallApi(answer);
+async function send(response: unknown, ask: (frames: Frames) => Promise<unknown>) {
+  const { callApi, requests } = recordingCallApi(response);
   const result = await ask(createFramesMember(callApi));
   return { requests, result };
 }
 
 const specs = { baseUrl: config.urls.specsApi };
-const answer = {
+const response = {
   frames: [{ id: 7, frameId: 'f7', name: 'Hall', model: 'K15T-01' }],
   settings: { frame: {} },
 };
@@ -19,7 +19,7 @@ const list = [{ id: 5, framePk: 5, name: 'Hall' }];
 const command = { category: 'carousel', data: '{}' };
 
 test.each<[string, (frames: Frames) => Promise<unknown>, unknown[], unknown]>([
-  ['frames', f => f.getFrames('T'), ['GET /v2/frames/', 'T'], answer.frames],
+  ['frames', f => f.getFrames('T'), ['GET /v2/frames/', 'T'], response.frames],
   ['removed frames', f => f.getUnsharedFrames('T'), ['GET /v3/shared-frames/unshared', 'T'], list],
   [
     'dropping a removed frame',
@@ -29,51 +29,51 @@ test.each<[string, (frames: Frames) => Promise<unknown>, unknown[], unknown]>([
   ],
   ['playlists', f => f.getSharedFramePlaylists('T', 5), ['GET /v3/shared-frames/5/playlists/', 'T'], list],
   ['invitations', f => f.getFrameInvites('T'), ['GET /v3/shared-frames/invites/', 'T'], list],
-  ['members', f => f.getFrameMembers('T', 5), ['GET /v3/shared-frames/5/members', 'T'], answer],
+  ['members', f => f.getFrameMembers('T', 5), ['GET /v3/shared-frames/5/members', 'T'], response],
   [
     'a typed address',
     f => f.inviteFrameAudience('T', { existingFriend: false, allSelected: 'a@b.c' }, 5),
     ['POST /v3/shared-frames/5/members', 'T', { add: [{ email: 'a@b.c' }] }],
-    answer,
+    response,
   ],
   [
     'picked friends',
     f => f.inviteFrameAudience('T', { existingFriend: true, allSelected: [{ username: 'ann' }] }, 5),
     ['POST /v3/shared-frames/5/members', 'T', { add: [{ username: 'ann' }] }],
-    answer,
+    response,
   ],
   [
     'an admin who is one no longer',
     f => f.demoteFrameAdmin('T', { selectedMemberId: 3 }, 5),
     ['POST /v3/shared-frames/5/members/roles', 'T', { demote: [{ memberId: 3 }] }],
-    answer,
+    response,
   ],
   [
     'a new admin',
     f => f.appointFrameAdmin('T', { selectedMemberId: 3 }, 5),
     ['POST /v3/shared-frames/5/members/roles', 'T', { promote: [{ memberId: 3 }] }],
-    answer,
+    response,
   ],
   [
     'removing a member',
     f => f.removeFrameMember('T', { selectedMemberId: 3 }, 5),
     ['POST /v3/shared-frames/5/members', 'T', { remove: [{ memberId: 3 }] }],
-    answer,
+    response,
   ],
   [
     'leaving',
     f => f.leaveSharedFrame('T', { selectedMemberId: 3 }, 5),
     ['DELETE /v3/shared-frames/5/members/self', 'T'],
-    answer,
+    response,
   ],
   [
     'accepting',
     f => f.acceptFrameInvite('T', 9),
     ['POST /v3/shared-frames/invites', 'T', { accept: [{ memberId: 9 }] }],
-    answer,
+    response,
   ],
-  ['models, without a token', f => f.getSpecs(), ['GET /v1/frame-models/', specs], answer],
-  ['colours', f => f.getSpecColors(), ['GET /v1/frame-colors', specs], answer],
+  ['models, without a token', f => f.getSpecs(), ['GET /v1/frame-models/', specs], response],
+  ['colours', f => f.getSpecColors(), ['GET /v1/frame-colors', specs], response],
   [
     'the older assignment',
     f => f.update('T', [1, 2], 3),
@@ -86,12 +86,12 @@ test.each<[string, (frames: Frames) => Promise<unknown>, unknown[], unknown]>([
     ['POST /v3/shared-frames/5/command', 'T', command],
     true,
   ],
-  ['settings', f => f.getFrameSettings('T', 5), ['GET /v1/frames/5/settings', 'T'], answer.settings],
+  ['settings', f => f.getFrameSettings('T', 5), ['GET /v1/frames/5/settings', 'T'], response.settings],
   [
     'shared settings',
     f => f.getSharedFrameSettings('T', 5),
     ['GET /v3/shared-frames/5/settings', 'T'],
-    answer,
+    response,
   ],
   [
     'name and place',
@@ -103,22 +103,22 @@ test.each<[string, (frames: Frames) => Promise<unknown>, unknown[], unknown]>([
     'unpairing',
     f => f.unpair('T', 5, 'secret'),
     ['POST /v1/frames/5/unpair', 'T', { password: 'secret' }],
-    answer,
+    response,
   ],
   [
     'the last frame',
     f => f.updateLastAccessedFrame('T', 'last_accessed_frame', 5),
     ['POST /v1/users/details', 'T', { name: 'last_accessed_frame', value: 5 }],
-    answer,
+    response,
   ],
   [
     'a serial number that would change the path',
     f => f.sendFramePairingEvent('T', '../1?x'),
     ['POST /v1/frames/serial/..%2F1%3Fx/event', 'T', { type: 'showPairingSerialPage' }],
-    answer,
+    response,
   ],
 ])('asks for %s', async (_name, ask, request, result) => {
-  expect(await send(result === list ? list : answer, ask)).toEqual({ requests: [request], result });
+  expect(await send(result === list ? list : response, ask)).toEqual({ requests: [request], result });
 });
 
 test('assigns playlists with one request a frame and fails with any of them', async () => {

@@ -1,12 +1,12 @@
 import { FRAME_ORIENTATION, FRAME_PAIRING_EVENT_TYPE, FRAME_POWER } from '@/core/frames/frameConstants';
-import type { UnpairAnswer } from '@/core/payloads/frameSettingsPayloads';
-import type { LastAccessedFrameAnswer } from '@/core/payloads/framesPayloads';
+import type { UnpairResponse } from '@/core/payloads/frameSettingsPayloads';
+import type { LastAccessedFrameResponse } from '@/core/payloads/framesPayloads';
 import type {
   FrameCommand,
   FramePowerValue,
   FrameRecord,
   FrameState,
-  FramesStatusAnswer,
+  FramesStatusResponse,
 } from '@/core/records/frameRecords';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
 import type { FrameBezelDimensions, FrameColorNames, FrameSpecs } from '@/core/records/frameSpecRecords';
@@ -44,7 +44,7 @@ export const createFramesMember = (callApi: CallApi) => ({
       wrapped,
     ),
   getFramesStatus: (token: string) =>
-    callApi<FramesStatusAnswer>('GET', '/v2/frames/status', { token }).then(requireRecord).catch(wrapped),
+    callApi<FramesStatusResponse>('GET', '/v2/frames/status', { token }).then(requireRecord).catch(wrapped),
   getSharedFramePlaylists: (token: string, frameId: number) =>
     callApi<Playlist[]>('GET', `/v3/shared-frames/${frameId}/playlists/`, { token })
       .then(requirePlaylists)
@@ -90,7 +90,7 @@ export const createFramesMember = (callApi: CallApi) => ({
   /** Never fails: a frame that cannot be read counts as switched off. */
   getFrameState: (token: string, frameId: number): Promise<FrameState & { frameId?: number }> =>
     callApi<FrameState>('GET', `/v3/shared-frames/${frameId}/state`, { token }).then(
-      answer => ({ ...assumedState(FRAME_POWER.ON), ...answer }),
+      response => ({ ...assumedState(FRAME_POWER.ON), ...response }),
       () => ({ frameId, ...assumedState(FRAME_POWER.OFF) }),
     ),
   sendFrameCommand: (token: string, frameId: number, command: FrameCommand) =>
@@ -102,7 +102,7 @@ export const createFramesMember = (callApi: CallApi) => ({
   getFrameSettings: async (token: string, frameId: number) => {
     requireFrameId(frameId);
     return callApi<{ settings?: FrameSettingsData }>('GET', `/v1/frames/${frameId}/settings`, { token }).then(
-      answer => answer.settings,
+      response => response.settings,
       wrapped,
     );
   },
@@ -118,12 +118,12 @@ export const createFramesMember = (callApi: CallApi) => ({
       data: { name, location, data: {} },
     }).then(() => true, wrapped),
   unpair: (token: string, frameId: number, password: string) =>
-    callApi<UnpairAnswer>('POST', `/v1/frames/${frameId}/unpair`, { token, data: { password } })
+    callApi<UnpairResponse>('POST', `/v1/frames/${frameId}/unpair`, { token, data: { password } })
       .then(requireRecord)
       .catch(wrapped),
 
   getLastAccessedFrame: (token: string) =>
-    callApi<LastAccessedFrameAnswer>('GET', '/v1/users/details?name=last_accessed_frame', { token })
+    callApi<LastAccessedFrameResponse>('GET', '/v1/users/details?name=last_accessed_frame', { token })
       .then(requireRecord)
       .catch(wrapped),
   updateLastAccessedFrame: (token: string, name: string, value: number | string) =>

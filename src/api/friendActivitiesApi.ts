@@ -10,7 +10,7 @@ import { messageOf, wrapped } from './failures';
 import { pictureIdentity } from './pictureIdentity';
 import { records } from './recordLists';
 
-interface CommentsAnswer {
+interface CommentsResponse {
   /** By the friend's identity in this photo. */
   comments?: Record<string, Omit<PhotoComment, 'isOutgoing'>[]>;
 }
@@ -50,9 +50,9 @@ export const createFriendActivitiesMember = (callApi: CallApi) => ({
       '/v1/users/activities/friend',
       { token, params: next ? { friend, next } : { friend } },
     ).then(
-      answer => ({
-        activities: records(answer.items).map(parseActivity),
-        nextTimestamp: answer.nextEvaluatedKey,
+      response => ({
+        activities: records(response.items).map(parseActivity),
+        nextTimestamp: response.nextEvaluatedKey,
       }),
       wrapped,
     ),
@@ -60,8 +60,8 @@ export const createFriendActivitiesMember = (callApi: CallApi) => ({
   getComments: (token: string, md5: string, friend: string, timestamp?: number): Promise<PhotoComments> => {
     const params = timestamp ? { timestamp } : undefined;
     const readSide = async (side: 'received' | 'sent') => {
-      const answer = await callApi<CommentsAnswer>('GET', commentsPath(md5, side), { token, params });
-      const found = records(answer.comments?.[pictureIdentity(friend, md5)], 'comment', {
+      const response = await callApi<CommentsResponse>('GET', commentsPath(md5, side), { token, params });
+      const found = records(response.comments?.[pictureIdentity(friend, md5)], 'comment', {
         timestamp: 0,
         md5,
       });

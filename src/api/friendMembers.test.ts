@@ -7,12 +7,12 @@ import { createFriendsMember } from './friendsApi';
 import { createNotificationMember } from './notificationApi';
 import { createUserActivitiesMember } from './userActivitiesApi';
 
-function membersOver(answer: (request: string) => unknown) {
+function membersOver(respond: (request: string) => unknown) {
   const requests: string[] = [];
   const callApi = (async (method: string, path: string, { data, params }: CallApiOptions = {}) => {
     const request = `${method} ${path}`;
     requests.push([request, ...[params, data].filter(Boolean).map(sent => JSON.stringify(sent))].join(' '));
-    return answer(request);
+    return respond(request);
   }) as CallApi;
   return {
     requests,
@@ -30,7 +30,7 @@ type Call = (members: ReturnType<typeof membersOver>) => Promise<unknown>;
 const edit = { username: 'me', lookupKey: 'a/b@c.example', playlistId: 7, friendName: 'Ann' };
 const photo = { s3Key: '1/2_a.jpg', albumId: 5, timestamp: 9, friend: 'ann' };
 const deletion = `{"s3keyList":["1/2_a.jpg"],"albumId":5,"timestamp":9,"type":"deletedPhotos","friend":"ann"}`;
-const answers = { friends: [], invites: [], items: [], data: [] };
+const responses = { friends: [], invites: [], items: [], data: [] };
 
 const sent: [string[], Call][] = [
   [['GET /v1/friends/', 'GET /v1/friends/invites'], m => m.friends.getFriends('t')],
@@ -103,7 +103,7 @@ const sent: [string[], Call][] = [
 ];
 
 test.each(sent)('%j', async (expected, call) => {
-  const members = membersOver(() => answers);
+  const members = membersOver(() => responses);
   await call(members);
   expect(members.requests).toEqual(expected);
 });

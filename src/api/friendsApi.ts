@@ -73,12 +73,12 @@ const parseFriendListActivity = (
 
 export const createFriendsMember = (callApi: CallApi) => {
   const readInvites = (token: string) =>
-    callApi<{ invites: RawInvite[] }>('GET', '/v1/friends/invites', { token }).then(answer =>
-      records(answer.invites, 'requester').map(parseInvites),
+    callApi<{ invites: RawInvite[] }>('GET', '/v1/friends/invites', { token }).then(response =>
+      records(response.invites, 'requester').map(parseInvites),
     );
   const readFriends = (token: string) =>
-    callApi<{ friends: RawFriend[] }>('GET', '/v1/friends/', { token }).then(answer =>
-      records(answer.friends, 'username').map(parseFriends),
+    callApi<{ friends: RawFriend[] }>('GET', '/v1/friends/', { token }).then(response =>
+      records(response.friends, 'username').map(parseFriends),
     );
 
   return {
@@ -105,7 +105,7 @@ export const createFriendsMember = (callApi: CallApi) => {
       callApi<{ items: FriendListActivity[] }>('GET', '/v1/users/activities/friend', {
         token,
         params: { friend, last },
-      }).then(answer => ({ activity: records(answer.items).map(parseFriendListActivity) }), wrapped),
+      }).then(response => ({ activity: records(response.items).map(parseFriendListActivity) }), wrapped),
 
     addFriendRequest: (token: string, { username, lookupKey, playlistId, friendName }: FriendRequest) =>
       callApi('POST', '/v1/friends/invites', {

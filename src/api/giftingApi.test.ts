@@ -6,15 +6,15 @@ type Gifting = ReturnType<typeof createGiftingMember>;
 const greeting = { giftId: 4, greetingId: 8 };
 const details = { recipientEmail: 'a@b.c', recipientName: 'Ann', relationship: 'Aunt', occasion: 'Birthday' };
 
-const answer = [{ giftId: 4 }];
+const response = [{ giftId: 4 }];
 
 test.each<[string, (gifting: Gifting) => Promise<unknown>, unknown[], unknown]>([
-  ['gifts', g => g.getGifts('T'), ['GET /v3/gifts', 'T'], answer],
+  ['gifts', g => g.getGifts('T'), ['GET /v3/gifts', 'T'], response],
   [
     'a new gift, with its five details only',
     g => g.createGift('T', { ...details, occasionTimezone: 'UTC', ...{ resolve: () => {} } }),
     ['POST /v3/gifts', 'T', { ...details, occasionTimezone: 'UTC' }],
-    answer,
+    response,
   ],
   [
     'a change',
@@ -27,25 +27,25 @@ test.each<[string, (gifting: Gifting) => Promise<unknown>, unknown[], unknown]>(
     'a new greeting',
     g => g.createGreetings('T', { giftId: 4, message: 'Hi' }),
     ['POST /v3/gifts/4/greetings', 'T', { message: 'Hi' }],
-    answer,
+    response,
   ],
   [
     'a changed greeting',
     g => g.updateGreetings('T', { ...greeting, message: 'Hi' }),
     ['POST /v3/gifts/4/greetings/8', 'T', { message: 'Hi' }],
-    answer,
+    response,
   ],
   [
     'the place for a video',
     g => g.getUploadURL('T', { ...greeting, type: 'video' }),
     ['GET /v3/gifts/4/greetings/8/video-upload-url', 'T'],
-    answer,
+    response,
   ],
   [
     'removing the media',
     g => g.deleteGreetingMedia('T', greeting),
     ['DELETE /v3/gifts/4/greetings/8/media', 'T'],
-    answer,
+    response,
   ],
   [
     'removing a contributor',
@@ -57,30 +57,30 @@ test.each<[string, (gifting: Gifting) => Promise<unknown>, unknown[], unknown]>(
     'an invitation whose code would change the path',
     g => g.getGiftInvite('T', 'a/../b'),
     ['GET /v3/gifts/contributors/a%2F..%2Fb', 'T'],
-    answer,
+    response,
   ],
   [
     'declining',
     g => g.declineGiftInvite('T', 'abc'),
     ['POST /v3/gifts/my-invitations', 'T', { contributorCode: 'abc', isAccept: false }],
-    answer,
+    response,
   ],
   [
     'redeeming a code',
     g =>
       g.redeemGiftCode('T', { frameId: 'f1', giftEmail: 'a@b.c', giftCode: 'X', ...{ resolve: () => {} } }),
     ['POST /v3/gifts/redeem', 'T', { frameId: 'f1', giftEmail: 'a@b.c', giftCode: 'X' }],
-    answer,
+    response,
   ],
-  ['the gift of a frame', g => g.getFrameGift('T', 'f1'), ['GET /v3/frames/f1/gifts', 'T'], answer],
+  ['the gift of a frame', g => g.getFrameGift('T', 'f1'), ['GET /v3/frames/f1/gifts', 'T'], response],
   [
     'a flag',
     g => g.setGiftFlags('T', 4, { isCompleted: true }),
     ['POST /v3/gifts/4/flags', 'T', { isCompleted: true }],
-    answer,
+    response,
   ],
 ])('asks for %s', async (_name, ask, request, result) => {
-  const { callApi, requests } = recordingCallApi(answer);
+  const { callApi, requests } = recordingCallApi(response);
   expect(await ask(createGiftingMember(callApi))).toEqual(result);
   expect(requests).toEqual([request]);
 });

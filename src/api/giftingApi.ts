@@ -22,10 +22,10 @@ interface GreetingKey {
 }
 
 export function createGiftingMember(callApi: CallApi) {
-  const request = <Answer = unknown>(method: string, path: string, token: string, data?: unknown) =>
-    callApi<Answer>(method, path, data === undefined ? { token } : { token, data }).catch(wrapped);
-  const read = <Answer extends object>(...args: Parameters<typeof request>) =>
-    request<Answer>(...args).then(requireRecord);
+  const request = <Result = unknown>(method: string, path: string, token: string, data?: unknown) =>
+    callApi<Result>(method, path, data === undefined ? { token } : { token, data }).catch(wrapped);
+  const read = <Result extends object>(...args: Parameters<typeof request>) =>
+    request<Result>(...args).then(requireRecord);
   const readList = <Entry extends object>(path: string, token: string, key?: keyof Entry) =>
     request<Entry[]>('GET', path, token).then(list => requireRecords(list, key));
   const accepted = () => true;

@@ -11,12 +11,12 @@ import { wrapped } from './failures';
 
 const PAGE_SIZE = 50;
 
-interface SearchAnswer {
+interface SearchResponse {
   mediaItems?: SourceMediaItem[];
   nextPageToken?: string;
 }
 
-type AlbumsAnswer = Record<'albums' | 'sharedAlbums', PhotoSourceCollection[] | undefined> & {
+type AlbumsResponse = Record<'albums' | 'sharedAlbums', PhotoSourceCollection[] | undefined> & {
   nextPageToken?: string;
 };
 
@@ -26,7 +26,7 @@ const isValidContent = ({ mimeType = '' }: SourceMediaItem) => /image\/(heif|jpe
 function toPage(
   id: string,
   title: string,
-  { mediaItems = [], nextPageToken = '' }: SearchAnswer,
+  { mediaItems = [], nextPageToken = '' }: SearchResponse,
 ): PhotoSourcePage {
   if (mediaItems.length === 0) return {};
   return {
@@ -58,15 +58,15 @@ export const createGoogleMember = (callApi: CallApi) => {
     let pageToken: string | undefined;
     do {
       const params = { pageSize, ...(pageToken ? { pageToken } : {}) };
-      const answer = await callApi<AlbumsAnswer>('GET', `/v1/${list}`, { token, params, baseUrl });
-      albums.push(...(answer[list] ?? []));
-      pageToken = answer.nextPageToken;
+      const response = await callApi<AlbumsResponse>('GET', `/v1/${list}`, { token, params, baseUrl });
+      albums.push(...(response[list] ?? []));
+      pageToken = response.nextPageToken;
     } while (pageToken);
     return albums;
   }
 
   const search = (token: string, data: object) =>
-    callApi<SearchAnswer>('POST', '/v1/mediaItems:search', { token, data, baseUrl });
+    callApi<SearchResponse>('POST', '/v1/mediaItems:search', { token, data, baseUrl });
 
   // This search names its fields in snake case, the one by album in camel case; the source knows both.
   const searchLibrary = (token: string, pageToken: string, pageSize: number, category?: string) =>
@@ -84,8 +84,8 @@ export const createGoogleMember = (callApi: CallApi) => {
     const source = isCategory
       ? { filters: { contentFilter: { includedContentCategories: [id] } } }
       : { albumId: id };
-    const answer = await search(token, { pageToken, pageSize, ...source });
-    return withCount(toPage(id, isCategory ? id : '', answer), answer.mediaItems?.length);
+    const response = await search(token, { pageToken, pageSize, ...source });
+    return withCount(toPage(id, isCategory ? id : '', response), response.mediaItems?.length);
   }
 
   return {
@@ -110,8 +110,8 @@ export const createGoogleMember = (callApi: CallApi) => {
       return pages.filter(page => page.mediaItems);
     },
     getPhotoLibrary: async (token: string, pageToken = '', pageSize = PAGE_SIZE) => {
-      const answer = await searchLibrary(token, pageToken, pageSize).catch(wrapped);
-      const page = toPage(GOOGLE_LIBRARY, GOOGLE_LIBRARY, answer);
+      const response = await searchLibrary(token, pageToken, pageSize).catch(wrapped);
+      const page = toPage(GOOGLE_LIBRARY, GOOGLE_LIBRARY, response);
       return withCount(page, page.mediaItems?.length);
     },
     getGoogleAlbumContent: (token: string, albumId: string, pageToken = '', pageSize = PAGE_SIZE) =>

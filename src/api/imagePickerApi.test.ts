@@ -29,8 +29,8 @@ test.each([
 });
 
 test('offline, the picker stays closed', async () => {
-  const onAnswer = jest.fn();
-  await expect(imagePickerMember.getAssets(undefined, false, onAnswer, onAnswer)).rejects.toThrow(
+  const onResponse = jest.fn();
+  await expect(imagePickerMember.getAssets(undefined, false, onResponse, onResponse)).rejects.toThrow(
     'No Internet Connection',
   );
   expect(mediaPicker.launchImageLibrary).not.toHaveBeenCalled();

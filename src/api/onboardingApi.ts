@@ -8,8 +8,8 @@ const DETAILS = '/v1/users/details';
 export function createOnboardingMember(callApi: CallApi) {
   const read = <Detail extends object>(token: string, name: string): Promise<Detail> =>
     callApi<Record<string, unknown>>('GET', `${DETAILS}?name=${name}`, { token })
-      .then(answer => {
-        const text = answer[name];
+      .then(response => {
+        const text = response[name];
         return typeof text === 'string' && text !== '' ? JSON.parse(text) : {};
       })
       .catch(wrapped);

@@ -6,7 +6,7 @@ export const createPhotoMember = (callApi: CallApi) => {
   /** The key arrives percent-encoded, so that one with "/" travels as one segment. */
   const getSignedURL = (token: string, bucket: string, key: string) =>
     callApi<{ signedUrl: string }>('GET', `/v1/signed-url/${escapeText(bucket)}/${key}`, { token }).then(
-      answer => answer.signedUrl,
+      response => response.signedUrl,
       wrapped,
     );
   return {

@@ -5,7 +5,7 @@ import { createGoogleMember } from './googleApi';
 type Params = Record<string, unknown>;
 
 /** Answers each request by its path and the rest of what it says. */
-function answering(answer: (path: string, said: Params) => unknown) {
+function answering(respond: (path: string, said: Params) => unknown) {
   const asked: [string, Params][] = [];
   const callApi = async (
     _method: string,
@@ -14,7 +14,7 @@ function answering(answer: (path: string, said: Params) => unknown) {
   ) => {
     const said = { ...params, ...data } as Params;
     asked.push([path, said]);
-    return answer(path, said);
+    return respond(path, said);
   };
   return { callApi: callApi as CallApi, asked };
 }
@@ -81,8 +81,8 @@ describe('Google Photos', () => {
       { nextPageToken: 'n', mediaItemsCount: null },
     ],
     ['an empty page has no fields', {}, {}],
-  ])('library: %s', async (_name, answer, expected) => {
-    const page = await createGoogleMember(answering(() => answer).callApi).getPhotoLibrary('T');
+  ])('library: %s', async (_name, respond, expected) => {
+    const page = await createGoogleMember(answering(() => respond).callApi).getPhotoLibrary('T');
     expect(page).toEqual(Object.keys(expected).length ? expect.objectContaining(expected) : {});
   });
 });

@@ -6,7 +6,7 @@ import { createPlaylistsMember } from './playlistsApi';
 import { createSharedPlaylistsMember } from './sharedPlaylistsApi';
 import { createSocialDataMember } from './socialDataApi';
 
-function membersOver(answer: (path: string) => unknown) {
+function membersOver(respond: (path: string) => unknown) {
   const requests: string[] = [];
   const callApi = (async (method: string, path: string, options: CallApiOptions = {}) => {
     const { data, params, token } = options;
@@ -14,7 +14,7 @@ function membersOver(answer: (path: string) => unknown) {
     requests.push(
       [method, path, ...(body ? [JSON.stringify(body)] : []), ...(token ? [] : ['open'])].join(' '),
     );
-    return answer(path);
+    return respond(path);
   }) as CallApi;
   return {
     requests,

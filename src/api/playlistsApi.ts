@@ -1,9 +1,9 @@
 import { GOOGLE_LIBRARY, NORMAL, type PlaylistSort } from '@/core/playlists/playlistConstants';
 import { parsePlaylist } from '@/core/playlists/playlistFeatures';
 import type {
-  AssignedPlaylistsAnswer,
+  AssignedPlaylistsResponse,
   DynamicPlaylistRequest,
-  DynamicPlaylistsAnswer,
+  DynamicPlaylistsResponse,
   Playlist,
   PlaylistContentPage,
 } from '@/core/records/playlistRecords';
@@ -56,19 +56,19 @@ export const createPlaylistsMember = (callApi: CallApi) => {
         `/v3/shared-frames/${escapeText(frameId)}/playlists/${escapeText(playlistId)}/slides${paging(offset, size)}`,
       ),
     getDynamicPlaylists: (token: string) =>
-      callApi<DynamicPlaylistsAnswer>('GET', '/v1/dynamic-playlists/', { token })
+      callApi<DynamicPlaylistsResponse>('GET', '/v1/dynamic-playlists/', { token })
         .then(requireRecord)
         .catch(wrapped),
     getAssignedPlaylists: (token: string, itemId: number) =>
-      callApi<AssignedPlaylistsAnswer>('GET', `/v3/picture/assigned?id=${escapeText(itemId)}`, {
+      callApi<AssignedPlaylistsResponse>('GET', `/v3/picture/assigned?id=${escapeText(itemId)}`, {
         token,
       }).catch(wrapped),
 
     createPlaylist: (token: string, name: string) =>
       callApi<{ playlistId?: number } | undefined>('POST', '/v3/playlists', { token, data: { name } }).then(
-        answer =>
+        response =>
           parsePlaylist({
-            id: answer?.playlistId || 0,
+            id: response?.playlistId || 0,
             name,
             type: NORMAL,
             picture_count: 0,

@@ -2,12 +2,12 @@ import type { ProcessingTracker, ReceiversToken, UploadDestinations } from '@/co
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
 
-export interface UploadByAddressRequest {
+export interface UploadByUrlRequest {
   uploadToken: string;
   photos: { fileCaption: string; fileName: string; imageUrl: string }[];
 }
 
-export interface UploadByAddressAnswer {
+export interface UploadByUrlResponse {
   success?: boolean;
   photos?: unknown[];
 }
@@ -28,9 +28,7 @@ export const createReceiversMember = (callApi: CallApi) => ({
       parseReceiversToken,
       wrapped,
     ),
-  upload: (token: string, request: UploadByAddressRequest) =>
-    callApi<UploadByAddressAnswer>('POST', '/v3/photos/upload-by-url', { token, data: request }).catch(
-      wrapped,
-    ),
+  upload: (token: string, request: UploadByUrlRequest) =>
+    callApi<UploadByUrlResponse>('POST', '/v3/photos/upload-by-url', { token, data: request }).catch(wrapped),
   complete: (token: string) => callApi('POST', '/v3/photos/upload-completed', { token }),
 });

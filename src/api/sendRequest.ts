@@ -5,10 +5,10 @@ export const connectionLost = () => new Error('Network request failed');
 
 // A browser that may keep a response lets the same question asked meanwhile wait for it. Phones don't, and would add
 // a word to the URL.
-const ownAnswer: RequestInit = Platform.OS === 'web' ? { cache: 'no-store' } : {};
+const ownResponse: RequestInit = Platform.OS === 'web' ? { cache: 'no-store' } : {};
 
 /** A request that needs none of the rules of `callApi`. */
 export const sendRequest = (url: string, request?: RequestInit): Promise<Response> =>
-  fetch(url, { credentials: 'omit', ...ownAnswer, ...request }).catch(() => {
+  fetch(url, { credentials: 'omit', ...ownResponse, ...request }).catch(() => {
     throw connectionLost();
   });

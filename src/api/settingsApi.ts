@@ -13,9 +13,9 @@ interface AllowList<Id = number> {
 export const createSettingsMember = (callApi: CallApi) => ({
   getSettings: (token: string): Promise<AllowListSettings> =>
     callApi<AllowList>('GET', ALLOW_LIST, { token }).then(
-      answer => ({
-        autoAcceptFriend: !answer.ACTIVE_EMAIL_FILTER,
-        defaultPlaylistId: answer.EMAIL_DEFAULT_SLIDESHOW_ID,
+      response => ({
+        autoAcceptFriend: !response.ACTIVE_EMAIL_FILTER,
+        defaultPlaylistId: response.EMAIL_DEFAULT_SLIDESHOW_ID,
       }),
       messageText,
     ),

@@ -1,4 +1,4 @@
-import type { Invitee, MembersAnswer, SharableFriend } from '@/core/records/personRecords';
+import type { Invitee, MembersResponse, SharableFriend } from '@/core/records/personRecords';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import type { CallApi } from './callApi';
 import { requireRecord, wrapped } from './failures';
@@ -17,7 +17,7 @@ export const createSharedPlaylistsMember = (callApi: CallApi) => ({
       .then(requireRecord)
       .catch(wrapped),
   getSharedPlaylistMembers: (token: string, playlistId: number) =>
-    callApi<MembersAnswer>('GET', `${ROOT}/${playlistId}/members`, { token })
+    callApi<MembersResponse>('GET', `${ROOT}/${playlistId}/members`, { token })
       .then(requireRecord)
       .catch(wrapped),
   getSharedPlaylistInvites: (token: string) =>

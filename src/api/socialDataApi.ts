@@ -1,7 +1,11 @@
 import type { LikeableSlide } from '@/core/payloads/viewerPayloads';
 import { mediaItemIdOf } from '@/core/playlists/mediaItemIdOf';
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import type { AlbumLikesAnswer, PlaylistLikesAnswer, SocialNamesAnswer } from '@/core/records/socialRecords';
+import type {
+  AlbumLikesResponse,
+  PlaylistLikesResponse,
+  SocialNamesResponse,
+} from '@/core/records/socialRecords';
 import type { CallApi } from './callApi';
 import { escapeText } from './escapePath';
 import { requireRecord, wrapped } from './failures';
@@ -23,7 +27,7 @@ export const createSocialDataMember = (callApi: CallApi) => {
 
   return {
     getPlaylistLikes: (token: string, playlistId: number, slides?: LikeableSlide[]) =>
-      callApi<PlaylistLikesAnswer>(
+      callApi<PlaylistLikesResponse>(
         'GET',
         `/v3/social-data/playlist/${playlistId}${listed('mediaItemIds', slides?.map(mediaItemIdOf))}`,
         { token },
@@ -31,7 +35,7 @@ export const createSocialDataMember = (callApi: CallApi) => {
         .then(requireRecord)
         .catch(wrapped),
     getAlbumLikes: (token: string, pictures?: Pictures) =>
-      callApi<AlbumLikesAnswer>(
+      callApi<AlbumLikesResponse>(
         'GET',
         `/v3/social-data/album${listed(
           'pictureIds',
@@ -42,7 +46,7 @@ export const createSocialDataMember = (callApi: CallApi) => {
         .then(requireRecord)
         .catch(wrapped),
     getSocialNames: (token: string) =>
-      callApi<SocialNamesAnswer>('GET', '/v3/social-data/friends', { token })
+      callApi<SocialNamesResponse>('GET', '/v3/social-data/friends', { token })
         .then(requireRecord)
         .catch(wrapped),
     likePlaylistContent: changePlaylist(LIKE),

@@ -62,11 +62,11 @@ export const createUploadReminderMember = (callApi: CallApi) => ({
     return data?.find(entry => entry.device_id === deviceId);
   },
   setUploadReminderState: async (token: string, state: Pick<UploadReminderEntry, 'enabled' | 'schedule'>) => {
-    const answer = await callApi('POST', REMINDERS, {
+    const response = await callApi('POST', REMINDERS, {
       token,
       data: { ...state, device_id: await deviceInfo.uniqueId(), timezone: deviceInfo.timeZoneName() },
     });
     planNotifications(state);
-    return answer;
+    return response;
   },
 });

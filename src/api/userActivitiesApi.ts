@@ -7,8 +7,11 @@ import { records } from './recordLists';
 export const createUserActivitiesMember = (callApi: CallApi) => ({
   getUserActivities: (token: string): Promise<{ activities: UserActivity[] }> =>
     callApi<{ items: UserActivity[] }>('GET', '/v1/users/activities', { token }).then(
-      answer => ({
-        activities: records(answer.items).map(entry => ({ ...parseActivity(entry), message: entry.message })),
+      response => ({
+        activities: records(response.items).map(entry => ({
+          ...parseActivity(entry),
+          message: entry.message,
+        })),
       }),
       wrapped,
     ),

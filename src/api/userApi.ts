@@ -47,18 +47,18 @@ const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.str
 export const createUserMember = (callApi: CallApi) => ({
   getProfile: (token: string) =>
     callApi<UserProfile>('GET', PROFILE, { token })
-      .then(answer => readFields(answer, profileFields))
+      .then(response => readFields(response, profileFields))
       .catch(wrapped),
   setProfile: (token: string, data: UserProfile) =>
     callApi<{ success?: boolean; errors?: unknown }>('POST', PROFILE, { token, data })
-      .then(answer => {
-        if (answer.success !== true) throw new Error(asText(answer.errors));
-        return answer;
+      .then(response => {
+        if (response.success !== true) throw new Error(asText(response.errors));
+        return response;
       })
       .catch(wrapped),
   getUserConfig: (token: string) =>
     callApi<UserConfig>('GET', '/v1/features', { token })
-      .then(answer => readFields(answer, configFields))
+      .then(response => readFields(response, configFields))
       .catch(wrapped),
   getAllUserFeatures: (token: string) =>
     callApi<{ features?: AccountFeature[] }>('GET', '/v1/all-features', { token })

@@ -46,12 +46,12 @@ test.each<[BindingKind, string]>([
   ['queued', 'a done, b done'],
   ['every', 'a done, b done'],
 ])('%s answers every caller once', async (kind, expected) => {
-  const answers: string[] = [];
+  const responses: string[] = [];
   const { store } = setUp('every', [
     {
       type: 'ASK',
       kind,
-      handler: function* answer({ payload }: { payload: { resolve: () => void } }): SagaIterator {
+      handler: function* respond({ payload }: { payload: { resolve: () => void } }): SagaIterator {
         yield delay(100);
         payload.resolve();
         yield delay(100);
@@ -60,15 +60,15 @@ test.each<[BindingKind, string]>([
   ]);
   const ask = (name: string) => {
     const payload = {
-      resolve: () => answers.push(`${name} done`),
-      reject: (reason: unknown) => answers.push(`${name} ${isReplaced(reason) ? 'replaced' : 'refused'}`),
+      resolve: () => responses.push(`${name} done`),
+      reject: (reason: unknown) => responses.push(`${name} ${isReplaced(reason) ? 'replaced' : 'refused'}`),
     };
     store.dispatch({ type: 'ASK', key: 'key', payload } as { type: string });
   };
   ask('a');
   ask('b');
   await jest.advanceTimersByTimeAsync(1000);
-  expect(answers.join(', ')).toBe(expected);
+  expect(responses.join(', ')).toBe(expected);
 });
 
 test('latestByKey replaces within a key only, and a replaced handler does not free the key of its successor', async () => {

@@ -47,7 +47,7 @@ async function until(isSo: () => boolean) {
   while (!isSo()) await new Promise(resolve => setTimeout(resolve, 20));
 }
 
-const requestsFor = (path: string) => service.desk.requests.filter(({ address }) => address.includes(path));
+const requestsFor = (path: string) => service.desk.requests.filter(({ url }) => url.includes(path));
 
 test('two people use one phone after each other, and each finds their own', async () => {
   await signIn('hannah');

@@ -89,14 +89,16 @@ export type Action =
       key?: undefined;
     };
 
-type AnswerIn<Payload> = Payload extends { resolve?: (answer: infer Answer) => void } ? Answer : never;
+type ResponseIn<Payload> = Payload extends { resolve?: (response: infer Result) => void } ? Result : never;
 
 /** What the workflow of a request answers its waiting caller with; never where nobody can wait. */
-export type AnswerTo<Name extends ActionName> = Name extends keyof Payloads
-  ? AnswerIn<Payloads[Name]>
+export type ResponseTo<Name extends ActionName> = Name extends keyof Payloads
+  ? ResponseIn<Payloads[Name]>
   : never;
 
-type Answers = { [Name in ActionName & keyof Payloads as (typeof types)[Name]]: AnswerIn<Payloads[Name]> };
+type Responses = {
+  [Name in ActionName & keyof Payloads as (typeof types)[Name]]: ResponseIn<Payloads[Name]>;
+};
 
 /** The same by the type of the action. */
-export type AnswerOf<Type extends Action['type']> = Type extends keyof Answers ? Answers[Type] : never;
+export type ResponseOf<Type extends Action['type']> = Type extends keyof Responses ? Responses[Type] : never;

@@ -1,7 +1,7 @@
 /** The storage key inside a signed URL, without the marks of its small versions. */
-export function getS3keyFromUrl(address: string): string {
-  const key = /\d+\/\d+_[\s\S]*(?=\?)/.exec(address)?.[0];
-  return key ? key.replace('_PREVIEW', '').replace('_MICRO_THUMBNAIL', '') : address;
+export function getS3keyFromUrl(url: string): string {
+  const key = /\d+\/\d+_[\s\S]*(?=\?)/.exec(url)?.[0];
+  return key ? key.replace('_PREVIEW', '').replace('_MICRO_THUMBNAIL', '') : url;
 }
 
 export function getS3keyFromFilename(name: string): string {

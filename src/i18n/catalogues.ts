@@ -1,6 +1,6 @@
 import { english } from './en/english';
 import type { LanguageCode } from './languages';
-import { pageAddresses } from './pageAddresses';
+import { pageUrls } from './pageUrls';
 import type { Translation } from './textKeys';
 
 export type TextNode = string | readonly string[] | TextTree;
@@ -37,7 +37,7 @@ function catalogueOf(tree: TextTree): Catalogue {
   return paths;
 }
 
-const englishTree: TextTree = { ...english, urls: pageAddresses('en') };
+const englishTree: TextTree = { ...english, urls: pageUrls('en') };
 export const englishCatalogue = catalogueOf(englishTree);
 
 /** Each language is a bundle of its own, fetched when somebody chooses it. */
@@ -52,7 +52,7 @@ const translations: Record<Exclude<LanguageCode, 'en'>, () => Promise<Translatio
 export async function fetchCatalogue(language: LanguageCode): Promise<Catalogue> {
   if (language === 'en') return englishCatalogue;
   const translation = await translations[language]();
-  return catalogueOf(overlay(englishTree, { ...translation, urls: pageAddresses(language) }));
+  return catalogueOf(overlay(englishTree, { ...translation, urls: pageUrls(language) }));
 }
 
 /** Set by the translator. It lives outside this module, which the bundler runs anew when a text is edited. */

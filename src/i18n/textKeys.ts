@@ -1,7 +1,7 @@
 import type { english } from './en/english';
-import type { PageAddresses } from './pageAddresses';
+import type { PageUrls } from './pageUrls';
 
-type Texts = typeof english & { readonly urls: { readonly [Name in keyof PageAddresses]: string } };
+type Texts = typeof english & { readonly urls: { readonly [Name in keyof PageUrls]: string } };
 
 type Name<Tree> = keyof Tree & (string | number);
 

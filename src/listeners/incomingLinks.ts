@@ -38,9 +38,9 @@ function open(link: string | null | undefined) {
 }
 
 /** For a URL in a card or a notification: our own leads to its screen, a web page opens, all else is dropped. */
-export function followAddress(address: string) {
-  if (linkedRoute(formatUrl(address))) open(address);
-  else links.openWebPage(address).catch(() => undefined);
+export function followUrl(url: string) {
+  if (linkedRoute(formatUrl(url))) open(url);
+  else links.openWebPage(url).catch(() => undefined);
 }
 
 /** Keeps the last link that comes while nobody can be shown anything. The result ends it. */

@@ -9,7 +9,7 @@ import type { ActionableNotification } from '@/platform/localNotifications/types
 import { isAndroid, isIOS } from '@/platform/os';
 import { push } from '@/platform/push';
 import type { PushPayload } from '@/platform/push/types';
-import { followAddress } from './incomingLinks';
+import { followUrl } from './incomingLinks';
 import { handleForeground } from './push/handleForeground';
 import { handleOpened } from './push/handleOpened';
 import {
@@ -37,7 +37,7 @@ const MODEL_WITH_TITLE_TOAST = 'iPhone8,2';
 function handleMarketing(payload: PushPayload) {
   const card = readRecord(readRecord(getField(payload, 'ab'))?.ab_cd);
   if (card?.id) brazeContentCardRefresh(10);
-  if (card?.u && !payload.foreground) followAddress(textOf(card.u));
+  if (card?.u && !payload.foreground) followUrl(textOf(card.u));
 }
 
 const getField = (payload: PushPayload, name: string) =>

@@ -62,8 +62,8 @@ export function useUserLoad() {
     void reportLastSeen(dispatch, (state.frames.frameIds?.length ?? 0) > 0);
     for (const request of accountRequests) dispatch(request);
     if (isOnboardingInitialized('emailShield', state.user.username, state.onboarding)) return;
-    const resolve = (answer: unknown) => {
-      if (String(answer) === 'true') {
+    const resolve = (response: unknown) => {
+      if (String(response) === 'true') {
         dispatch({ type: types.INITIALIZE_ONBOARDING, payload: { feature: 'emailShield' } });
       }
     };

@@ -57,6 +57,6 @@ test.each([
   ['https://service.example/pages/mobile-app/playlistinvite/7', 'app://playlistinvite/7'],
   ['https://releases.example/apps/releases/41/frames', 'app://frames'],
   ['app://activity', 'app://activity'],
-])('%s is unwrapped to %s', (address, link) => {
-  expect(formatUrl(address)).toBe(link);
+])('%s is unwrapped to %s', (url, link) => {
+  expect(formatUrl(url)).toBe(link);
 });

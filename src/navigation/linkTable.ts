@@ -1,6 +1,6 @@
 import { decodeText } from '@/core/decodeText';
 import { buildValue } from '@/platform/buildConfig';
-import { isWebAddress } from '@/platform/links/webAddress';
+import { isWebUrl } from '@/platform/links/webUrl';
 import type { RouteName } from './routeParams';
 
 export interface LinkedRoute {
@@ -51,9 +51,9 @@ function match(pattern: string, path: string): Record<string, string> | undefine
 }
 
 /** A URL inside a path has lost a slash of its scheme, and its own query looks like that of the link. */
-function carriedAddress(value: string, query: string): string {
-  const address = /^https?:\//i.test(value) ? value + query : decodeText(value);
-  return address.includes('://') ? address : address.replace(':/', '://');
+function carriedUrl(value: string, query: string): string {
+  const url = /^https?:\//i.test(value) ? value + query : decodeText(value);
+  return url.includes('://') ? url : url.replace(':/', '://');
 }
 
 /** The link of a card names its screen in the query, and the card's id is appended to it. */
@@ -81,26 +81,26 @@ export function linkedRoute(link: string): LinkedRoute | undefined {
     if (!found) continue;
     const params = Object.fromEntries(
       Object.entries(found).map(([key, value]) => {
-        if (key === 'url') return [key, carriedAddress(value, cardPage ? '' : query)];
+        if (key === 'url') return [key, carriedUrl(value, cardPage ? '' : query)];
         return [key, numbers.has(key) ? Number(value) : decodeText(value)];
       }),
     );
-    if (typeof params.url === 'string' && !isWebAddress(params.url)) return undefined;
+    if (typeof params.url === 'string' && !isWebUrl(params.url)) return undefined;
     return { name, place, params: Object.keys(params).length > 0 ? params : undefined };
   }
   return undefined;
 }
 
 /** Links reach the application in wrappings of several makers; this unwraps them into the application's own form. */
-export function formatUrl(address: string): string {
+export function formatUrl(url: string): string {
   const own = `${buildValue('APP_DEEPLINK_SCHEME')}://`;
   const page = buildValue('MOBILE_APP_PAGE_URL');
   const releases = buildValue('TEST_RELEASES_URL');
   const byId = `${buildValue('APP_ID')}://`;
   // Browsers write a scheme in lower case.
-  const isById = address.toLowerCase().startsWith(byId.toLowerCase());
-  const wrapped = isById ? /[?&]deep_link_id=([^&#]+)/.exec(address)?.[1] : undefined;
-  const unwrapped = isById ? byId + address.slice(byId.length) : address;
+  const isById = url.toLowerCase().startsWith(byId.toLowerCase());
+  const wrapped = isById ? /[?&]deep_link_id=([^&#]+)/.exec(url)?.[1] : undefined;
+  const unwrapped = isById ? byId + url.slice(byId.length) : url;
   const link = wrapped ? decodeText(wrapped.replace(/\+/g, ' ')) : unwrapped;
   if (page && link.startsWith(page)) return own + link.slice(page.length).replace(/^\/+/, '');
   if (releases && link.startsWith(releases)) {

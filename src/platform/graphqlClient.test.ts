@@ -14,7 +14,7 @@ class FakeSocket {
   onmessage?: (event: { data: string }) => void;
 
   constructor(
-    readonly address: string,
+    readonly base: string,
     readonly protocol: string,
   ) {
     FakeSocket.last = this;
@@ -49,7 +49,7 @@ beforeEach(() => {
 
 test('a subscription starts after the handshake and passes on its data', () => {
   const { socket } = subscribe();
-  expect(socket.address).toMatch(/^wss:\/\/news\.example\/graphql\/realtime\?header=/);
+  expect(socket.base).toMatch(/^wss:\/\/news\.example\/graphql\/realtime\?header=/);
   expect(socket.sent.map(({ type }) => type)).toEqual(['connection_init', 'start']);
   expect(JSON.parse(socket.sent[1]?.payload?.data ?? '').query).toContain('(username: "a\\"b")');
   socket.receive({ type: 'data', payload: { data: { a: 1 } } });

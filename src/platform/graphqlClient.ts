@@ -35,12 +35,12 @@ const authorization = { host: /^https?:\/\/([^/]+)/.exec(url)?.[1] ?? '', 'x-api
 const SILENCE_LIMIT = 300_000;
 
 /** The managed service has a host of its own for the real-time channel; under any other host it is a path. */
-function channelAddress() {
-  const address = url.includes('.appsync-api.')
+function channelUrl() {
+  const base = url.includes('.appsync-api.')
     ? url.replace('.appsync-api.', '.appsync-realtime-api.')
     : `${url}/realtime`;
   const header = encodeURIComponent(btoa(JSON.stringify(authorization)));
-  return `${address.replace(/^http/, 'ws')}?header=${header}&payload=${btoa('{}')}`;
+  return `${base.replace(/^http/, 'ws')}?header=${header}&payload=${btoa('{}')}`;
 }
 
 async function post<Data>(token: string, query: string): Promise<Data> {
@@ -60,7 +60,7 @@ function openSubscription<Data>(
   query: string,
   { next, error }: Observer<Data>,
 ): () => void {
-  const socket = new WebSocket(channelAddress(), 'graphql-ws');
+  const socket = new WebSocket(channelUrl(), 'graphql-ws');
   let isOver = false;
   let silenceLimit = SILENCE_LIMIT;
   let silence: ReturnType<typeof setTimeout> | undefined;

@@ -1,5 +1,5 @@
 import { createCustomEqual } from 'fast-equals';
-import { isSameFile } from '@/core/signedAddress';
+import { isSameFile } from '@/core/signedUrl';
 
 // The same things are fetched again at every focus. What came back unchanged keeps its instance, down to single
 // entries, so that nothing re-renders and nothing is saved again.

@@ -1,4 +1,4 @@
-import { isLasting } from '@/core/signedAddress';
+import { isLasting } from '@/core/signedUrl';
 import { keepUnchangedList } from './keepUnchanged';
 
 /** A list at the service, as far as its pages have come; a page is one, too. */
@@ -15,14 +15,14 @@ export interface PagedList<Item> {
 
 interface ItemFields<Item> {
   idOf: (item: Item) => unknown;
-  addressOf: (item: Item) => string | undefined;
+  urlOf: (item: Item) => string | undefined;
 }
 
 /** URLs are looked at in such steps; those between are as old as their neighbours. */
 const STEP = 48;
 
 /** The two ways in which a page joins a list. Neither loses what somebody may be looking at. */
-export function pageJoiner<Item>({ idOf, addressOf }: ItemFields<Item>) {
+export function pageJoiner<Item>({ idOf, urlOf }: ItemFields<Item>) {
   function without(items: Item[], others: Item[]) {
     const ids = new Set(others.map(idOf));
     return items.some(item => ids.has(idOf(item))) ? items.filter(item => !ids.has(idOf(item))) : items;
@@ -47,7 +47,7 @@ export function pageJoiner<Item>({ idOf, addressOf }: ItemFields<Item>) {
   function countLasting(items: Item[], fetched: Item | undefined) {
     for (let index = 0; index < items.length; index += STEP) {
       const item = items[index];
-      if (item && fetched && !isLasting(addressOf(item), addressOf(fetched))) return index;
+      if (item && fetched && !isLasting(urlOf(item), urlOf(fetched))) return index;
     }
     return items.length;
   }

@@ -27,7 +27,7 @@ const members = {
   contributors: [{ contributorId: 9, role: 'member' as const, username: 'cat' }],
 };
 
-const answers: Action[] = [
+const responses: Action[] = [
   { type: types.GET_PLAYLISTS_SUCCESS, payload: { playlists: [playlist], userProfileId: 3 } },
   {
     type: types.GET_SHARED_PLAYLIST_INVITES_SUCCESS,
@@ -105,13 +105,13 @@ function changedFields(before: RootState, after: RootState) {
   );
 }
 
-test.each(answers.map(answer => [answer.type, answer]))(
+test.each(responses.map(response => [response.type, response]))(
   'the same %s again keeps every list, map and record',
-  (_type, answer) => {
+  (_type, response) => {
     const ready = reducer(start, { type: types.GET_FRAMES_SUCCESS, payload: { frames: [frame] } });
-    const held = reducer(ready, answer);
-    if (answer.type !== types.GET_FRAMES_SUCCESS) expect(changedFields(ready, held)).not.toEqual([]);
-    expect(changedFields(held, reducer(held, structuredClone(answer)))).toEqual([]);
+    const held = reducer(ready, response);
+    if (response.type !== types.GET_FRAMES_SUCCESS) expect(changedFields(ready, held)).not.toEqual([]);
+    expect(changedFields(held, reducer(held, structuredClone(response)))).toEqual([]);
   },
 );
 
@@ -124,7 +124,7 @@ const step = (key: string, value: object) =>
   ({ type: types.UPDATE_PENDING_EVENT, payload: { eventHostId: 7, key, value } }) as Action;
 const annsDay: Action[] = [
   signIn('ann'),
-  ...answers,
+  ...responses,
   step('addDetail', { password: 'private' }),
   step('addContent', { list: picked, skip: false }),
   step('addContributor', { list: ['private@x'], skip: false }),

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
-import type { Action, ActionName, ActionOf, AnswerTo } from '@/core/action';
+import type { Action, ActionName, ActionOf, ResponseTo } from '@/core/action';
 import { analytics } from '@/platform/analytics';
 import type { AnalyticsParams } from '@/platform/analyticsService/types';
 import { reportFault } from '@/platform/reportFault';
@@ -8,7 +8,7 @@ import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { rejectCallback, resolveCallback } from './sagaCallbacks';
 
-interface RequestSteps<Name extends ActionName, Answer> {
+interface RequestSteps<Name extends ActionName, Result> {
   /**
    * The request; the state is that of the moment before it is sent. Several that follow each other are written as
    * a saga, so that a cancelled handler does not send the rest.
@@ -17,14 +17,14 @@ interface RequestSteps<Name extends ActionName, Answer> {
     token: string,
     payload: NonNullable<ActionOf<Name>['payload']>,
     state: RootState,
-  ) => Promise<Answer> | SagaGenerator<Answer>;
+  ) => Promise<Result> | SagaGenerator<Result>;
   /** The result action, or several in their order; none when the caller alone wants the response. */
-  succeeded?: (answer: Answer, action: ActionOf<Name>) => Action | Action[];
+  succeeded?: (response: Result, action: ActionOf<Name>) => Action | Action[];
   failed?: (error: unknown, action: ActionOf<Name>) => Action | Action[];
   /** The usage event of a success, with its parameters when it has any. */
   logged?: string | ((action: ActionOf<Name>) => [name: string, params: AnalyticsParams]);
   /** What the waiting caller gets, as the payload of the action promises it. */
-  resolve?: (answer: Answer, action: ActionOf<Name>) => AnswerTo<Name>;
+  resolve?: (response: Result, action: ActionOf<Name>) => ResponseTo<Name>;
   /** What the waiting caller gets on failure; by default the failure as it came. */
   reject?: (error: unknown, action: ActionOf<Name>) => unknown;
   /** The outcome of which the caller hears before the state does, so that its screen can act on it first. */
@@ -32,20 +32,20 @@ interface RequestSteps<Name extends ActionName, Answer> {
   /** A failure ends the caller's wait like a success does, for refreshes that only want to know when it is over. */
   isForgiving?: boolean;
   /** Follow-up requests and analytics, after the caller was answered. */
-  after?: (answer: Answer, action: ActionOf<Name>) => SagaIterator;
+  after?: (response: Result, action: ActionOf<Name>) => SagaIterator;
 }
 
 /** Whoever is promised a record gets one; a callback that hears nothing, or that no action has, asks for no step. */
-type Confirming<Name extends ActionName> = [AnswerTo<Name>] extends [never]
+type Confirming<Name extends ActionName> = [ResponseTo<Name>] extends [never]
   ? unknown
-  : undefined extends AnswerTo<Name>
+  : undefined extends ResponseTo<Name>
     ? unknown
     : { resolve: unknown };
 
 /** The effect runs a saga like a promise; only its type wants one of the two. */
-type Sending<Name extends ActionName, Answer> = (
-  ...args: Parameters<RequestSteps<Name, Answer>['send']>
-) => Promise<Answer>;
+type Sending<Name extends ActionName, Result> = (
+  ...args: Parameters<RequestSteps<Name, Result>['send']>
+) => Promise<Result>;
 
 function* putAll(actions: Action | Action[]) {
   for (const action of [actions].flat()) yield* put(action);
@@ -56,12 +56,12 @@ function* putAll(actions: Action | Action[]) {
  * A failure in any step, the caller's own callback included, ends in the failure branch and never escapes; what is
  * a fault of the program is reported there.
  */
-export function requestHandler<Name extends ActionName, Answer>(
+export function requestHandler<Name extends ActionName, Result>(
   _name: Name,
-  steps: RequestSteps<Name, Answer> & Confirming<Name>,
+  steps: RequestSteps<Name, Result> & Confirming<Name>,
 ) {
-  function confirm(answer: Answer, action: ActionOf<Name>) {
-    if (steps.resolve) resolveCallback(action, steps.resolve(answer, action));
+  function confirm(response: Result, action: ActionOf<Name>) {
+    if (steps.resolve) resolveCallback(action, steps.resolve(response, action));
     else resolveCallback(action);
   }
 
@@ -75,13 +75,13 @@ export function requestHandler<Name extends ActionName, Answer>(
       const state = yield* select((root: RootState) => root);
       const sessionToken = token(state) ?? '';
       const payload = (action.payload ?? {}) as NonNullable<ActionOf<Name>['payload']>;
-      const answer = yield* call(steps.send as Sending<Name, Answer>, sessionToken, payload, state);
-      if (steps.answersFirst === 'success') confirm(answer, action);
-      if (steps.succeeded) yield* putAll(steps.succeeded(answer, action));
-      if (steps.answersFirst !== 'success') confirm(answer, action);
+      const response = yield* call(steps.send as Sending<Name, Result>, sessionToken, payload, state);
+      if (steps.answersFirst === 'success') confirm(response, action);
+      if (steps.succeeded) yield* putAll(steps.succeeded(response, action));
+      if (steps.answersFirst !== 'success') confirm(response, action);
       if (typeof steps.logged === 'string') analytics.logAction(steps.logged);
       else if (steps.logged) analytics.logEvent(...steps.logged(action));
-      if (steps.after) yield* steps.after(answer, action);
+      if (steps.after) yield* steps.after(response, action);
     } catch (error) {
       reportFault(error);
       if (steps.answersFirst === 'failure') refuse(error, action);

@@ -13,10 +13,10 @@ import { runHandler } from './testing/runHandler';
 const nameOf = new Map(Object.entries(types).map(([name, type]) => [type as string, name]));
 
 /** Whether a handler expects a list or a record, it finds nothing in it. */
-const answer: unknown[] = [];
+const response: unknown[] = [];
 
 function write(value: unknown): string {
-  if (value === answer) return 'answer';
+  if (value === response) return 'response';
   if (Array.isArray(value)) return `[${value.map(write).join(', ')}]`;
   if (typeof value !== 'object' || value === null) return String(value);
   if ('errors' in value) return `formError(${write((value.errors as { _error?: unknown })._error)})`;
@@ -40,7 +40,7 @@ function replaceFacade(ask: (call: string) => Promise<unknown>) {
 
 async function run(request: string, fields: string[], reply: () => Promise<unknown>) {
   const calls: string[] = [];
-  const answers: string[] = [];
+  const responses: string[] = [];
   replaceFacade(call => {
     calls.push(call);
     return reply();
@@ -48,7 +48,7 @@ async function run(request: string, fields: string[], reply: () => Promise<unkno
   const callback =
     (name: string) =>
     (...values: unknown[]) =>
-      answers.push(writeCall(name, values));
+      responses.push(writeCall(name, values));
   const payload = {
     ...Object.fromEntries(fields.map(field => [field, field])),
     resolve: callback('resolve'),
@@ -66,7 +66,7 @@ async function run(request: string, fields: string[], reply: () => Promise<unkno
   const actions = sent.map(({ type, payload: carried }) =>
     carried === undefined ? nameOf.get(type) : `${nameOf.get(type)} ${write(carried)}`,
   );
-  return [calls.join(', '), actions.join(', '), answers.join(', ')];
+  return [calls.join(', '), actions.join(', '), responses.join(', ')];
 }
 
 beforeEach(() => {
@@ -81,7 +81,7 @@ const [, ...rows] = readFileSync(join(__dirname, 'standardHandlers.tsv'), 'utf8'
 test.each(rows.map(row => row.split('\t')))('%s', async (request = '', payload = '', call, ...outcomes) => {
   const fields = payload.split(' ').filter(Boolean);
   const [sent, answered, sentOnFailure, answeredOnFailure] = outcomes;
-  expect(await run(request, fields, () => Promise.resolve(answer))).toEqual([call, sent, answered]);
+  expect(await run(request, fields, () => Promise.resolve(response))).toEqual([call, sent, answered]);
   const failed = await run(request, fields, () => Promise.reject('error'));
   expect(failed).toEqual([call, sentOnFailure, answeredOnFailure]);
 });

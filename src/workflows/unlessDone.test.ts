@@ -2,7 +2,7 @@ import { Lumora } from '@/api/lumora';
 import {
   frame,
   gift,
-  loseAnswer,
+  loseResponse,
   memberId,
   person,
   playlist,
@@ -88,8 +88,8 @@ test.each(requests)(
   async (type, who, payload) => {
     const phone = await phoneOf(who);
     // The connection is gone for the look at the lists, too.
-    loseAnswer('/api/');
-    loseAnswer('/api/');
+    loseResponse('/api/');
+    loseResponse('/api/');
     expect(await tryTwice(phone, type, payload())).toEqual(['refused', 'done']);
   },
 );

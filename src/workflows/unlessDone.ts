@@ -4,7 +4,7 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
  * Waits for a change that the service makes once. When its response was lost, or somebody else was faster, the next
  * try is refused although nothing is left to do: what the service lists by then tells.
  */
-export const unlessDone = <Answer>(request: Promise<Answer>, isDone: () => Promise<boolean>) =>
+export const unlessDone = <Result>(request: Promise<Result>, isDone: () => Promise<boolean>) =>
   request.catch(async (refusal: unknown): Promise<undefined> => {
     if (!(await isDone().catch(() => false))) throw refusal;
   });

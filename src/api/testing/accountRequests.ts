@@ -1,6 +1,5 @@
 import { Lumora } from '../lumora';
 import {
-  address,
   anything,
   ask,
   found,
@@ -16,6 +15,7 @@ import {
   text,
   token,
   uploadPolicy,
+  url,
 } from './serviceUnderTest';
 
 const identity = having({
@@ -124,7 +124,7 @@ export const accountRequests: Rows = {
   },
   avatar: {
     getUploadPolicy: [() => Lumora.avatar.getUploadPolicy(token()), uploadPolicy],
-    getAvatar: [() => Lumora.avatar.getAvatar(token()), { url: address }],
+    getAvatar: [() => Lumora.avatar.getAvatar(token()), { url }],
     activateAvatar: [async () => Lumora.avatar.activateAvatar(token(), await postedAvatar()), anything],
     deleteAvatar: [() => Lumora.avatar.deleteAvatar(token()), true],
   },

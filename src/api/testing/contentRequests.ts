@@ -1,6 +1,5 @@
 import { Lumora } from '../lumora';
 import {
-  address,
   album,
   anything,
   ask,
@@ -16,12 +15,13 @@ import {
   slideOf,
   text,
   token,
+  url,
 } from './serviceUnderTest';
 
 const cloudAlbum = { id: number, name: text, type: text, count: number };
 const slide = { mediaItemId: number, playlistItemId: text, thumbnailUrl: text, orientation: number };
 const page = having({ slides: listOf(slide), offset: number, hasNext: flag, count: number });
-const mediaItems = listOf({ id: text, baseUrl: address, mimeType: 'image/jpeg' });
+const mediaItems = listOf({ id: text, baseUrl: url, mimeType: 'image/jpeg' });
 const google = 'google-token';
 
 const receivers = () =>
@@ -33,11 +33,11 @@ const receivers = () =>
 
 async function linkedTv() {
   const { token: tvLoginToken } = await ask('/smart-tv-host/v1/televisions');
-  const answer = await Lumora.playlists.linkPlaylistToTv(token(), {
+  const response = await Lumora.playlists.linkPlaylistToTv(token(), {
     tvLoginToken,
     playlistId: playlist().id,
   });
-  return { tvLoginToken, answer };
+  return { tvLoginToken, response };
 }
 
 /** Albums, playlists, their pictures, and the photo sources outside the service. */
@@ -47,7 +47,7 @@ export const contentRequests: Rows = {
     getAlbum: [() => Lumora.albums.getAlbum(token(), album().id), having({ ...cloudAlbum, count: 16 })],
     getAlbumContent: [
       () => Lumora.albums.getAlbumContent(token(), album().id),
-      listOf({ id: number, thumbnailUrl: address, originalUrl: address, s3filename: text, rotation: number }),
+      listOf({ id: number, thumbnailUrl: url, originalUrl: url, s3filename: text, rotation: number }),
     ],
     createAlbum: [() => Lumora.albums.createAlbum(token(), 'New'), having({ ...cloudAlbum, name: 'New' })],
     renameAlbum: [() => Lumora.albums.renameAlbum(token(), album().id, 'Garden'), true],
@@ -111,25 +111,25 @@ export const contentRequests: Rows = {
       },
       { status: text },
     ],
-    linkPlaylistToTv: [async () => (await linkedTv()).answer, { linkedDevice: text }],
+    linkPlaylistToTv: [async () => (await linkedTv()).response, { linkedDevice: text }],
     getTvSessions: [
       async () => (await linkedTv()) && Lumora.playlists.getTvSessions(token()),
       listOf({ token: text, playlistId: number, linkedAt: number, endAt: number, name: text }),
     ],
     getTvSessionSettings: [
       async () => Lumora.playlists.getTvSessionSettings((await linkedTv()).tvLoginToken),
-      having({ duration: 300, transitionType: 'crossFade', volume: 100, shuffle: false, musicUrl: address }),
+      having({ duration: 300, transitionType: 'crossFade', volume: 100, shuffle: false, musicUrl: url }),
     ],
     quitTvSession: [async () => Lumora.playlists.quitTvSession(token(), await linkedTv()), anything],
   },
   photo: {
     getSignedURL: [
       () => Lumora.photo.getSignedURL(token(), 'original', encodeURIComponent(picture().key)),
-      address,
+      url,
     ],
     getSignedURLs: [
       () => Lumora.photo.getSignedURLs(token(), 'original', [encodeURIComponent(picture().key)]),
-      [address],
+      [url],
     ],
   },
   socialData: {
@@ -198,7 +198,7 @@ export const contentRequests: Rows = {
   google: {
     getAlbums: [
       () => Lumora.google.getAlbums(google),
-      listOf({ id: text, title: text, coverPhotoBaseUrl: address, shared: true }),
+      listOf({ id: text, title: text, coverPhotoBaseUrl: url, shared: true }),
     ],
     getCategories: [
       () => Lumora.google.getCategories(google),
@@ -221,17 +221,17 @@ export const contentRequests: Rows = {
     getAlbums: [
       () => Lumora.facebook.getAlbums('facebook-token'),
       {
-        albums: listOf({ id: text, name: text, count: number, picture: { data: { url: address } } }),
-        photos: { uploaded: listOf({ picture: address }), tagged: listOf({ picture: address }) },
+        albums: listOf({ id: text, name: text, count: number, picture: { data: { url } } }),
+        photos: { uploaded: listOf({ picture: url }), tagged: listOf({ picture: url }) },
       },
     ],
     getFacebookAlbumContent: [
       () => Lumora.facebook.getFacebookAlbumContent('facebook-token', 'album-1'),
-      having({ mediaItems: listOf({ baseUrl: address, thumbnailUrl: address }), nextPageToken: '50' }),
+      having({ mediaItems: listOf({ baseUrl: url, thumbnailUrl: url }), nextPageToken: '50' }),
     ],
     getInstagramMediaItems: [
       () => Lumora.facebook.getInstagramMediaItems('instagram-token'),
-      having({ data: listOf({ media_type: 'IMAGE', media_url: address, timestamp: text }) }),
+      having({ data: listOf({ media_type: 'IMAGE', media_url: url, timestamp: text }) }),
     ],
   },
 };

@@ -1,6 +1,5 @@
 import { Lumora } from '../lumora';
 import {
-  address,
   anything,
   event,
   found,
@@ -16,6 +15,7 @@ import {
   text,
   token,
   uploadPolicy,
+  url,
 } from './serviceUnderTest';
 
 const bedroom = () => frame("Ruth's Bedroom");
@@ -34,7 +34,7 @@ async function removedFrame() {
 
 const greetingKey = () => ({ giftId: gift().id, greetingId: found(gift().greetings[0]).id });
 const helper = () => found(gift().helpers[0]);
-const uploadTarget = having({ s3UploadUrl: address, batchUploadId: text });
+const uploadTarget = having({ s3UploadUrl: url, batchUploadId: text });
 const giftInvitation = {
   contributorCode: text,
   giftId: number,
@@ -51,7 +51,7 @@ async function redeem() {
   return frameId;
 }
 
-const hostedEvent = having({ eventHostId: number, playlistId: number, status: 'open', qrCodeUrl: address });
+const hostedEvent = having({ eventHostId: number, playlistId: number, status: 'open', qrCodeUrl: url });
 const guestId = () => found(event().guests[0]).id;
 
 async function postedCover() {
@@ -135,8 +135,8 @@ export const frameAndGiftRequests: Rows = {
         'K15T-01': having({
           name: text,
           locales: having({ en: text, de: text }),
-          photo: having({ walnut: address }),
-          bezel: having({ walnut: { portrait: address, landscape: address } }),
+          photo: having({ walnut: url }),
+          bezel: having({ walnut: { portrait: url, landscape: url } }),
           features: expect.arrayContaining(['touch']),
           minVersionSupported: text,
         }),
@@ -288,7 +288,7 @@ export const frameAndGiftRequests: Rows = {
     ],
     listCensoredContents: [
       () => Lumora.events.listCensoredContents(token(), event().id),
-      listOf({ eventCensoredContentId: number, senderEmail: text, thumbnailUrl: address, orientation: 1 }),
+      listOf({ eventCensoredContentId: number, senderEmail: text, thumbnailUrl: url, orientation: 1 }),
     ],
     acceptOrRejectContents: [
       () =>
@@ -298,11 +298,11 @@ export const frameAndGiftRequests: Rows = {
         }),
       anything,
     ],
-    coverUrl: [() => Lumora.events.coverUrl(token(), event().id), { url: address }],
+    coverUrl: [() => Lumora.events.coverUrl(token(), event().id), { url }],
     coverUrlPolicy: [() => Lumora.events.coverUrlPolicy(token(), event().id), uploadPolicy],
     activateCoverUrl: [
       async () => Lumora.events.activateCoverUrl(token(), event().id, await postedCover()),
-      { url: address },
+      { url },
     ],
   },
 };

@@ -1,6 +1,5 @@
 import { Lumora } from '../lumora';
 import {
-  address,
   anything,
   flag,
   found,
@@ -15,6 +14,7 @@ import {
   slideOf,
   text,
   token,
+  url,
 } from './serviceUnderTest';
 
 const members = having({
@@ -59,7 +59,7 @@ export const peopleRequests: Rows = {
     ],
     getSharedPlaylistInvites: [
       () => Lumora.sharedPlaylists.getSharedPlaylistInvites(token('daniel')),
-      listOf({ memberId: number, playlistName: 'Brooks Family', coverUrls: listOf({ url: address }) }),
+      listOf({ memberId: number, playlistName: 'Brooks Family', coverUrls: listOf({ url }) }),
     ],
     acceptSharedPlaylistInvite: [
       () => Lumora.sharedPlaylists.acceptSharedPlaylistInvite(token('daniel'), invitation()),
@@ -186,14 +186,14 @@ export const peopleRequests: Rows = {
     unblockSender: [() => Lumora.emailShield.unblockSender(token(), 'winner@prizes.example'), anything],
     getRequestDetailByUser: [
       () => Lumora.emailShield.getRequestDetailByUser(token(), 'rosa.keller@mail.example', 10, 0),
-      listOf({ thumbnailUrl: address, mediaItemId: number }),
+      listOf({ thumbnailUrl: url, mediaItemId: number }),
     ],
     getRequesterImages: [
       async () => {
         const { data } = await Lumora.emailShield.getRequests(token());
         return Lumora.emailShield.getRequesterImages(token(), found(data?.[0]?.requestId));
       },
-      listOf({ originalUrl: address, previewUrl: address }),
+      listOf({ originalUrl: url, previewUrl: url }),
     ],
     acceptSenderRequest: [
       () => Lumora.emailShield.acceptSenderRequest(token(), 'aunt.june@mail.example'),
@@ -225,7 +225,7 @@ export const peopleRequests: Rows = {
           playlist().id,
           `mediaItemIds=${slideOf().mediaItemId}`,
         ),
-      having({ id: number, slides: [having({ thumbnailUrl: address })], hasNext: false }),
+      having({ id: number, slides: [having({ thumbnailUrl: url })], hasNext: false }),
     ],
   },
 };

@@ -1,7 +1,7 @@
 import type { CallApi, CallApiOptions } from '../callApi';
 
 /** Answers every request with the given value, or refuses it, and keeps what was asked. */
-export function recordingCallApi(answer: unknown, refuse = false) {
+export function recordingCallApi(response: unknown, refuse = false) {
   const requests: unknown[][] = [];
   const callApi = (method: string, path: string, { token, data, ...rest }: CallApiOptions = {}) => {
     const request: unknown[] = [`${method} ${path}`];
@@ -9,7 +9,7 @@ export function recordingCallApi(answer: unknown, refuse = false) {
     if (data !== undefined) request.push(data);
     if (Object.keys(rest).length) request.push(rest);
     requests.push(request);
-    return refuse ? Promise.reject(answer) : Promise.resolve(answer);
+    return refuse ? Promise.reject(response) : Promise.resolve(response);
   };
   return { callApi: callApi as CallApi, requests };
 }

@@ -16,10 +16,10 @@ function encode(body: unknown): { text: string; type?: string } {
 /** For tests: a fetch that leads a fixed host to the service that runs, and hears of every refusal. */
 export const serviceFetch =
   (host: string, origin: () => string, refused: (what: string) => void) =>
-  (address: string, { method = 'GET', headers, body }: Sent = {}) =>
+  (url: string, { method = 'GET', headers, body }: Sent = {}) =>
     new Promise<Pick<Response, 'ok' | 'status' | 'text' | 'json'>>((resolve, reject) => {
       const { text, type } = encode(body);
-      const target = address.replace(host, origin());
+      const target = url.replace(host, origin());
       const sent = request(target, {
         method,
         // Without its length the body of a DELETE would go out unframed.
@@ -30,14 +30,14 @@ export const serviceFetch =
         },
       });
       sent.on('error', reject);
-      sent.on('response', answer => {
+      sent.on('response', response => {
         const chunks: Buffer[] = [];
-        answer.on('data', chunk => chunks.push(chunk));
-        answer.on('end', () => {
+        response.on('data', chunk => chunks.push(chunk));
+        response.on('end', () => {
           const received = String(Buffer.concat(chunks));
-          const status = answer.statusCode ?? 0;
+          const status = response.statusCode ?? 0;
           const ok = status < 400;
-          if (!ok) refused(`${method} ${address}: ${status} ${received}`);
+          if (!ok) refused(`${method} ${url}: ${status} ${received}`);
           resolve({
             ok,
             status,

@@ -32,7 +32,7 @@ export async function startServiceUnderTest() {
 export const serviceOrigin = () => service.origin;
 export const world = () => service.world;
 /** The service does what this request asks for, and its response never arrives. */
-export const loseAnswer = (path: string) => service.desk.addFault({ path, loseAnswer: true });
+export const loseResponse = (path: string) => service.desk.addFault({ path, loseResponse: true });
 export const stopServiceUnderTest = () => service.close();
 
 export function found<Item>(item: Item | null | undefined): Item {
@@ -69,7 +69,7 @@ export const ask = (path: string, body?: object) =>
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     ...(body && { body: JSON.stringify(body) }),
-  }).then(answer => answer.json());
+  }).then(response => response.json());
 
 /** Posts a small file under an upload policy, as the screens do. */
 export async function postFile({
@@ -92,11 +92,11 @@ export async function postFile({
 export const text = expect.any(String);
 export const number = expect.any(Number);
 export const flag = expect.any(Boolean);
-export const address = expect.stringMatching(/^http:\/\/127/);
+export const url = expect.stringMatching(/^http:\/\/127/);
 export const anything = expect.anything();
 export const having = (fields: object) => expect.objectContaining(fields);
 export const listOf = (fields: object) => expect.arrayContaining([having(fields)]);
 export const uploadPolicy = having({
   uploadId: text,
-  uploadPolicy: having({ url: address, fields: anything }),
+  uploadPolicy: having({ url, fields: anything }),
 });

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { decodeText } from '@/core/decodeText';
 import type { PictureSource } from '@/kit/image/PictureView';
-import { withToken } from '@/state/playlists/googlePhotoAddresses';
+import { withToken } from '@/state/playlists/googlePhotoUrls';
 import { selectUserToken } from '@/state/selectors';
 
 /** The URLs that items of albums, playlists and uploads may have. */

@@ -42,11 +42,11 @@ export const AssetThumbnail = memo(function AssetThumbnail(props: AssetThumbnail
   const { item, index, selected = false, thumbPressHandle, broken = false, maxVideoLength = 0 } = props;
   const { fromSocial = false, mobileLegibilityDisabled } = props;
   const isVideo = isVideoType(item.type);
-  const address = isIOS && fromSocial ? item.uri : (item.fullFilePath ?? item.uri);
+  const url = isIOS && fromSocial ? item.uri : (item.fullFilePath ?? item.uri);
   // Outside sources give a picture of each video, the phone's own files have none.
   const needsStill = isVideo && !fromSocial;
-  const still = useVideoStill(needsStill ? address : undefined);
-  const picture = needsStill ? still : address;
+  const still = useVideoStill(needsStill ? url : undefined);
+  const picture = needsStill ? still : url;
   const part = isVideo ? overlongPart(item, maxVideoLength) : undefined;
   return (
     <TouchableOpacity

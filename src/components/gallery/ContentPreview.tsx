@@ -76,7 +76,7 @@ export function ContentPreview(props: ContentPreviewProps) {
       {videoUrl ? (
         <VideoPlayback
           ref={video}
-          address={videoUrl}
+          url={videoUrl}
           isShown
           isFocus
           canPlay

@@ -25,7 +25,7 @@ export function VideoContent({ item, index, isFocus, onImageLoad, ref }: VideoCo
   return (
     <VideoPlayback
       ref={ref}
-      address={item.videoUrl || item.uri}
+      url={item.videoUrl || item.uri}
       isShown={isFocus && isScreenFocused}
       isFocus={isFocus}
       canPlay={previewLoaded}

@@ -10,7 +10,7 @@ import { VideoControl } from './VideoControl';
 import { VideoLayer, type VideoLayerHandle } from './VideoLayer';
 
 interface VideoPlaybackProps {
-  address: string | undefined;
+  url: string | undefined;
   /** The picture that covers the video until it moves. */
   children: ReactNode;
   /** The player is taken away while this is false, and the next play starts from the beginning. */
@@ -28,7 +28,7 @@ const preview = { started: false, buffering: false, readyForDisplay: false, paus
 
 /** A page-sized video behind its preview picture, with a play button; a tap on the moving video pauses it. */
 export function VideoPlayback(props: VideoPlaybackProps) {
-  const { address, children, isShown, canPlay, isFocus, onPlay, onPause, onError, ref } = props;
+  const { url, children, isShown, canPlay, isFocus, onPlay, onPause, onError, ref } = props;
   const size = useSafeAreaFrame();
   const page = { width: size.width, height: size.height };
   const [playback, setPlayback] = useState(preview);
@@ -62,7 +62,7 @@ export function VideoPlayback(props: VideoPlaybackProps) {
   return (
     <View style={[styles.page, page]}>
       <View style={readyForDisplay && styles.hidden}>{children}</View>
-      {isShown && started && address && (
+      {isShown && started && url && (
         <VideoControl
           label={i18n.t('contents.pauseVideo')}
           onPress={pause}
@@ -72,7 +72,7 @@ export function VideoPlayback(props: VideoPlaybackProps) {
         >
           <VideoLayer
             ref={player}
-            uri={address}
+            uri={url}
             paused={paused}
             style={[page, !readyForDisplay && styles.hidden]}
             onBuffer={isBuffering => change({ buffering: isBuffering })}

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import type { PictureSource } from '@/kit/image/PictureView';
-import { withToken } from '@/state/playlists/googlePhotoAddresses';
+import { withToken } from '@/state/playlists/googlePhotoUrls';
 import type { RootState } from '@/state/rootState';
 import { type GalleryItem, isVideoItem } from './galleryItem';
 import { useVideoStill } from './useVideoStill';

@@ -19,9 +19,9 @@ function show(props: ImageProps, store = makeStore()) {
   return { store, change: (changes: ImageProps) => rerender(element(changes)) };
 }
 
-const address = (signature: string) => `https://photos.test/7/7_a.jpg?expires=1&signature=${signature}`;
+const url = (signature: string) => `https://photos.test/7/7_a.jpg?expires=1&signature=${signature}`;
 const loaded = () => ({ source: { width: 4000, height: 3000, url: '', mediaType: null }, cacheType: 'none' });
-const shownAddress = () => [picture().props.source].flat()[0]?.uri;
+const shownUrl = () => [picture().props.source].flat()[0]?.uri;
 
 test.each([
   [1, 300, 200, '0deg', 4000],
@@ -59,13 +59,13 @@ test('a photo that failed without a connection loads again when it is back', () 
 
 test('a photo keeps the address it was loaded from until that one fails', () => {
   const onError = jest.fn();
-  const { change } = show({ source: { uri: address('first') }, onError });
+  const { change } = show({ source: { uri: url('first') }, onError });
   fireEvent(picture(), 'load', { nativeEvent: loaded() });
-  change({ source: { uri: address('second') } });
-  expect(shownAddress()).toBe(address('first'));
+  change({ source: { uri: url('second') } });
+  expect(shownUrl()).toBe(url('first'));
   fireEvent(picture(), 'error', { nativeEvent: { error: 'expired' } });
-  expect(shownAddress()).toBe(address('second'));
+  expect(shownUrl()).toBe(url('second'));
   expect(onError).not.toHaveBeenCalled();
   change({ source: { uri: 'https://photos.test/8/8_b.jpg' } });
-  expect(shownAddress()).toBe('https://photos.test/8/8_b.jpg');
+  expect(shownUrl()).toBe('https://photos.test/8/8_b.jpg');
 });

@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import type { Action, AnswerOf } from '@/core/action';
+import type { Action, ResponseOf } from '@/core/action';
 
 interface Payload {
   resolve?: (...values: unknown[]) => void;
@@ -14,14 +14,14 @@ interface Payload {
 export function dispatchPromise<Request extends Action>(
   action: Request,
   dispatch: Dispatch<Action>,
-): Promise<AnswerOf<Request['type']>> {
+): Promise<ResponseOf<Request['type']>> {
   const own = (action.payload ?? {}) as Payload;
   return new Promise((resolve, reject) => {
     const payload: Payload = {
       ...own,
       resolve(...values) {
         own.resolve?.(...values);
-        resolve(values[0] as AnswerOf<Request['type']>);
+        resolve(values[0] as ResponseOf<Request['type']>);
       },
       reject(...values) {
         own.reject?.(...values);

@@ -9,9 +9,9 @@ interface Request {
   payload?: object;
   /** The request is repeated until this is true. */
   loaded: boolean;
-  onLoad?: (answer: unknown) => void;
+  onLoad?: (response: unknown) => void;
   /** For a request that answers its failures too: whether this answer is one. */
-  isFailure?: (answer: unknown) => boolean;
+  isFailure?: (response: unknown) => boolean;
   /** The pause after a failure, in ms. */
   duration?: number;
 }
@@ -37,7 +37,7 @@ export function useDispatchUntilLoaded({
         const pause = isReplaced(reason) ? config.network.fetchTimeout : duration;
         if (!isOver) timer = setTimeout(attempt, pause);
       };
-      const resolve = (answer: unknown) => (isFailure?.(answer) ? retry() : onLoad?.(answer));
+      const resolve = (response: unknown) => (isFailure?.(response) ? retry() : onLoad?.(response));
       dispatch({ type, payload: { ...payload, resolve, reject: retry } } as Action);
     };
     attempt();

@@ -10,12 +10,16 @@ import {
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { connectivity } from '@/platform/connectivity';
 
-interface PageAnswer {
+interface PageResponse {
   content?: readonly unknown[];
 }
 
 /** Without arguments: the first page, or the whole list. The callback says that the page has arrived. */
-export type LoadPage = (page?: number, numPerPage?: number, callback?: (answer?: PageAnswer) => void) => void;
+export type LoadPage = (
+  page?: number,
+  numPerPage?: number,
+  callback?: (response?: PageResponse) => void,
+) => void;
 
 interface OwnProps {
   getData: LoadPage;

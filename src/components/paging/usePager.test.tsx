@@ -12,28 +12,28 @@ function showList() {
   const { result, rerender } = renderHook((ask: AskForPage) => usePager({ hasNext: true, ask }), {
     initialProps: first,
   });
-  const answer = (ask: typeof first, how: 'arrived' | 'failed') =>
+  const respond = (ask: typeof first, how: 'arrived' | 'failed') =>
     act(() => ask.mock.lastCall?.[how === 'arrived' ? 0 : 1]());
-  return { page, first, answer, rerender, reachEnd: () => act(() => result.current.loadMore()), result };
+  return { page, first, respond, rerender, reachEnd: () => act(() => result.current.loadMore()), result };
 }
 
 test('a refused page is asked for at the very end, by a press and when the connection returns', () => {
-  const { first, answer, rerender, reachEnd, result } = showList();
+  const { first, respond, rerender, reachEnd, result } = showList();
   reachEnd();
   reachEnd();
   expect(first).toHaveBeenCalledTimes(1);
   expect(result.current.nearness(2)).toBe(2);
-  answer(first, 'failed');
+  respond(first, 'failed');
   expect(result.current).toMatchObject({ hasFailed: true, footer: { props: { status: 'failed' } } });
   expect(result.current.nearness(2)).toBeLessThan(1);
   act(() => result.current.footer.props.onRetry());
-  answer(first, 'failed');
+  respond(first, 'failed');
   mockIsConnected = false;
   rerender(first);
   mockIsConnected = true;
   rerender(first);
   expect(first).toHaveBeenCalledTimes(3);
-  answer(first, 'arrived');
+  respond(first, 'arrived');
   expect(result.current.hasFailed).toBe(false);
 });
 
@@ -46,12 +46,12 @@ test('a page whose request another screen has replaced is asked for again, and n
 });
 
 test('a list that has changed while a page was on its way asks for the one that it lacks now', () => {
-  const { page, first, answer, rerender, reachEnd } = showList();
+  const { page, first, respond, rerender, reachEnd } = showList();
   reachEnd();
   const next = page();
   rerender(next);
   reachEnd();
   expect(next).not.toHaveBeenCalled();
-  answer(first, 'arrived');
+  respond(first, 'arrived');
   expect(next).toHaveBeenCalledTimes(1);
 });

@@ -17,7 +17,7 @@ import type { FacebookAuth, GoogleAuth, InstagramUser } from '@/core/records/pho
 import type { Callbacks, ErrorPayload } from '../action';
 
 /** Asked for with "login" after a sign-in and with "update" when the account may have changed elsewhere. */
-interface ProfileRequest<Answer> extends Callbacks<Answer> {
+interface ProfileRequest<Result> extends Callbacks<Result> {
   event?: 'login' | 'update';
   /** Answers how full the account is in place of the profile. */
   checkUserStorage?: boolean;

@@ -17,7 +17,7 @@ interface OfGuest extends OfEvent {
 
 type Decision = OfGuest & { item: CensoredContent; action: 'approved' | 'rejected' };
 
-interface CoverAnswer {
+interface CoverResponse {
   url?: string;
 }
 
@@ -73,14 +73,14 @@ export interface EventsPayloads {
   REJECT_EVENT_CONTENT_SUCCESS: unknown;
   REJECT_EVENT_CONTENT_ERROR: ErrorPayload;
 
-  EVENT_COVER_URL: OfEvent & Callbacks<OfEvent & CoverAnswer>;
-  EVENT_COVER_URL_SUCCESS: OfEvent & CoverAnswer;
+  EVENT_COVER_URL: OfEvent & Callbacks<OfEvent & CoverResponse>;
+  EVENT_COVER_URL_SUCCESS: OfEvent & CoverResponse;
   EVENT_COVER_URL_ERROR: ErrorPayload;
   EVENT_COVER_URL_POLICY: OfEvent & Callbacks<OfEvent & EventCoverPolicy>;
   EVENT_COVER_URL_POLICY_SUCCESS: OfEvent;
   EVENT_COVER_URL_POLICY_ERROR: ErrorPayload;
-  EVENT_ACTIVATE_COVER: OfEvent & { uploadId?: string } & Callbacks<OfEvent & CoverAnswer>;
-  EVENT_ACTIVATE_COVER_SUCCESS: OfEvent & CoverAnswer;
+  EVENT_ACTIVATE_COVER: OfEvent & { uploadId?: string } & Callbacks<OfEvent & CoverResponse>;
+  EVENT_ACTIVATE_COVER_SUCCESS: OfEvent & CoverResponse;
   EVENT_ACTIVATE_COVER_ERROR: ErrorPayload;
 
   /** One mark of the set-up checklist, which lives on this phone only. */

@@ -18,13 +18,13 @@ interface UnpairRequest {
   name?: string;
 }
 
-export interface UnpairAnswer {
+export interface UnpairResponse {
   success?: boolean;
   message?: string;
 }
 
 /** What a caller gets that still has to show the frame after it has gone. */
-export interface UnpairedFrame extends UnpairAnswer {
+export interface UnpairedFrame extends UnpairResponse {
   framePk: number;
   specs: FrameSpecs;
   colorSpecs: FrameColorNames;
@@ -52,6 +52,6 @@ export interface FrameSettingsPayloads {
   SET_FRAME_INFO_ERROR: ErrorPayload;
   UNPAIR_FRAME: UnpairRequest & Callbacks<UnpairedFrame>;
   UNPAIR_FRAME_ONLY: UnpairRequest & Callbacks;
-  UNPAIR_FRAME_SUCCESS: UnpairAnswer & { framePk: number };
+  UNPAIR_FRAME_SUCCESS: UnpairResponse & { framePk: number };
   UNPAIR_FRAME_ERROR: ErrorPayload;
 }

@@ -4,12 +4,12 @@ import type {
   FramePowerValue,
   FrameRecord,
   FrameState,
-  FramesStatusAnswer,
+  FramesStatusResponse,
   RemovedFrame,
 } from '@/core/records/frameRecords';
 import type { FrameBezelDimensions, FrameColorNames, FrameSpecs } from '@/core/records/frameSpecRecords';
 import type { SharableFriend } from '@/core/records/personRecords';
-import type { FrameAudience, FrameMembersAnswer } from '@/core/records/sharedFrameRecords';
+import type { FrameAudience, FrameMembersResponse } from '@/core/records/sharedFrameRecords';
 import type { Callbacks, ErrorPayload } from '../action';
 
 /** An entry of the frames list: a frame, an invitation, a removed frame or a gift; gift invitations have a text. */
@@ -28,7 +28,7 @@ interface MemberFailure {
   hasError?: string;
 }
 
-export interface LastAccessedFrameAnswer {
+export interface LastAccessedFrameResponse {
   last_accessed_frame?: number | string;
 }
 
@@ -42,16 +42,16 @@ export interface FramesPayloads {
   REMOVE_UNSHARED_FRAME: { id: number } & Callbacks;
   REMOVE_UNSHARED_FRAME_SUCCESS: undefined;
   REMOVE_UNSHARED_FRAME_ERROR: ErrorPayload;
-  GET_FRAMES_STATUS: Callbacks<{ framesStatus: FramesStatusAnswer }> | undefined;
-  GET_FRAMES_STATUS_SUCCESS: { framesStatus: FramesStatusAnswer };
+  GET_FRAMES_STATUS: Callbacks<{ framesStatus: FramesStatusResponse }> | undefined;
+  GET_FRAMES_STATUS_SUCCESS: { framesStatus: FramesStatusResponse };
   GET_FRAMES_STATUS_ERROR: ErrorPayload;
-  GET_LAST_ACCESSED_FRAME: Callbacks<{ lastAccessedFrame: LastAccessedFrameAnswer }> | undefined;
-  GET_LAST_ACCESSED_FRAME_SUCCESS: LastAccessedFrameAnswer;
+  GET_LAST_ACCESSED_FRAME: Callbacks<{ lastAccessedFrame: LastAccessedFrameResponse }> | undefined;
+  GET_LAST_ACCESSED_FRAME_SUCCESS: LastAccessedFrameResponse;
   GET_LAST_ACCESSED_FRAME_ERROR: ErrorPayload;
   UPDATE_LAST_ACCESSED_FRAME: {
     frameId: EntryId;
     lastAccessedFrameProp: string;
-  } & Callbacks<{ lastAccessedFrame: LastAccessedFrameAnswer }>;
+  } & Callbacks<{ lastAccessedFrame: LastAccessedFrameResponse }>;
   UPDATE_LAST_ACCESSED_FRAME_SUCCESS: EntryId;
   UPDATE_LAST_ACCESSED_FRAME_ERROR: ErrorPayload;
   SET_CURRENT_FRAME: { id: EntryId };
@@ -86,8 +86,8 @@ export interface FramesPayloads {
   REJECT_FRAME_INVITE: { memberId: number } & Callbacks<{ invite: unknown }>;
   REJECT_FRAME_INVITE_SUCCESS: { invite: unknown };
   REJECT_FRAME_INVITE_ERROR: ErrorPayload;
-  GET_FRAME_MEMBERS: { frameId: number } & Callbacks<{ members: FrameMembersAnswer }>;
-  GET_FRAME_MEMBERS_SUCCESS: { frameId: number; members: FrameMembersAnswer };
+  GET_FRAME_MEMBERS: { frameId: number } & Callbacks<{ members: FrameMembersResponse }>;
+  GET_FRAME_MEMBERS_SUCCESS: { frameId: number; members: FrameMembersResponse };
   GET_FRAME_MEMBERS_ERROR: ErrorPayload;
   GET_SHARABLE_FRAME_FRIENDS: { frameId: number; playlistId?: number } & Callbacks<{ members: unknown }>;
   GET_SHARABLE_FRAME_FRIENDS_SUCCESS: { currentFrameId: number; sharableFrameFriends?: SharableFriend[] };

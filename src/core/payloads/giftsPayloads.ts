@@ -39,8 +39,8 @@ interface Redemption {
 type GreetingFailure = OfGift & ErrorPayload;
 type FrameFailure = OfFrame & ErrorPayload;
 
-type GreetingsAnswer = OfGift & { greetings?: Greeting[] };
-type GreetingAnswer = OfGift & { greetings: Greeting; message: string };
+type GreetingsResponse = OfGift & { greetings?: Greeting[] };
+type GreetingResponse = OfGift & { greetings: Greeting; message: string };
 type RemovedGreeting = OfGreeting & { greetings: unknown };
 type GiftOfFrame = OfFrame & { gift: Gift };
 type GreetingsOfFrame = OfFrame & { greetings: Greeting[] };
@@ -87,19 +87,19 @@ export interface GiftsPayloads {
   GET_FRAMES_NO_GIFTING_SUPPORT_SUCCESS: { data: string[] };
   GET_FRAMES_NO_GIFTING_SUPPORT_ERROR: ErrorPayload;
 
-  CREATE_GIFT_GREETINGS: OfGift & { message: string } & Callbacks<GreetingAnswer>;
-  CREATE_GIFT_GREETINGS_SUCCESS: GreetingAnswer;
+  CREATE_GIFT_GREETINGS: OfGift & { message: string } & Callbacks<GreetingResponse>;
+  CREATE_GIFT_GREETINGS_SUCCESS: GreetingResponse;
   CREATE_GIFT_GREETINGS_ERROR: GreetingFailure;
-  GET_GIFT_GREETINGS: OfGift & Callbacks<GreetingsAnswer>;
-  GET_GIFT_GREETINGS_SUCCESS: GreetingsAnswer;
+  GET_GIFT_GREETINGS: OfGift & Callbacks<GreetingsResponse>;
+  GET_GIFT_GREETINGS_SUCCESS: GreetingsResponse;
   GET_GIFT_GREETINGS_ERROR: GreetingFailure;
   GET_GREETINGS_UPLOAD_URL: OfGreeting & { type: GreetingMediaType } & Callbacks<
       OfGreeting & { uploadInfo: GreetingUploadInfo }
     >;
   GET_GREETINGS_UPLOAD_URL_SUCCESS: OfGreeting;
   GET_GREETINGS_UPLOAD_URL_ERROR: GreetingFailure;
-  UPDATE_GIFT_GREETINGS: OfGreeting & { message: string } & Callbacks<GreetingAnswer>;
-  UPDATE_GIFT_GREETINGS_SUCCESS: GreetingAnswer;
+  UPDATE_GIFT_GREETINGS: OfGreeting & { message: string } & Callbacks<GreetingResponse>;
+  UPDATE_GIFT_GREETINGS_SUCCESS: GreetingResponse;
   UPDATE_GIFT_GREETINGS_ERROR: GreetingFailure;
   DELETE_GIFT_GREETINGS: OfGreeting & Callbacks<RemovedGreeting>;
   DELETE_GIFT_GREETINGS_SUCCESS: RemovedGreeting;

@@ -1,5 +1,5 @@
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import type { Invitee, MembersAnswer, Person, SharableFriend } from '@/core/records/personRecords';
+import type { Invitee, MembersResponse, Person, SharableFriend } from '@/core/records/personRecords';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import type { Callbacks, ErrorPayload } from '../action';
 
@@ -18,7 +18,7 @@ export interface MembersPayloads {
   GET_SHARABLE_FRIENDS_SUCCESS: { playlistId: number; sharableFriends?: SharableFriend[] };
   GET_SHARABLE_FRIENDS_ERROR: ErrorPayload;
   SHARED_PLAYLIST_MEMBERS: { playlistId: number } & Callbacks;
-  SHARED_PLAYLIST_MEMBERS_SUCCESS: { members: MembersAnswer; username?: string; playlistId: number };
+  SHARED_PLAYLIST_MEMBERS_SUCCESS: { members: MembersResponse; username?: string; playlistId: number };
   SHARED_PLAYLIST_MEMBERS_FAILURE: ErrorPayload;
 
   /** `resolve` gets the invitations, or nothing when the request failed. */

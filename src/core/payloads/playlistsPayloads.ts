@@ -1,9 +1,9 @@
 import type { PlaylistSort } from '@/core/playlists/playlistConstants';
 import type { FrameRecord } from '@/core/records/frameRecords';
 import type {
-  AssignedPlaylistsAnswer,
+  AssignedPlaylistsResponse,
   DynamicPlaylistRequest,
-  DynamicPlaylistsAnswer,
+  DynamicPlaylistsResponse,
   FrameAssignment,
   Playlist,
   PlaylistContentPage,
@@ -34,10 +34,10 @@ export interface PlaylistsPayloads {
   GET_MULTIPLE_PLAYLISTS_SUCCESS: { playlists: Playlist[]; frames: unknown; selectedFrame?: unknown };
   GET_MULTIPLE_PLAYLISTS_ERROR: ErrorPayload;
   GET_DYNAMIC_PLAYLISTS: Callbacks | undefined;
-  GET_DYNAMIC_PLAYLISTS_SUCCESS: DynamicPlaylistsAnswer;
+  GET_DYNAMIC_PLAYLISTS_SUCCESS: DynamicPlaylistsResponse;
   GET_DYNAMIC_PLAYLISTS_ERROR: ErrorPayload;
   /** Asks which playlists hold a picture, named by its database id. */
-  GET_ASSIGNED_PLAYLISTS: { itemId: number } & Callbacks<{ assignedPlaylists: AssignedPlaylistsAnswer }>;
+  GET_ASSIGNED_PLAYLISTS: { itemId: number } & Callbacks<{ assignedPlaylists: AssignedPlaylistsResponse }>;
 
   CREATE_PLAYLIST: { name: string } & Callbacks<{ playlist: Playlist }>;
   CREATE_PLAYLIST_SUCCESS: { playlist: Playlist };

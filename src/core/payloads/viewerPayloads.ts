@@ -1,11 +1,11 @@
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import type {
-  AlbumLikesAnswer,
+  AlbumLikesResponse,
   PhotoDetails,
-  PlaylistLikesAnswer,
+  PlaylistLikesResponse,
   SocialCaption,
-  SocialNamesAnswer,
+  SocialNamesResponse,
 } from '@/core/records/socialRecords';
 import type { Callbacks, ErrorPayload } from '../action';
 
@@ -50,15 +50,15 @@ export interface ViewerPayloads {
   GET_PLAYLIST_LIKES_SUCCESS: {
     playlistId: number;
     slides?: LikeableSlide[];
-    data?: PlaylistLikesAnswer;
+    data?: PlaylistLikesResponse;
     userProfileId?: number;
   };
   GET_PLAYLIST_LIKES_ERROR: ErrorPayload;
   GET_ALBUM_LIKES: Returned<AlbumItems> & Callbacks<Returned<AlbumItems>>;
-  GET_ALBUM_LIKES_SUCCESS: { contents?: Pick<AlbumPicture, 'id'>[]; data?: AlbumLikesAnswer };
+  GET_ALBUM_LIKES_SUCCESS: { contents?: Pick<AlbumPicture, 'id'>[]; data?: AlbumLikesResponse };
   GET_ALBUM_LIKES_ERROR: ErrorPayload;
-  GET_SOCIAL_NAMES: Callbacks<SocialNamesAnswer> | undefined;
-  GET_SOCIAL_NAMES_SUCCESS: { data?: SocialNamesAnswer };
+  GET_SOCIAL_NAMES: Callbacks<SocialNamesResponse> | undefined;
+  GET_SOCIAL_NAMES_SUCCESS: { data?: SocialNamesResponse };
   GET_SOCIAL_NAMES_ERROR: ErrorPayload;
   LIKE_PLAYLIST_CONTENT: PlaylistLikeRequest;
   LIKE_PLAYLIST_CONTENT_SUCCESS: PlaylistLikeResult;

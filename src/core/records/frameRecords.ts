@@ -79,7 +79,7 @@ export interface FrameStatusReport {
   lastSeen?: number;
 }
 
-export interface FramesStatusAnswer {
+export interface FramesStatusResponse {
   frames?: FrameStatusReport[];
 }
 

@@ -36,7 +36,7 @@ export interface SharableFriend {
 /** One person to invite: a user name for an address of the frame mail domain, else an e-mail address. */
 export type Invitee = { username: string } | { email: string };
 
-export interface MembersAnswer {
+export interface MembersResponse {
   owner?: Person;
   contributors?: Member[];
   invites?: Member[];

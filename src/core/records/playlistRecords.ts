@@ -133,7 +133,7 @@ export interface GooglePlaylistStatus {
   } | null;
 }
 
-export interface DynamicPlaylistsAnswer {
+export interface DynamicPlaylistsResponse {
   google?: GooglePlaylistStatus[];
   error?: unknown;
 }
@@ -147,7 +147,7 @@ export interface DynamicPlaylistRequest {
   albumId?: string;
 }
 
-export interface AssignedPlaylistsAnswer {
+export interface AssignedPlaylistsResponse {
   data?: { playlistIds?: number[] }[];
 }
 

@@ -1,12 +1,12 @@
-import type { Member, MembersAnswer } from './personRecords';
+import type { Member, MembersResponse } from './personRecords';
 
-export interface FrameMembersAnswer extends MembersAnswer {
+export interface FrameMembersResponse extends MembersResponse {
   /** The most members that the frame may have. */
   contributorsLimit?: number;
 }
 
 /** The same answer with its lists turned into identifiers and a look-up by each of them. */
-export interface SharedFrameMembers extends Omit<FrameMembersAnswer, 'contributors' | 'invites'> {
+export interface SharedFrameMembers extends Omit<FrameMembersResponse, 'contributors' | 'invites'> {
   contributors: string[];
   contributorById: Record<string, Member>;
   invites: string[];

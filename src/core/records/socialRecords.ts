@@ -8,11 +8,11 @@ export interface ContentLike {
   playlistIds?: number[];
 }
 
-export interface PlaylistLikesAnswer {
+export interface PlaylistLikesResponse {
   like?: ContentLike[];
 }
 
-export interface AlbumLikesAnswer {
+export interface AlbumLikesResponse {
   pictureIds?: number[];
 }
 
@@ -21,7 +21,7 @@ export interface SocialName extends Person {
   name?: string;
 }
 
-export interface SocialNamesAnswer {
+export interface SocialNamesResponse {
   friends?: SocialName[];
 }
 

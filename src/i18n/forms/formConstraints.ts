@@ -15,7 +15,7 @@ const ADDRESS_CHARACTERS = /^[\w:;<=>?@+.-]*$/;
 const USER_NAME_CHARACTERS = /^[\w.-]*$/;
 const RECIPIENT_CHARACTERS = /^[\w-]*$/;
 /** Names are shown in invitations, where an address would read as an advertisement. */
-const WEB_ADDRESS = /^([a-z\d]+:\/\/)?(\w+:\w+@)?[a-z\d.-]+\.[a-z]{2,4}(:\d+)?(\/.*)?$/i;
+const WEB_URL = /^([a-z\d]+:\/\/)?(\w+:\w+@)?[a-z\d.-]+\.[a-z]{2,4}(:\d+)?(\/.*)?$/i;
 
 /** Any address but one of a frame, which could not receive the mails of the service. */
 const CONTACT_EMAIL = new RegExp(
@@ -28,7 +28,7 @@ const { t } = i18n;
 const personName = (field: 'firstName' | 'lastName') => () => [
   presence(t(`users.${field}-required`)),
   maximumLength(30, t(`users.${field}-tooLong`)),
-  notFormat(WEB_ADDRESS, t(`users.${field}-url`)),
+  notFormat(WEB_URL, t(`users.${field}-url`)),
   format(NAME_CHARACTERS, t(`users.${field}-symbol`)),
 ];
 

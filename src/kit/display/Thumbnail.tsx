@@ -20,12 +20,12 @@ export function Thumbnail({ source, style, renderRedDot, ...rest }: ThumbnailPro
   const [box, setBox] = useState<LayoutRectangle>();
   const isWide = !box || box.width >= box.height;
   const { uri, ...others } = source;
-  const address = readable(uri);
+  const url = readable(uri);
   return (
     <View style={[styles.box, style]} onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}>
       <KitImage
         {...rest}
-        source={address ? { ...others, uri: address } : others}
+        source={url ? { ...others, uri: url } : others}
         style={[styles.square, isWide ? styles.asWide : styles.asHigh]}
       />
       {renderRedDot?.(box?.width)}

@@ -21,7 +21,7 @@ export interface KitImageProps extends Omit<PictureViewProps, 'source' | 'style'
 const maxRetries = 5;
 const progressThreshold = 100;
 
-const addressOf = (source: KitImageProps['source']) =>
+const urlOf = (source: KitImageProps['source']) =>
   typeof source === 'object' && source !== null ? source.uri : undefined;
 
 /** Loads again a few times with growing pauses; "broken" is final until another picture is asked for. */
@@ -38,7 +38,7 @@ function useRetries(source: KitImageProps['source'], onForbidden?: (response: Re
   useEffect(() => () => clearTimeout(pause.current), []);
 
   async function onError() {
-    const uri = addressOf(source);
+    const uri = urlOf(source);
     if (!uri) return;
     // Without a response there is no network: the picture stays as it is.
     const response = await fetch(uri, { method: 'HEAD' }).catch(() => undefined);

@@ -1,7 +1,7 @@
 import type { ImageSource } from 'expo-image';
-import { pictureCacheKey } from '@/core/signedAddress';
+import { pictureCacheKey } from '@/core/signedUrl';
 import { CachedPicture } from './CachedPicture';
-import { useSteadyAddress } from './steadyAddress';
+import { useSteadyUrl } from './steadyUrl';
 import type { CachedPictureProps } from './types';
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
@@ -28,11 +28,11 @@ function withCacheKey(source: PictureSource): PictureSource {
 export function PictureView(props: PictureViewProps) {
   const { source, placeholder, resizeMode = 'cover', onLoad, onError, ...rest } = props;
   const remote = typeof source === 'object' && source ? source : undefined;
-  const { address, cacheKey, onLoaded, onFailed } = useSteadyAddress(remote?.uri, remote?.cacheKey);
+  const { url, cacheKey, onLoaded, onFailed } = useSteadyUrl(remote?.uri, remote?.cacheKey);
   return (
     <CachedPicture
       {...rest}
-      source={remote ? { ...remote, uri: address, cacheKey } : source}
+      source={remote ? { ...remote, uri: url, cacheKey } : source}
       recyclingKey={cacheKey}
       placeholder={placeholder && withCacheKey(placeholder)}
       placeholderContentFit={contentFit[resizeMode]}

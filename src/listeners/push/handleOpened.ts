@@ -6,7 +6,7 @@ import { reminderButtons } from '@/core/settings/uploadReminderConstants';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { analytics } from '@/platform/analytics';
 import { localNotifications } from '@/platform/localNotifications';
-import { followAddress } from '../incomingLinks';
+import { followUrl } from '../incomingLinks';
 import { friendPhotoItems } from './friendPhotoItems';
 import { showAlbum, showFramePlaylist, showPlaylist } from './notifiedAlbums';
 import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './pushArrival';
@@ -207,10 +207,10 @@ const byEvent: Readonly<Record<string, Handler>> = {
     if (albumId) showAlbum(arrival, albumId);
   },
   zyrInformationPush({ payload }) {
-    const address = getText(payload, 'details.redirect_url');
-    if (!address) return;
+    const url = getText(payload, 'details.redirect_url');
+    if (!url) return;
     analytics.logAction('user_pressed_information_push');
-    followAddress(address);
+    followUrl(url);
   },
 };
 

@@ -75,7 +75,7 @@ export interface CloudPickParams {
   /** Lists photos only, and one tap hands a photo over. */
   avatarPreview?: boolean | undefined;
   /** Without it the photo opens in the avatar's preview. */
-  getAvatar?: ((address: string) => void) | undefined;
+  getAvatar?: ((url: string) => void) | undefined;
 }
 
 export type SocialSource = 'google' | 'facebook' | 'instagram';

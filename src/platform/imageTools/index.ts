@@ -5,10 +5,10 @@ import type { ImageTools } from './types';
 const formats = { jpeg: SaveFormat.JPEG, png: SaveFormat.PNG };
 
 export const imageTools: ImageTools = {
-  size: address => withRendered(address, undefined, async ({ width, height }) => ({ width, height })),
-  render: (address, { area, size, format }) =>
+  size: url => withRendered(url, undefined, async ({ width, height }) => ({ width, height })),
+  render: (url, { area, size, format }) =>
     withRendered(
-      address,
+      url,
       context => {
         if (area) context.crop({ originX: area.x, originY: area.y, width: area.width, height: area.height });
         context.resize(size);

@@ -3,11 +3,11 @@ import { holdFile, readFile } from '../mediaPicker/heldFiles';
 import type { ImageTools, PixelArea } from './types';
 
 async function withBitmap<Result>(
-  address: string,
+  url: string,
   area: PixelArea | undefined,
   read: (bitmap: ImageBitmap) => Result,
 ) {
-  const file = await readFile(address);
+  const file = await readFile(url);
   if (!file) throw new Error('The picture is no longer there');
   const bitmap = await (area
     ? createImageBitmap(file, area.x, area.y, area.width, area.height)
@@ -20,9 +20,9 @@ async function withBitmap<Result>(
 }
 
 export const imageTools: ImageTools = {
-  size: address => withBitmap(address, undefined, ({ width, height }) => ({ width, height })),
-  async render(address, { area, size, format }) {
-    const canvas = await withBitmap(address, area, bitmap => drawScaled(bitmap, size.width, size.height));
+  size: url => withBitmap(url, undefined, ({ width, height }) => ({ width, height })),
+  async render(url, { area, size, format }) {
+    const canvas = await withBitmap(url, area, bitmap => drawScaled(bitmap, size.width, size.height));
     const file = await new Promise<Blob | null>(done => canvas.toBlob(done, `image/${format}`, 1));
     if (!file) throw new Error('The picture is too large');
     return holdFile(file);

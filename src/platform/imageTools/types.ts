@@ -17,7 +17,7 @@ export interface RenderOptions {
 
 /** Both take a local file and count its pixels as the picture stands upright. */
 export interface ImageTools {
-  size(address: string): Promise<PixelSize>;
+  size(url: string): Promise<PixelSize>;
   /** Writes a new temporary file at full quality and resolves with its URL. */
-  render(address: string, options: RenderOptions): Promise<string>;
+  render(url: string, options: RenderOptions): Promise<string>;
 }

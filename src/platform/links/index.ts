@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import type { Links } from './types';
-import { requireWebAddress } from './webAddress';
+import { requireWebUrl } from './webUrl';
 
 export const links: Links = {
   initialLink: async () => (await Linking.getInitialURL()) ?? undefined,
@@ -13,7 +13,7 @@ export const links: Links = {
     await Linking.openURL(url);
   },
   async openWebPage(url) {
-    await requireWebAddress(url);
+    await requireWebUrl(url);
     await Linking.openURL(url);
   },
 };

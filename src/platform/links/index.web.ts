@@ -1,13 +1,13 @@
 import { desk } from '@/platform/desk';
 import type { Links } from './types';
-import { isWebAddress, requireWebAddress } from './webAddress';
+import { isWebUrl, requireWebUrl } from './webUrl';
 
-const canOpen = (url: string) => isWebAddress(url) || /^(mailto|tel|sms):/i.test(url);
+const canOpen = (url: string) => isWebUrl(url) || /^(mailto|tel|sms):/i.test(url);
 
 async function open(url: string): Promise<void> {
   if (!canOpen(url)) throw new Error('Nothing on this device can open the address');
   // Before anything is awaited: browsers only open a window straight from a press.
-  if (isWebAddress(url)) globalThis.open(url, '_blank', 'noopener');
+  if (isWebUrl(url)) globalThis.open(url, '_blank', 'noopener');
   else location.assign(url);
   // Without the query, which may carry a token.
   void desk.log('device', 'open', { url: url.split('?')[0] });
@@ -19,7 +19,7 @@ export const links: Links = {
   canOpen: async url => canOpen(url),
   open,
   async openWebPage(url) {
-    if (!isWebAddress(url)) return requireWebAddress(url);
+    if (!isWebUrl(url)) return requireWebUrl(url);
     return open(url);
   },
 };

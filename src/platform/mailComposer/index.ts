@@ -6,7 +6,7 @@ export const mailComposer: MailComposer = {
     const fields = Object.entries({ subject, body })
       .filter(([, value]) => value)
       .map(([name, value]) => `${name}=${encodeURIComponent(value ?? '')}`);
-    const address = `mailto:${to.map(encodeURIComponent).join(',')}`;
-    return links.open(fields.length ? `${address}?${fields.join('&')}` : address);
+    const url = `mailto:${to.map(encodeURIComponent).join(',')}`;
+    return links.open(fields.length ? `${url}?${fields.join('&')}` : url);
   },
 };

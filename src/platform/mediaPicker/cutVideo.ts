@@ -6,12 +6,12 @@ const types = ['video/mp4', 'video/webm'];
 
 /** Plays the window and records it, which takes as long as it lasts. Undefined where a browser cannot record. */
 export async function cutVideo(
-  address: string,
+  url: string,
   { startTime, endTime }: { startTime: number; endTime: number },
   signal: AbortSignal,
   onProgress: (progress: number) => void,
 ): Promise<Blob | undefined> {
-  const video: Recordable = await openVideo(address);
+  const video: Recordable = await openVideo(url);
   const mimeType = types.find(type => globalThis.MediaRecorder?.isTypeSupported(type));
   if (!video.captureStream || !mimeType) return undefined;
   await seek(video, startTime);

@@ -3,30 +3,30 @@ const held = new Map<string, Blob>();
 const exported = new Set<string>();
 
 export function holdFile(file: Blob, { isExport = false } = {}): string {
-  const address = URL.createObjectURL(file);
-  held.set(address, file);
-  if (isExport) exported.add(address);
-  return address;
+  const url = URL.createObjectURL(file);
+  held.set(url, file);
+  if (isExport) exported.add(url);
+  return url;
 }
 
 /** Undefined when nothing is there, as with every URL of an earlier page. */
-export async function readFile(address: string): Promise<Blob | undefined> {
-  const file = held.get(address);
+export async function readFile(url: string): Promise<Blob | undefined> {
+  const file = held.get(url);
   if (file) return file;
   try {
-    const response = await fetch(address);
+    const response = await fetch(url);
     return response.ok ? await response.blob() : undefined;
   } catch {
     return undefined;
   }
 }
 
-export function releaseFile(address: string) {
-  URL.revokeObjectURL(address);
-  held.delete(address);
+export function releaseFile(url: string) {
+  URL.revokeObjectURL(url);
+  held.delete(url);
 }
 
 export function releaseExports() {
-  for (const address of exported) releaseFile(address);
+  for (const url of exported) releaseFile(url);
   exported.clear();
 }

@@ -14,12 +14,12 @@ import { takeStill } from './takeStill';
 import { ExportError, type ExportOptions, type Pick } from './types';
 
 /** Cheaper than decoding, which a hundred large photos at once would not survive. */
-const loadPicture = (address: string) =>
+const loadPicture = (url: string) =>
   new Promise<HTMLImageElement>((resolve, reject) => {
     const image = new Image();
     image.onload = () => resolve(image);
     image.onerror = reject;
-    image.src = address;
+    image.src = url;
   });
 
 const readPart = async (file: File, offset: number, length: number) =>
@@ -31,13 +31,13 @@ async function photoDate(file: File) {
   return photoTakenAt(await exifr.parse(file, options).catch(() => undefined));
 }
 
-async function measure(file: File, address: string) {
+async function measure(file: File, url: string) {
   if (isVideoType(file.type)) {
-    const { duration, videoWidth: width, videoHeight: height } = await openVideo(address);
+    const { duration, videoWidth: width, videoHeight: height } = await openVideo(url);
     const { takenAt } = await readMovie((offset, length) => readPart(file, offset, length), file.size);
     return { type: 'video', duration, width, height, takenAt };
   }
-  const { naturalWidth: width, naturalHeight: height } = await loadPicture(address);
+  const { naturalWidth: width, naturalHeight: height } = await loadPicture(url);
   return { type: file.type, width, height, takenAt: await photoDate(file) };
 }
 

@@ -4,12 +4,12 @@ export const nextEvent = (target: EventTarget, name: string) =>
   new Promise<Event>(resolve => target.addEventListener(name, resolve, { once: true }));
 
 /** A video element that knows its length and size; rejects when the browser cannot play the file. */
-export async function openVideo(address: string): Promise<HTMLVideoElement> {
+export async function openVideo(url: string): Promise<HTMLVideoElement> {
   const video = document.createElement('video');
   video.muted = true;
   video.playsInline = true;
   video.preload = 'auto';
-  video.src = address;
+  video.src = url;
   await new Promise<void>((resolve, reject) => {
     const fail = () => reject(new Error('The video cannot be played'));
     video.onloadeddata = () => resolve();

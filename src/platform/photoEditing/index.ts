@@ -23,8 +23,8 @@ export const photoEditing: PhotoEditing = {
   // Core Image's default working space; Android multiplies the stored values.
   hasLinearFilters: isIOS,
 
-  reshape: (address, shape, longestSide) =>
-    withRendered(address, undefined, original => {
+  reshape: (url, shape, longestSide) =>
+    withRendered(url, undefined, original => {
       const { area, size } = cropPixels(original, shape, longestSide);
       function edit(context: ImageManipulatorContext) {
         if (shape.turns > 0) context.rotate(shape.turns * 90);
@@ -34,8 +34,8 @@ export const photoEditing: PhotoEditing = {
       return withRendered(original, edit, write);
     }),
 
-  soften: address =>
-    withRendered(address, undefined, original => {
+  soften: url =>
+    withRendered(url, undefined, original => {
       const sizes = softSizes(original);
       function edit(context: ImageManipulatorContext) {
         for (const size of sizes) context.resize(size);

@@ -4,8 +4,8 @@ import { cropPixels } from './cropPixels';
 import { softSizes } from './softSizes';
 import type { PhotoEditing, PhotoFile } from './types';
 
-async function read(address: string) {
-  const file = await readFile(address);
+async function read(url: string) {
+  const file = await readFile(url);
   if (!file) throw new Error('The photo is no longer there');
   return file;
 }
@@ -38,8 +38,8 @@ export const photoEditing: PhotoEditing = {
   pixelsPerPoint: 1,
   hasLinearFilters: false,
 
-  async reshape(address, shape, longestSide) {
-    const picture = await createImageBitmap(await read(address), { imageOrientation: 'from-image' });
+  async reshape(url, shape, longestSide) {
+    const picture = await createImageBitmap(await read(url), { imageOrientation: 'from-image' });
     try {
       const { full, area, size } = cropPixels(picture, shape, longestSide);
       const context = emptyCanvas(size.width, size.height);
@@ -54,8 +54,8 @@ export const photoEditing: PhotoEditing = {
     }
   },
 
-  async soften(address) {
-    const picture = await createImageBitmap(await read(address));
+  async soften(url) {
+    const picture = await createImageBitmap(await read(url));
     try {
       let soft = drawScaled(picture, picture.width, picture.height);
       for (const { width, height } of softSizes(picture)) {

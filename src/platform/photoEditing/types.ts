@@ -33,9 +33,9 @@ export interface PhotoEditing {
   /** Whether colour matrices work on linear light here, not on the values that the file holds. */
   hasLinearFilters: boolean;
   /** Writes a new file, scaled down where it would be larger, and leaves the old one as it is. */
-  reshape(address: string, shape: PhotoShape, longestSide: number): Promise<PhotoFile>;
+  reshape(url: string, shape: PhotoShape, longestSide: number): Promise<PhotoFile>;
   /** Writes a small blurred copy. */
-  soften(address: string): Promise<PhotoFile>;
+  soften(url: string): Promise<PhotoFile>;
   /** Writes what the view shows: one vector drawing whose pictures have loaded. */
   capture(view: View): Promise<PhotoFile>;
   /** Deletes a file that one of these has written. */

@@ -28,9 +28,9 @@ export const shareExtensionHost: ShareExtensionHost = {
     return shared.fileProvider ? shared : askForFiles();
   },
   close() {
-    const address = new URL(location.href);
-    address.searchParams.delete('share');
-    history.replaceState(history.state, '', address);
+    const url = new URL(location.href);
+    url.searchParams.delete('share');
+    history.replaceState(history.state, '', url);
     announceClosing();
   },
   openURL: url => void links.open(url).catch(() => undefined),

@@ -2,7 +2,7 @@ import { isIOS } from '@/platform/os';
 import type { StorePage } from './types';
 
 export const storePage: StorePage = {
-  address: (appStoreId, androidPackage) =>
+  url: (appStoreId, androidPackage) =>
     isIOS
       ? `https://apps.apple.com/app/id${appStoreId}`
       : `https://play.google.com/store/apps/details?id=${androidPackage}`,

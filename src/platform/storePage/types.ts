@@ -1,4 +1,4 @@
 export interface StorePage {
   /** The application's page in the platform's store. */
-  address(appStoreId: string, androidPackage: string): string;
+  url(appStoreId: string, androidPackage: string): string;
 }

@@ -1,9 +1,9 @@
-import type { TransportAnswer } from './types';
+import type { TransportResponse } from './types';
 
 const LONGEST_PAUSE = 5000;
 const MOST_TRIES = 5;
 
-const isServiceFailing = ({ status }: TransportAnswer) => status >= 500 || status === 408 || status === 429;
+const isServiceFailing = ({ status }: TransportResponse) => status >= 500 || status === 408 || status === 429;
 
 /** Ends early when the signal is aborted. */
 export function pause(milliseconds: number, signal: AbortSignal) {
@@ -19,24 +19,24 @@ export function pause(milliseconds: number, signal: AbortSignal) {
 }
 
 /** For a request that never leaves: its file cannot be read, or the disk is too full to pack it. */
-const unsendable: TransportAnswer = { status: 400, body: undefined };
+const unsendable: TransportResponse = { status: 400, body: undefined };
 
 /**
  * A lost connection is no result: the request is repeated until a response comes or the job is cancelled. A service
  * that answers with failures gets a few tries, and so does a phone that fails although the service can be reached.
  */
 export async function askUntilAnswered(
-  ask: () => Promise<TransportAnswer>,
+  ask: () => Promise<TransportResponse>,
   signal: AbortSignal,
   isOwnFailure: () => Promise<boolean> = async () => false,
-): Promise<TransportAnswer> {
+): Promise<TransportResponse> {
   let failures = 0;
   for (let attempt = 0; ; attempt += 1) {
-    const answer = await ask().catch(() => undefined);
+    const response = await ask().catch(() => undefined);
     if (signal.aborted) return { status: 0, body: undefined };
-    if (answer && !isServiceFailing(answer)) return answer;
-    if (answer || (await isOwnFailure())) failures += 1;
-    if (failures === MOST_TRIES) return answer ?? unsendable;
+    if (response && !isServiceFailing(response)) return response;
+    if (response || (await isOwnFailure())) failures += 1;
+    if (failures === MOST_TRIES) return response ?? unsendable;
     await pause(Math.min(1000 * 2 ** attempt, LONGEST_PAUSE), signal);
   }
 }

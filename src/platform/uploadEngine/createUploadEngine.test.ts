@@ -1,22 +1,22 @@
 import { createUploadEngine } from './createUploadEngine';
 import type {
   KeptJob,
-  TransportAnswer,
+  TransportResponse,
   UploadChannel,
   UploadEvent,
   UploadJob,
   UploadTransport,
 } from './types';
 
-const stored: TransportAnswer = { status: 200, body: { success: true } };
-const refused: TransportAnswer = { status: 422, body: { message: 'No' } };
-const receivers: TransportAnswer = {
+const stored: TransportResponse = { status: 200, body: { success: true } };
+const refused: TransportResponse = { status: 422, body: { message: 'No' } };
+const receivers: TransportResponse = {
   status: 200,
   body: { token: 'receivers', trackerIds: [{ type: 'playlist', receiver: 5, trackerId: 't' }] },
 };
 
 /** One response a request of a file, in order; "lost" stands for a connection that broke, "unpacked" for a full disk. */
-type Script = (TransportAnswer | 'lost' | 'never' | 'unpacked')[];
+type Script = (TransportResponse | 'lost' | 'never' | 'unpacked')[];
 
 function makeJob(names: string[]): UploadJob {
   const payload = names.map(fullFilePath => ({ fullFilePath }));
@@ -34,7 +34,7 @@ function makeJob(names: string[]): UploadJob {
 }
 
 interface SetUpOptions extends Pick<UploadTransport, 'beforeSuspension' | 'filesAtOnce'> {
-  post?: TransportAnswer;
+  post?: TransportResponse;
   kept?: KeptJob[];
 }
 
@@ -44,12 +44,12 @@ function setUp(script: Script, { post = receivers, kept, ...own }: SetUpOptions 
     post: async () => post,
     sendFile: async ({ filePath, token, fields, onProgress }) => {
       sent.push({ file: filePath, token, fields });
-      const answer = script.shift() ?? stored;
-      if (answer === 'never') return new Promise(() => {});
-      if (answer === 'unpacked') throw new Error('There is no room');
+      const response = script.shift() ?? stored;
+      if (response === 'never') return new Promise(() => {});
+      if (response === 'unpacked') throw new Error('There is no room');
       onProgress(0.5);
-      if (answer === 'lost') throw new Error('lost');
-      return answer;
+      if (response === 'lost') throw new Error('lost');
+      return response;
     },
     fileSize: async path => (path.startsWith('gone') ? undefined : path.startsWith('huge') ? 1000 : 10),
     keptJobs: async () => kept ?? [],

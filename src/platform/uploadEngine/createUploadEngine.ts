@@ -1,10 +1,10 @@
 import type { ProcessingTracker } from '@/core/records/uploadRecords';
 import { askUntilAnswered } from './askUntilAnswered';
 import { createChannels } from './createChannels';
-import { isAccepted, isStorageFull, isStored } from './readAnswer';
+import { isAccepted, isStorageFull, isStored } from './readResponse';
 import {
   type KeptJob,
-  type TransportAnswer,
+  type TransportResponse,
   type UploadEngine,
   type UploadTransport,
   uploadEvents,
@@ -14,7 +14,7 @@ interface QueuedJob extends KeptJob {
   token: string;
 }
 
-interface ReceiversAnswer {
+interface ReceiversResponse {
   token?: string;
   trackerIds?: ProcessingTracker[];
 }
@@ -32,13 +32,15 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
 
   async function requestReceivers(job: QueuedJob, signal: AbortSignal) {
     const { albumId, playlists: playlistIds, friends } = job;
-    const answer = await askUntilAnswered(
+    const response = await askUntilAnswered(
       () =>
         transport.post(`${apiURL}/v2/photos/receivers`, job.token, { albumId, playlistIds, friends }, signal),
       signal,
     );
-    const receivers = answer.body as ReceiversAnswer | undefined;
-    return isAccepted(answer) && receivers?.token ? receivers : { failure: answer.body ?? answer.status };
+    const receivers = response.body as ReceiversResponse | undefined;
+    return isAccepted(response) && receivers?.token
+      ? receivers
+      : { failure: response.body ?? response.status };
   }
 
   async function isSendable(job: QueuedJob, index: number) {
@@ -86,14 +88,14 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     );
   }
 
-  function report(job: QueuedJob, currentIndex: number, answer: TransportAnswer | undefined) {
+  function report(job: QueuedJob, currentIndex: number, response: TransportResponse | undefined) {
     const filePath = job.imageUrls[currentIndex];
-    if (!answer || !isStored(answer)) {
+    if (!response || !isStored(response)) {
       emit('progress', {
         event: uploadEvents.fileRefused,
         currentIndex,
         filePath,
-        isStorageFull: isStorageFull(answer),
+        isStorageFull: isStorageFull(response),
       });
       return;
     }
@@ -118,7 +120,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     }
     const trackerIds = receivers.trackerIds ?? [];
     emit('progress', { event: uploadEvents.trackersIssued, token: { trackerIds } });
-    const sendings: Promise<TransportAnswer | undefined>[] = [];
+    const sendings: Promise<TransportResponse | undefined>[] = [];
     const send = (index: number) => {
       sendings[index] ??= isSendable(job, index).then(isFit =>
         isFit && !signal.aborted ? sendFile(job, index, receivers.token ?? '', signal) : undefined,
@@ -134,7 +136,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
   /** Results are reported in the order of the job, also when its files have left all at once. */
   async function sendInTurn(
     job: QueuedJob,
-    send: (index: number) => Promise<TransportAnswer | undefined>,
+    send: (index: number) => Promise<TransportResponse | undefined>,
     signal: AbortSignal,
   ) {
     const { filesAtOnce = 1 } = transport;
@@ -145,10 +147,10 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     sendNext();
     while (job.handled < job.imageUrls.length) {
       const currentIndex = job.handled;
-      const answer = await send(currentIndex);
+      const response = await send(currentIndex);
       if (signal.aborted) return;
-      if (answer?.status === 401) {
-        emit('error', { event: uploadEvents.failed, error: answer.body ?? answer.status });
+      if (response?.status === 401) {
+        emit('error', { event: uploadEvents.failed, error: response.body ?? response.status });
         return;
       }
       job.handled += 1;
@@ -156,7 +158,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
       sendNext();
       await transport.betweenFiles?.(signal);
       if (signal.aborted) return;
-      report(job, currentIndex, answer);
+      report(job, currentIndex, response);
       if (signal.aborted) return;
       keep();
     }

@@ -6,8 +6,8 @@ import { keyValueStore } from '../keyValueStore';
 import { withPresentContainer } from '../mediaPicker/phone/containerPaths';
 import { isIOS } from '../os';
 import { createUploadEngine } from './createUploadEngine';
-import { postJson, requestHeaders, toAnswer } from './postJson';
-import type { FileTransfer, KeptJob, TransportAnswer } from './types';
+import { postJson, requestHeaders, toResponse } from './postJson';
+import type { FileTransfer, KeptJob, TransportResponse } from './types';
 
 const JOBS_KEY = 'uploadJobs';
 
@@ -27,7 +27,7 @@ function beforeSuspension(handOver: () => void) {
  * What begins while the user is away waits until iOS finds it convenient, for hours if need be, and goes on waiting
  * when they are back. It then begins anew.
  */
-async function untilSeen(transfer: FileTransfer, send: (signal: AbortSignal) => Promise<TransportAnswer>) {
+async function untilSeen(transfer: FileTransfer, send: (signal: AbortSignal) => Promise<TransportResponse>) {
   const attempt = new AbortController();
   const abort = () => attempt.abort();
   const isUnseen = isIOS && appState.current() === 'background';
@@ -44,12 +44,12 @@ async function untilSeen(transfer: FileTransfer, send: (signal: AbortSignal) => 
   }
 }
 
-async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
+async function sendFile(transfer: FileTransfer): Promise<TransportResponse> {
   const send = (signal: AbortSignal) => upload({ ...transfer, signal });
   return (await untilSeen(transfer, send)) ?? sendFile(transfer);
 }
 
-async function upload(transfer: FileTransfer): Promise<TransportAnswer> {
+async function upload(transfer: FileTransfer): Promise<TransportResponse> {
   const { url, token, filePath, mime, onProgress, signal } = transfer;
   const file = new File(filePath);
   if (!file.exists) return { status: 410, body: undefined };
@@ -66,7 +66,7 @@ async function upload(transfer: FileTransfer): Promise<TransportAnswer> {
     signal,
   });
   const { status, body } = await task.uploadAsync();
-  return toAnswer(status, body);
+  return toResponse(status, body);
 }
 
 async function keptJobs(): Promise<KeptJob[]> {

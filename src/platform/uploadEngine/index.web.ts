@@ -3,14 +3,14 @@ import { REACHABILITY_TIMEOUT } from '../connectivity/ping';
 import { readFile } from '../mediaPicker/heldFiles';
 import { pause } from './askUntilAnswered';
 import { createUploadEngine } from './createUploadEngine';
-import { postJson, requestHeaders, toAnswer } from './postJson';
-import type { FileTransfer, TransportAnswer } from './types';
+import { postJson, requestHeaders, toResponse } from './postJson';
+import type { FileTransfer, TransportResponse } from './types';
 
 /** When a network goes away, a browser may wait for the response for ever. In ms. */
 const LONGEST_SILENCE = 120_000;
 
 /** A request of the older kind: only it tells how many bytes have left. */
-async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
+async function sendFile(transfer: FileTransfer): Promise<TransportResponse> {
   const { url, token, fields, filePath, fileName, posterPath, onProgress, signal } = transfer;
   const file = await readFile(filePath);
   if (!file) return { status: 410, body: undefined };
@@ -30,7 +30,7 @@ async function sendFile(transfer: FileTransfer): Promise<TransportAnswer> {
       silence = setTimeout(abort, LONGEST_SILENCE);
       onProgress(total > 0 ? loaded / total : 0);
     };
-    request.onload = () => resolve(toAnswer(request.status, request.responseText));
+    request.onload = () => resolve(toResponse(request.status, request.responseText));
     request.onerror = () => reject(new Error('The connection was lost'));
     request.onabort = request.onerror;
     signal.addEventListener('abort', abort);

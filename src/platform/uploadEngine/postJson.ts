@@ -1,5 +1,5 @@
 import { platformName } from '../os';
-import type { TransportAnswer, UploadTransport } from './types';
+import type { TransportResponse, UploadTransport } from './types';
 
 export const requestHeaders = (token: string) => ({
   Authorization: `Bearer ${token}`,
@@ -7,7 +7,7 @@ export const requestHeaders = (token: string) => ({
   devicePlatform: platformName,
 });
 
-export function toAnswer(status: number, text: string): TransportAnswer {
+export function toResponse(status: number, text: string): TransportResponse {
   try {
     return { status, body: JSON.parse(text) };
   } catch {
@@ -23,5 +23,5 @@ export const postJson: UploadTransport['post'] = async (url, token, body, signal
     body: JSON.stringify(body),
     signal,
   });
-  return toAnswer(response.status, await response.text());
+  return toResponse(response.status, await response.text());
 };

@@ -67,7 +67,7 @@ export interface UploadEngine {
   removeListener(channel: UploadChannel, listener: UploadListener): void;
 }
 
-export interface TransportAnswer {
+export interface TransportResponse {
   status: number;
   /** The parsed JSON; undefined when there was none. */
   body: unknown;
@@ -98,9 +98,9 @@ export interface KeptJob extends Omit<UploadJob, 'token'> {
 /** What differs between a phone and a browser. */
 export interface UploadTransport {
   /** Rejects only when no response came. */
-  post(url: string, token: string, body: object, signal: AbortSignal): Promise<TransportAnswer>;
+  post(url: string, token: string, body: object, signal: AbortSignal): Promise<TransportResponse>;
   /** Rejects only when no response came. */
-  sendFile(transfer: FileTransfer): Promise<TransportAnswer>;
+  sendFile(transfer: FileTransfer): Promise<TransportResponse>;
   /** Bytes; undefined when the file cannot be read. */
   fileSize(filePath: string): Promise<number | undefined>;
   /** Asked when no response came: a file that does not leave although the service answers cannot be sent. */

@@ -2,12 +2,8 @@ import { drawScaled, toJpeg } from '../mediaPicker/drawPicture';
 import { openVideo, seek } from '../mediaPicker/openVideo';
 import type { TakeVideoStill } from './types';
 
-export const takeVideoStill: TakeVideoStill = async (
-  address,
-  moment = 0,
-  height = Number.POSITIVE_INFINITY,
-) => {
-  const video = await openVideo(address);
+export const takeVideoStill: TakeVideoStill = async (url, moment = 0, height = Number.POSITIVE_INFINITY) => {
+  const video = await openVideo(url);
   await seek(video, moment);
   const scale = Math.min(1, height / video.videoHeight);
   const drawn = drawScaled(

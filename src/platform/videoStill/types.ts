@@ -2,4 +2,4 @@
  * The URL of a picture of one moment, in seconds; rejects when the video cannot be opened. A browser draws it
  * at most `height` high.
  */
-export type TakeVideoStill = (videoAddress: string, moment?: number, height?: number) => Promise<string>;
+export type TakeVideoStill = (videoUrl: string, moment?: number, height?: number) => Promise<string>;

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { isWebAddress } from '@/platform/links/webAddress';
+import { isWebUrl } from '@/platform/links/webUrl';
 import { PageFrame } from './pageFrame';
 import type { WebViewProps } from './types';
 
@@ -20,7 +20,7 @@ export function WebView({ ref, url, style, testID, ...props }: WebViewProps) {
   }, []);
   useEffect(() => page.current?.update(props));
   useEffect(() => {
-    if (isWebAddress(url)) page.current?.open(url);
+    if (isWebUrl(url)) page.current?.open(url);
   }, [url]);
 
   useImperativeHandle(ref, () => ({

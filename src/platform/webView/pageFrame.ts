@@ -7,7 +7,7 @@ type PageWindow = Window & {
   ReactNativeWebView?: { postMessage(text: string): void };
 };
 
-const ADDRESS_CHECK_INTERVAL = 250;
+const URL_CHECK_INTERVAL = 250;
 
 /** Pages of other origins show, but can neither be read nor given scripts: undefined. */
 function readableWindow(frame: HTMLIFrameElement): PageWindow | undefined {
@@ -22,9 +22,9 @@ function readableWindow(frame: HTMLIFrameElement): PageWindow | undefined {
 /** Shows a page in a frame and plays the web view of a phone for it, as far as its origin allows. */
 export class PageFrame implements WebViewHandle {
   private props: PageFrameProps = {};
-  private address = '';
+  private url = '';
   private depth = 0;
-  private readonly timer = setInterval(() => this.checkAddress(), ADDRESS_CHECK_INTERVAL);
+  private readonly timer = setInterval(() => this.checkUrl(), URL_CHECK_INTERVAL);
 
   constructor(private readonly frame: HTMLIFrameElement) {
     frame.addEventListener('load', this.loaded);
@@ -35,7 +35,7 @@ export class PageFrame implements WebViewHandle {
   }
 
   open(url: string) {
-    this.address = '';
+    this.url = '';
     this.depth = 0;
     // The first page of the frame's own origin takes over the empty page's window with what is set here.
     this.prepare();
@@ -81,18 +81,18 @@ export class PageFrame implements WebViewHandle {
     const page = readableWindow(this.frame);
     if (page?.location.href === 'about:blank') return;
     this.prepare();
-    this.checkAddress();
+    this.checkUrl();
     if (page && this.props.injectedJavaScript) page.eval(this.props.injectedJavaScript);
     this.props.onLoad?.();
     this.props.onLoadEnd?.();
   };
 
-  private checkAddress() {
+  private checkUrl() {
     const page = readableWindow(this.frame);
     const url = page ? page.location.href : this.frame.src;
-    if (url === this.address || !url || url === 'about:blank') return;
-    if (this.address !== '') this.depth += 1;
-    this.address = url;
+    if (url === this.url || !url || url === 'about:blank') return;
+    if (this.url !== '') this.depth += 1;
+    this.url = url;
     this.props.onNavigationStateChange?.({ url, canGoBack: this.depth > 0 });
   }
 }

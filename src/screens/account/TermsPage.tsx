@@ -8,7 +8,7 @@ import { termsPageScript } from '@/components/webPage/termsPageScript';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
-import { isWebAddress } from '@/platform/links/webAddress';
+import { isWebUrl } from '@/platform/links/webUrl';
 import { isAndroid } from '@/platform/os';
 import { secureStore } from '@/platform/secureStore';
 
@@ -41,7 +41,7 @@ export function TermsPage({ top, bottom }: TermsPageProps) {
         url={address}
         injectedJavaScript={termsPageScript('50px 10px 180px')}
         onLoadEnd={forgetAcceptance}
-        onMessage={link => isWebAddress(link) && navigate('WebViewTOS', { webViewUrl: link })}
+        onMessage={link => isWebUrl(link) && navigate('WebViewTOS', { webViewUrl: link })}
       />
       <LinearGradient
         {...fade}

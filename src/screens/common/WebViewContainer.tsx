@@ -7,12 +7,12 @@ import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { isWebAddress } from '@/platform/links/webAddress';
+import { isWebUrl } from '@/platform/links/webUrl';
 import type { WebViewHandle, WebViewNavigation } from '@/platform/webView/types';
 import { selectLanguageCode } from '@/state/account/appSelectors';
 
 /** A menu of the web site leads here; inside the application the page before it stays. */
-const MENU_ADDRESS = 'source=mobile_nav_menu';
+const MENU_URL = 'source=mobile_nav_menu';
 /** The screens before it would only lead back to it. */
 const INSTAGRAM_LOGIN = 'instagram.com/accounts/login';
 
@@ -27,9 +27,9 @@ export function WebViewContainer() {
   const current = useRef<WebViewNavigation>({ url: '', canGoBack: false });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: an open page changes with the language or a new link, not with its other parameters
-  const address = useMemo(() => {
+  const url = useMemo(() => {
     const asked = params.webViewUrl || decodeText(params.url ?? '');
-    return isWebAddress(asked) ? asked : '';
+    return isWebUrl(asked) ? asked : '';
   }, [languageCode, params.url]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new link replaces all parameters, this one too
@@ -44,14 +44,14 @@ export function WebViewContainer() {
 
   function follow(state: WebViewNavigation) {
     params.onNavigationStateChange?.(state);
-    if (state.url.includes(MENU_ADDRESS)) view.current?.goBack();
+    if (state.url.includes(MENU_URL)) view.current?.goBack();
     current.current = state;
   }
   return (
     <SafeAreaViewFixed edges={['bottom']} style={styles.page}>
       <CoveredWebView
         ref={view}
-        url={address}
+        url={url}
         incognito={params.incognito ?? true}
         onNavigationStateChange={follow}
         {...(injectedJavaScript && { injectedJavaScript })}

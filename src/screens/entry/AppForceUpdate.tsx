@@ -7,8 +7,8 @@ import { links } from '@/platform/links';
 import { storePage } from '@/platform/storePage';
 
 async function openStore() {
-  const address = storePage.address(config.appStoreID, config.appID);
-  if (await links.canOpen(address)) await links.open(address);
+  const url = storePage.url(config.appStoreID, config.appID);
+  if (await links.canOpen(url)) await links.open(url);
 }
 
 const buttons: readonly DialogButton[] = [

@@ -11,7 +11,7 @@ import { ownEntry } from '@/core/ownEntry';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { isWebAddress } from '@/platform/links/webAddress';
+import { isWebUrl } from '@/platform/links/webUrl';
 import { screenHeight } from '@/platform/screenSize';
 import { selectBrazeCard } from '@/state/selectors';
 import { CardLine } from './cards/CardLine';
@@ -75,7 +75,7 @@ export function BrazeContent() {
         onScroll={onScroll}
         scrollEventThrottle={16}
       >
-        <CardPicture address={card?.image} style={[styles.picture, { backgroundColor: cardColor(ground) }]} />
+        <CardPicture url={card?.image} style={[styles.picture, { backgroundColor: cardColor(ground) }]} />
         {wantsTitle === 'true' && !!(category || card?.title) && (
           <View style={styles.titles}>
             <CardLine text={category} tint={theme} typeScale="heading6" />
@@ -84,7 +84,7 @@ export function BrazeContent() {
             )}
           </View>
         )}
-        {isWebAddress(url) ? (
+        {isWebUrl(url) ? (
           <GrowingPage url={url} />
         ) : (
           <NText tl="common.errorOccured" color="grey600" align="center" mt={120} mh={40} />

@@ -2,7 +2,7 @@ import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { ActivityFeedItem, ActivityFeedPhotos } from '@/core/records/activityRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
-import { isLasting } from '@/core/signedAddress';
+import { isLasting } from '@/core/signedUrl';
 import { keepUnchangedList } from '../keepUnchanged';
 
 export interface ActivityFeedState {

@@ -5,7 +5,7 @@ import { type PagedList, pageJoiner } from '../pagedList';
 
 const joiner = pageJoiner<AlbumPicture>({
   idOf: ({ id }) => id,
-  addressOf: ({ thumbnailUrl }) => thumbnailUrl,
+  urlOf: ({ thumbnailUrl }) => thumbnailUrl,
 });
 
 const albumCover = (pictures: AlbumPicture[]): Thumbnail[] =>

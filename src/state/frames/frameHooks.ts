@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
-import type { FrameState, FramesStatusAnswer } from '@/core/records/frameRecords';
+import type { FrameState, FramesStatusResponse } from '@/core/records/frameRecords';
 import type { FrameSettingsChange, FrameSettingsGroup } from '@/core/records/frameSettingsRecords';
 import type { RootState } from '../rootState';
 import { useAppDispatch } from '../useAppDispatch';
@@ -69,7 +69,7 @@ export function useGetFrameState() {
   return (
     frameId: string | undefined,
     id: number,
-    resolve?: (answer: { frameState: FrameState }) => void,
+    resolve?: (response: { frameState: FrameState }) => void,
     reject?: (reason?: unknown) => void,
   ) => dispatch({ type: types.GET_FRAME_STATE, payload: { frameId, id, resolve, reject } });
 }
@@ -77,7 +77,7 @@ export function useGetFrameState() {
 export function useGetFrameStatus() {
   const dispatch = useAppDispatch();
   return (
-    resolve?: (answer: { framesStatus: FramesStatusAnswer }) => void,
+    resolve?: (response: { framesStatus: FramesStatusResponse }) => void,
     reject?: (reason?: unknown) => void,
   ) => dispatch({ type: types.GET_FRAMES_STATUS, payload: { resolve, reject } });
 }

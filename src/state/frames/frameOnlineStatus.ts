@@ -1,4 +1,4 @@
-import type { FrameStatusReport, FramesStatusAnswer } from '@/core/records/frameRecords';
+import type { FrameStatusReport, FramesStatusResponse } from '@/core/records/frameRecords';
 import { keepUnchangedMap } from '../keepUnchanged';
 import type { FramesState } from './framesState';
 
@@ -17,7 +17,7 @@ export function isOnline({
 }
 
 /** Frames that the report leaves out keep their status. */
-export function foldStatusReport(state: FramesState, { frames = [] }: FramesStatusAnswer) {
+export function foldStatusReport(state: FramesState, { frames = [] }: FramesStatusResponse) {
   const reported = frames.map(report => [report.framePk, { online: isOnline(report) }]);
   return keepUnchangedMap(state.frameStatus, { ...state.frameStatus, ...Object.fromEntries(reported) });
 }

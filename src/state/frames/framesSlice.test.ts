@@ -125,13 +125,13 @@ describe('the live state', () => {
 });
 
 describe('the settings', () => {
-  const answer = (volume: string): Action => ({
+  const respond = (volume: string): Action => ({
     type: types.GET_FRAME_SETTINGS_SUCCESS,
     payload: { framePk: 7, settings: { frame: { volume }, slideshow: { clockSlideshow: 'enabled24' } } },
   });
 
   test('are unfolded for the settings screen', () => {
-    expect(play(undefined, answer('3')).frameSettings[7]).toEqual({
+    expect(play(undefined, respond('3')).frameSettings[7]).toEqual({
       frame: { volume: '3', sleepMotionTime: '300' },
       slideshow: {
         clockSlideshow: 'enabled24',
@@ -145,15 +145,15 @@ describe('the settings', () => {
 
   test('a volume that was just set survives an answer read before', () => {
     const set: Action = { type: types.SET_FRAME_VOLUME, payload: { framePk: 7, value: '8' } };
-    const waiting = play(undefined, answer('3'), set, answer('3'));
+    const waiting = play(undefined, respond('3'), set, respond('3'));
     expect(waiting.frameSettings[7]?.frame?.volume).toBe('8');
-    const done = play(waiting, { type: types.SET_FRAME_VOLUME_DONE, payload: { framePk: 7 } }, answer('4'));
+    const done = play(waiting, { type: types.SET_FRAME_VOLUME_DONE, payload: { framePk: 7 } }, respond('4'));
     expect(done.frameSettings[7]?.frame?.volume).toBe('4');
   });
 
   test('a live volume is taken when it is newer than the last one', () => {
     const volume = (value: string, timestamp: number) => report(7, { volume: { value, timestamp } });
-    const next = play(undefined, answer('3'), volume('5', 20), volume('6', 20), volume('7', 10));
+    const next = play(undefined, respond('3'), volume('5', 20), volume('6', 20), volume('7', 10));
     expect(next.frameSettings[7]?.frame?.volume).toBe('5');
   });
 });

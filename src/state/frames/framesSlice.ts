@@ -1,6 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import type { FrameMembersAnswer } from '@/core/records/sharedFrameRecords';
+import type { FrameMembersResponse } from '@/core/records/sharedFrameRecords';
 import { keepUnchanged, withChange } from '../keepUnchanged';
 import { mapMemberContributors, mapMemberInvites, mapSharableFriends } from '../sliceHelpers';
 import { processFetchedFrames, processFrameInvites, processUnsharedFrames } from './frameLists';
@@ -10,7 +10,7 @@ import { liveFrames } from './liveFrames';
 
 export { type FramesState, initialState };
 
-function withMembers(state: FramesState, frameId: number, members: FrameMembersAnswer): FramesState {
+function withMembers(state: FramesState, frameId: number, members: FrameMembersResponse): FramesState {
   const roles: Record<string, string> = {};
   if (members.owner?.userProfileId !== undefined) roles[members.owner.userProfileId] = 'owner';
   for (const { contributorId, role } of members.contributors ?? []) {

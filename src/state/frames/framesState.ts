@@ -8,7 +8,7 @@ import type {
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
 import type { FrameBezelDimensions, FrameColorNames, FrameSpecs } from '@/core/records/frameSpecRecords';
 import type { SharableFriend } from '@/core/records/personRecords';
-import type { FrameMembersAnswer, SharedFrameMembers } from '@/core/records/sharedFrameRecords';
+import type { FrameMembersResponse, SharedFrameMembers } from '@/core/records/sharedFrameRecords';
 
 /** By the numeric id of a frame, which is `id` in a frame record and `framePk` elsewhere. */
 type ByFrame<Value> = Record<string, Value | undefined>;
@@ -34,7 +34,7 @@ export interface FramesState {
   unsharedFrameCount?: number;
   frameMember: ByFrame<SharedFrameMembers>;
   /** The last members response, whichever frame it was for. */
-  frameMembers: FrameMembersAnswer;
+  frameMembers: FrameMembersResponse;
   frameSharableFriends: ByFrame<{
     sharableFriends: string[];
     sharableFriendsById: Record<string, SharableFriend>;

@@ -6,7 +6,7 @@ import { useAppDispatch } from '../useAppDispatch';
 import { useDispatchLater } from '../useDispatchLater';
 
 interface Settle {
-  resolve: (answer?: unknown) => void;
+  resolve: (response?: unknown) => void;
   reject: (reason?: unknown) => void;
 }
 
@@ -24,7 +24,7 @@ export function useLoadFrames() {
 
   return useCallback(
     async (
-      onDone: (answers: unknown[]) => void = () => {},
+      onDone: (responses: unknown[]) => void = () => {},
       frame?: { framePk?: number; frameId?: string },
     ) => {
       const ask = (request: (settle: Settle) => Action) =>
@@ -35,13 +35,13 @@ export function useLoadFrames() {
         dispatch({ type: types.GET_FRAME_STATE, payload: { id } });
       };
 
-      const answers = [
+      const responses = [
         ask(({ resolve, reject }) => ({
           type: types.GET_FRAMES,
           payload: {
-            resolve: answer => {
-              answer.frames?.forEach(loadFrame);
-              resolve(answer);
+            resolve: response => {
+              response.frames?.forEach(loadFrame);
+              resolve(response);
             },
             reject,
           },
@@ -56,19 +56,19 @@ export function useLoadFrames() {
       ];
       const { framePk, frameId } = frame ?? {};
       if (framePk) {
-        answers.push(
+        responses.push(
           ask(settle => ({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk, ...settle } })),
           ask(settle => ({ type: types.GET_FRAME_MEMBERS, payload: { frameId: framePk, ...settle } })),
           ask(payload => ({ type: types.GET_FRAMES_NO_GIFTING_SUPPORT, payload })),
         );
       }
       if (framePk && frameId) {
-        answers.push(
+        responses.push(
           ask(settle => ({ type: types.GET_FRAME_GIFT, payload: { frameId, ...settle } })),
           ask(settle => ({ type: types.GET_FRAME_GIFT_GREETINGS, payload: { frameId, ...settle } })),
         );
       }
-      onDone(await Promise.all(answers));
+      onDone(await Promise.all(responses));
     },
     [dispatch, dispatchLater],
   );

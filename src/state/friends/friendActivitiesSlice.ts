@@ -115,10 +115,10 @@ function processDeletion(
 /** The photo may have been exchanged with others too: only what this friend and the user wrote remains. */
 function processComments(
   state: FriendActivitiesState,
-  { comments: answer, friendUsername }: ActionOf<'GET_COMMENTS_SUCCESS'>['payload'],
+  { comments: response, friendUsername }: ActionOf<'GET_COMMENTS_SUCCESS'>['payload'],
 ): FriendActivitiesState {
   const friendName = friendUsername || state.friend.username || '';
-  const comments = answer.comments
+  const comments = response.comments
     .filter(({ md5, pictureReceiverId, pictureSenderId }) =>
       [pictureReceiverId, pictureSenderId].includes(pictureIdentity(friendName, md5)),
     )
@@ -129,7 +129,7 @@ function processComments(
     mediaViewer: {
       ...state.mediaViewer,
       comments,
-      commentLengthList: { ...commentLengthList, [answer.md5]: comments.length },
+      commentLengthList: { ...commentLengthList, [response.md5]: comments.length },
       meta: settled,
     },
   };

@@ -66,12 +66,12 @@ test('an invitation opened by its code lasts until it is answered', () => {
     type: types.GET_GIFT_INVITE_SUCCESS,
     payload: { giftInvite: { contributorCode: 'abc' } },
   });
-  const answer = (contributorCode: string): Action => ({
+  const respond = (contributorCode: string): Action => ({
     type: types.ACCEPT_GIFT_INVITE_SUCCESS,
     payload: { contributorCode },
   });
-  expect(gifting(opened, answer('other'))).toBe(opened);
-  expect(gifting(opened, answer('abc'))).toMatchObject({ tempGiftInviteIds: [], tempGiftInvite: {} });
+  expect(gifting(opened, respond('other'))).toBe(opened);
+  expect(gifting(opened, respond('abc'))).toMatchObject({ tempGiftInviteIds: [], tempGiftInvite: {} });
 });
 
 test('the greeting of a gift goes through loading, text and deletion', () => {

@@ -15,7 +15,7 @@ function open(count: number) {
   let hours = 6;
   const held = () => state.playlistContent[playlistId] ?? {};
 
-  function answer(offset: number): PlaylistContentPage {
+  function respond(offset: number): PlaylistContentPage {
     const end = Math.min(offset + SIZE, album.length);
     const thumbnailUrl = signedFor(hours);
     const slides = album
@@ -23,7 +23,7 @@ function open(count: number) {
       .map((id): PlaylistSlide => ({ uniqueHtmlId: `${id}`, thumbnailUrl }));
     return { slides, offset: end, hasNext: end < album.length, pictureCount: album.length };
   }
-  function receive(startOffset: number, playlist = answer(startOffset), isNews = false) {
+  function receive(startOffset: number, playlist = respond(startOffset), isNews = false) {
     requests += 1;
     const payload = { playlistId, playlist, startOffset, isNews };
     state = playlists(state, { type: types.GET_PLAYLIST_CONTENT_SUCCESS, payload });
@@ -33,7 +33,7 @@ function open(count: number) {
     ids: () => (held().slides ?? []).map(({ uniqueHtmlId }) => Number(uniqueHtmlId)),
     album: () => album,
     receive,
-    answer,
+    respond,
     hearNews: () => receive(0, undefined, true),
     goOn: () => receive(held().offset ?? 0),
     readToEnd() {
@@ -72,7 +72,7 @@ test('a photo that arrives costs whoever has read on one page, and the next one 
 
 test('a page that was asked for before the news leaves no hole', () => {
   const phone = open(200);
-  const late = phone.answer(SIZE);
+  const late = phone.respond(SIZE);
   phone.change(ids => [900, ...ids]);
   phone.goOn();
   phone.hearNews();

@@ -14,7 +14,7 @@ interface FetchedPage {
 
 const joiner = pageJoiner<PlaylistSlide>({
   idOf: ({ uniqueHtmlId }) => uniqueHtmlId,
-  addressOf: ({ thumbnailUrl }) => thumbnailUrl,
+  urlOf: ({ thumbnailUrl }) => thumbnailUrl,
 });
 
 const countOf = ({ pictureCount, picture_count }: PlaylistContentPage) => pictureCount ?? picture_count ?? 0;

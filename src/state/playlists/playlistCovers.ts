@@ -1,6 +1,6 @@
 import { orientationToRotation } from '@/core/pictureRotation';
 import type { Playlist, Thumbnail } from '@/core/records/playlistRecords';
-import { isSameFile } from '@/core/signedAddress';
+import { isSameFile } from '@/core/signedUrl';
 import type { PlaylistsState } from './playlistsState';
 import { Revision } from './revision';
 

@@ -13,7 +13,7 @@ const getUploadPolicy = requestHandler('GET_AVATAR_UPLOADPOLICY', {
 const getAvatar = requestHandler('GET_AVATAR', {
   send: token => Lumora.avatar.getAvatar(token),
   succeeded: ({ url }) => ({ type: types.GET_AVATAR_SUCCESS, payload: { url } }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.GET_AVATAR_ERROR, payload: { error } }),
 });
 

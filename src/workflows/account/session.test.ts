@@ -166,8 +166,8 @@ function signOut(current = 'mine') {
 test.each([
   ['is slow', () => new Promise<void>(() => {}), []],
   ['refuses', () => Promise.reject('no'), [types.LOGOUT_ERROR]],
-])('a sign-out ends the session here at once although the service %s', async (_name, answer, later) => {
-  logout.mockImplementation(answer);
+])('a sign-out ends the session here at once although the service %s', async (_name, response, later) => {
+  logout.mockImplementation(response);
   const { sent, resolve } = signOut();
   expect(logout).toHaveBeenCalledWith({ token: tokenOf('mine'), deviceId: 'd', identifier: 'mine' });
   expect(typesOf(sent)).toEqual([types.LOGOUT_SUCCESS]);

@@ -77,26 +77,26 @@ export function* getConfig(action: ActionOf<'GET_CONFIG'>): SagaIterator {
 const acceptTnCSaga = requestHandler('ACCEPT_TNC_LICENSE', {
   send: (sessionToken, { version }) => Lumora.auth.acceptTnC(sessionToken, version),
   succeeded: () => ({ type: types.ACCEPT_TNC_LICENSE_SUCCESS }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.ACCEPT_TNC_LICENSE_ERROR, payload: { error } }),
   reject: formError,
 });
 
 export const unarchiveAccount = requestHandler('UNARCHIVE_ACCOUNT', {
   send: sessionToken => Lumora.auth.unarchiveAccount(sessionToken),
-  succeeded: answer => [
+  succeeded: response => [
     { type: types.SET_MOBILE_ONBOARDING, payload: [{ name: RECENTLY_UNARCHIVED, value: true }] },
-    { type: types.UNARCHIVE_ACCOUNT_SUCCESS, payload: answer },
+    { type: types.UNARCHIVE_ACCOUNT_SUCCESS, payload: response },
   ],
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.UNARCHIVE_ACCOUNT_ERROR, payload: errorRecord(error) }),
   reject: errorRecord,
 });
 
 export const getAccountArchiveStatusSaga = requestHandler('GET_ACCOUNT_ARCHIVE_STATUS', {
   send: sessionToken => Lumora.auth.getAccountArchiveStatus(sessionToken),
-  succeeded: answer => ({ type: types.GET_ACCOUNT_ARCHIVE_STATUS_SUCCESS, payload: answer }),
-  resolve: answer => answer,
+  succeeded: response => ({ type: types.GET_ACCOUNT_ARCHIVE_STATUS_SUCCESS, payload: response }),
+  resolve: response => response,
   failed: error => ({ type: types.GET_ACCOUNT_ARCHIVE_STATUS_ERROR, payload: errorRecord(error) }),
   reject: errorRecord,
 });

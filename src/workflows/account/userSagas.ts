@@ -77,13 +77,13 @@ const areNotificationsAllowed = (lastKnown: boolean | undefined) =>
 export function* getProfile(action: ProfileAction): SagaIterator {
   const { event, checkUserStorage } = action.payload ?? {};
   try {
-    const answer = yield* call(Lumora.user.getProfile, (yield* select(token)) ?? '');
-    if (!answer.stats) throw new Error(i18n.t('common.errorOccured'));
+    const response = yield* call(Lumora.user.getProfile, (yield* select(token)) ?? '');
+    if (!response.stats) throw new Error(i18n.t('common.errorOccured'));
     const wasNotified = yield* select(notificationStatus);
     const fontScale = yield* call(deviceInfo.fontScale);
     const isNotified = yield* call(areNotificationsAllowed, wasNotified);
-    const isFrameOwner = Number(answer.stats.paired_frames) > 0;
-    const profile = { ...answer, notificationStatus: isNotified };
+    const isFrameOwner = Number(response.stats.paired_frames) > 0;
+    const profile = { ...response, notificationStatus: isNotified };
     informShareExtension(profile);
     if (profile.notificationStatus !== wasNotified) {
       analytics.logEvent(wasNotified ? 'notifs_change_disabled' : 'notifs_change_enabled');

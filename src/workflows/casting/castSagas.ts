@@ -23,9 +23,9 @@ const getTvSessionSettings = requestHandler('GET_TV_SESSION_SETTINGS', {
 
 const linkPlaylistToTvSaga = requestHandler('LINK_PLAYLIST_TO_TV', {
   send: (token, payload) => Lumora.playlists.linkPlaylistToTv(token, payload),
-  succeeded: (answer, { payload }) => ({
+  succeeded: (response, { payload }) => ({
     type: types.LINK_PLAYLIST_TO_TV_SUCCESS,
-    payload: { ...withoutCallbacks(payload), linkedDevice: answer?.linkedDevice },
+    payload: { ...withoutCallbacks(payload), linkedDevice: response?.linkedDevice },
   }),
   resolve: (_answer, { payload }) => payload,
   failed: (error, { payload }) => ({

@@ -15,7 +15,7 @@ const shownText = (error: unknown) => messageOf(error) || i18n.t('common.errorOc
 const listHostedEvents = requestHandler('LIST_HOSTED_EVENTS', {
   send: token => Lumora.events.listHostedEvents(token),
   succeeded: () => ({ type: types.LIST_HOSTED_EVENTS_SUCCESS }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.LIST_HOSTED_EVENTS_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -26,7 +26,7 @@ const showEventById = requestHandler('SHOW_EVENT_ID', {
     type: types.SHOW_EVENT_ID_SUCCESS,
     payload: { eventId, event },
   }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.SHOW_EVENT_ID_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -37,7 +37,7 @@ const listCensoredContents = requestHandler('LIST_CENSORED_CONTENTS', {
     eventId,
   }),
   succeeded: payload => ({ type: types.LIST_CENSORED_CONTENTS_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.LIST_CENSORED_CONTENTS_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -48,7 +48,7 @@ const listEventIdMembers = requestHandler('LIST_EVENT_MEMBERS', {
     members: await Lumora.events.listEventIdMembers(token, eventId),
   }),
   succeeded: payload => ({ type: types.LIST_EVENT_MEMBERS_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.LIST_EVENT_MEMBERS_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -57,7 +57,7 @@ const listEventIdMembers = requestHandler('LIST_EVENT_MEMBERS', {
 export const createEvent = requestHandler('CREATE_EVENT', {
   send: (token, payload) => Lumora.events.createEvent(token, withoutCallbacks(payload)),
   succeeded: () => ({ type: types.CREATE_EVENT_SUCCESS }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.CREATE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -65,7 +65,7 @@ export const createEvent = requestHandler('CREATE_EVENT', {
 const updateEventById = requestHandler('UPDATE_EVENT', {
   send: (token, { eventId, event }) => Lumora.events.updateEventById(token, eventId, event),
   succeeded: () => ({ type: types.UPDATE_EVENT_SUCCESS }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.UPDATE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -84,7 +84,7 @@ export const deleteEventId = requestHandler('DELETE_EVENT', {
 const openEventId = requestHandler('OPEN_EVENT', {
   send: (token, { eventId }) => Lumora.events.openEventId(token, eventId),
   succeeded: () => ({ type: types.OPEN_EVENT_SUCCESS }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.OPEN_EVENT_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -92,7 +92,7 @@ const openEventId = requestHandler('OPEN_EVENT', {
 const closeEventId = requestHandler('CLOSE_EVENT', {
   send: (token, { eventId }) => Lumora.events.closeEventId(token, eventId),
   succeeded: () => ({ type: types.CLOSE_EVENT_SUCCESS }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.CLOSE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -100,7 +100,7 @@ const closeEventId = requestHandler('CLOSE_EVENT', {
 const archiveEventId = requestHandler('ARCHIVE_EVENT', {
   send: (token, { eventId }) => Lumora.events.archiveEventId(token, eventId),
   succeeded: () => ({ type: types.ARCHIVE_EVENT_SUCCESS }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.ARCHIVE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -108,7 +108,7 @@ const archiveEventId = requestHandler('ARCHIVE_EVENT', {
 const inviteByEventId = requestHandler('INVITE_EVENT', {
   send: (token, { eventId, emails }) => Lumora.events.inviteByEventId(token, eventId, { emails }),
   succeeded: response => ({ type: types.INVITE_EVENT_SUCCESS, response }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.INVITE_EVENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -117,7 +117,7 @@ export const banMemberEventId = requestHandler('BAN_EVENT_MEMBER', {
   send: (token, { eventId, ban }) =>
     Lumora.events.banOrUnBanMemberEventId(token, eventId, { ban, unban: [] }),
   succeeded: payload => ({ type: types.BAN_EVENT_MEMBER_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.BAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -126,7 +126,7 @@ const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
   send: (token, { eventId, unban }) =>
     Lumora.events.banOrUnBanMemberEventId(token, eventId, { unban, ban: [] }),
   succeeded: payload => ({ type: types.UNBAN_EVENT_MEMBER_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.UNBAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -138,7 +138,7 @@ const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
     type: types.REMOVE_EVENT_MEMBER_SUCCESS,
     payload: { eventId, eventGuestIds },
   }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.REMOVE_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -147,7 +147,7 @@ const acceptContents = requestHandler('ACCEPT_EVENT_CONTENT', {
   send: (token, { eventId, accept }) =>
     Lumora.events.acceptOrRejectContents(token, eventId, { accept, reject: [] }),
   succeeded: payload => ({ type: types.ACCEPT_EVENT_CONTENT_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.ACCEPT_EVENT_CONTENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -156,7 +156,7 @@ const rejectContents = requestHandler('REJECT_EVENT_CONTENT', {
   send: (token, { eventId, rejectContent }) =>
     Lumora.events.acceptOrRejectContents(token, eventId, { reject: rejectContent, accept: [] }),
   succeeded: payload => ({ type: types.REJECT_EVENT_CONTENT_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.REJECT_EVENT_CONTENT_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
@@ -164,7 +164,7 @@ const rejectContents = requestHandler('REJECT_EVENT_CONTENT', {
 const coverUrl = requestHandler('EVENT_COVER_URL', {
   send: async (token, { eventId }) => ({ ...(await Lumora.events.coverUrl(token, eventId)), eventId }),
   succeeded: payload => ({ type: types.EVENT_COVER_URL_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.EVENT_COVER_URL_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -173,7 +173,7 @@ const coverUrl = requestHandler('EVENT_COVER_URL', {
 const coverUrlPolicy = requestHandler('EVENT_COVER_URL_POLICY', {
   send: async (token, { eventId }) => ({ ...(await Lumora.events.coverUrlPolicy(token, eventId)), eventId }),
   succeeded: ({ eventId }) => ({ type: types.EVENT_COVER_URL_POLICY_SUCCESS, payload: { eventId } }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.EVENT_COVER_URL_POLICY_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });
@@ -184,7 +184,7 @@ const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
     eventId,
   }),
   succeeded: payload => ({ type: types.EVENT_ACTIVATE_COVER_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.EVENT_ACTIVATE_COVER_ERROR, payload: errorRecord(error) }),
   reject: shownText,
 });

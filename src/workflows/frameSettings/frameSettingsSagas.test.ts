@@ -31,8 +31,8 @@ test('an unpaired frame is gone, and its password stands in no later action', as
 test.each([
   ['refuses', () => service.mockRejectedValue({ message: 'Invalid Password' })],
   ['does not confirm', () => service.mockResolvedValue({ message: 'Invalid Password' })],
-])('a frame stays when the service %s, and the caller hears why', async (_name, answer) => {
-  answer();
+])('a frame stays when the service %s, and the caller hears why', async (_name, respond) => {
+  respond();
   const payload = request();
   const { sent, task } = runHandler(unpairFrame, { type: types.UNPAIR_FRAME_ONLY, payload });
   await task.toPromise();

@@ -3,7 +3,7 @@ import { actionChannel, call, delay, flush } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import type { UnpairAnswer } from '@/core/payloads/frameSettingsPayloads';
+import type { UnpairResponse } from '@/core/payloads/frameSettingsPayloads';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
 import { every, latestPer } from '../binding';
 import { failedRequest } from '../failedRequest';
@@ -83,13 +83,13 @@ const setFrameInfo = requestHandler('SET_FRAME_INFO', {
 });
 
 /** A response that does not confirm the removal counts as a refusal: the frame is still paired. */
-function confirmed(answer: UnpairAnswer) {
-  if (!answer.success) throw answer;
-  return answer;
+function confirmed(response: UnpairResponse) {
+  if (!response.success) throw response;
+  return response;
 }
 
-const removed = (answer: UnpairAnswer, framePk: number) => [
-  { type: types.UNPAIR_FRAME_SUCCESS, payload: { ...answer, framePk } } as const,
+const removed = (response: UnpairResponse, framePk: number) => [
+  { type: types.UNPAIR_FRAME_SUCCESS, payload: { ...response, framePk } } as const,
   { type: types.GET_USER_PROFILE } as const,
 ];
 
@@ -98,7 +98,7 @@ export const unpairFrame = requestHandler('UNPAIR_FRAME_ONLY', {
     unlessDone(Lumora.frames.unpair(token, framePk, password).then(confirmed), () =>
       lacksFrame(token, framePk),
     ),
-  succeeded: (answer = { success: true }, { payload: { framePk } }) => removed(answer, framePk),
+  succeeded: (response = { success: true }, { payload: { framePk } }) => removed(response, framePk),
   answersFirst: 'success',
   logged: 'unpair_frame',
   failed: error => ({ type: types.UNPAIR_FRAME_ERROR, payload: { error } }),
@@ -107,16 +107,16 @@ export const unpairFrame = requestHandler('UNPAIR_FRAME_ONLY', {
 /** For callers that go on to show the frame: they get its model's data along with the response. */
 export const unpair = requestHandler('UNPAIR_FRAME', {
   *send(token, { framePk, password }) {
-    const answer = yield* call(Lumora.frames.unpair, token, framePk, password);
+    const response = yield* call(Lumora.frames.unpair, token, framePk, password);
     const specs = yield* call(Lumora.frames.getSpecs);
     const colorSpecs = yield* call(Lumora.frames.getSpecColors);
-    return { answer: confirmed(answer), specs, colorSpecs };
+    return { response: confirmed(response), specs, colorSpecs };
   },
-  succeeded: ({ answer }, { payload: { framePk } }) => removed(answer, framePk),
+  succeeded: ({ response }, { payload: { framePk } }) => removed(response, framePk),
   answersFirst: 'success',
   logged: 'unpair_frame',
-  resolve: ({ answer, ...models }, { payload: { framePk, name } }: ActionOf<'UNPAIR_FRAME'>) => ({
-    ...answer,
+  resolve: ({ response, ...models }, { payload: { framePk, name } }: ActionOf<'UNPAIR_FRAME'>) => ({
+    ...response,
     ...models,
     framePk,
     name,

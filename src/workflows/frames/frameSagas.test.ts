@@ -49,17 +49,17 @@ test('the entry that was looked at is stored and read back', async () => {
 });
 
 test('a frame that a link has opened meanwhile stays, whatever the service remembers', async () => {
-  let answer = (_remembered: object) => {};
+  let respond = (_remembered: object) => {};
   service.mockReturnValueOnce(
     new Promise(resolve => {
-      answer = resolve;
+      respond = resolve;
     }),
   );
   const { dispatch, task, getState } = runHandler(getLastAccessedFrame, {
     type: types.GET_LAST_ACCESSED_FRAME,
   });
   dispatch({ type: types.SET_CURRENT_FRAME, payload: { id: 7 } });
-  answer({ last_accessed_frame: '42' });
+  respond({ last_accessed_frame: '42' });
   await task.toPromise();
   expect(getState().frames.lastAccessedFrame).toBe(7);
 });

@@ -3,7 +3,7 @@ import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-s
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import type { LastAccessedFrameAnswer } from '@/core/payloads/framesPayloads';
+import type { LastAccessedFrameResponse } from '@/core/payloads/framesPayloads';
 import { selectLastAccessedFrameId } from '@/state/frames/frameSelectors';
 import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
@@ -59,7 +59,7 @@ export function* getFrameStateSaga(action: ActionOf<'GET_FRAME_STATE'>): SagaIte
 }
 
 /** An entry that the user turns to meanwhile is newer than the one that the service remembers. */
-function* readLastAccessedFrame(token: string): SagaGenerator<LastAccessedFrameAnswer> {
+function* readLastAccessedFrame(token: string): SagaGenerator<LastAccessedFrameResponse> {
   const { remembered } = yield* race({
     remembered: call(Lumora.frames.getLastAccessedFrame, token),
     chosen: take([types.SET_CURRENT_FRAME, types.UPDATE_LAST_ACCESSED_FRAME]),

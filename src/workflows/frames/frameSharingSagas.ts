@@ -62,9 +62,9 @@ const getFrameMembers = requestHandler('GET_FRAME_MEMBERS', {
 
 const getSharableFrameFriends = requestHandler('GET_SHARABLE_FRAME_FRIENDS', {
   send: (token, { frameId }) => Lumora.frames.getSharableFrameFriends(token, frameId),
-  succeeded: (answer, { payload: { frameId } }) => ({
+  succeeded: (response, { payload: { frameId } }) => ({
     type: types.GET_SHARABLE_FRAME_FRIENDS_SUCCESS,
-    payload: { sharableFrameFriends: answer.friends, currentFrameId: frameId },
+    payload: { sharableFrameFriends: response.friends, currentFrameId: frameId },
   }),
   resolve: members => ({ members }),
   failed: error => ({ type: types.GET_SHARABLE_FRAME_FRIENDS_ERROR, payload: errorRecord(error) }),

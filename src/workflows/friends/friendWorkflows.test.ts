@@ -13,7 +13,7 @@ jest.mock('@/api/callApi', () => ({ callApi: jest.fn() }));
 
 const bindings = [...friendBindings, ...friendActivityBindings, ...activityBindings, ...emailSenderBindings];
 
-const answers: Record<string, unknown> = {
+const responses: Record<string, unknown> = {
   'GET /v1/friends/': { friends: [] },
   'GET /v1/friends/invites': { invites: [] },
   'GET /v1/users/activities/friend': {
@@ -31,7 +31,7 @@ async function request(action: Action, refused: Record<string, string> = {}, use
     const name = `${method} ${path}`;
     requests.push(name);
     if (name in refused) throw { message: refused[name] };
-    return (answers[name] ?? { data: [] }) as never;
+    return (responses[name] ?? { data: [] }) as never;
   });
   const outcome: unknown[][] = [];
   const payload = {

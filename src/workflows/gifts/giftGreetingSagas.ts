@@ -14,7 +14,7 @@ const createGreetings = requestHandler('CREATE_GIFT_GREETINGS', {
     message,
   }),
   succeeded: payload => ({ type: types.CREATE_GIFT_GREETINGS_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: (error, action) => ({
     type: types.CREATE_GIFT_GREETINGS_ERROR,
     payload: failedRequest(error, action),
@@ -28,7 +28,7 @@ export const getGreetings = requestHandler('GET_GIFT_GREETINGS', {
     greetings: await Lumora.gifting.getGreetings(token, giftId),
   }),
   succeeded: payload => ({ type: types.GET_GIFT_GREETINGS_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: (error, action) => ({
     type: types.GET_GIFT_GREETINGS_ERROR,
     payload: failedRequest(error, action),
@@ -58,7 +58,7 @@ const updateGreetingsSaga = requestHandler('UPDATE_GIFT_GREETINGS', {
     greetings: await Lumora.gifting.updateGreetings(token, { giftId, greetingId, message }),
   }),
   succeeded: payload => ({ type: types.UPDATE_GIFT_GREETINGS_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: (error, action) => ({
     type: types.UPDATE_GIFT_GREETINGS_ERROR,
     payload: failedRequest(error, action),
@@ -73,7 +73,7 @@ const deleteGreetingsSaga = requestHandler('DELETE_GIFT_GREETINGS', {
     greetings: await Lumora.gifting.deleteGreetings(token, { giftId, greetingId }),
   }),
   succeeded: payload => ({ type: types.DELETE_GIFT_GREETINGS_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: (error, action) => ({
     type: types.DELETE_GIFT_GREETINGS_ERROR,
     payload: failedRequest(error, action),
@@ -88,7 +88,7 @@ const deleteGreetingMediaSaga = requestHandler('DELETE_GIFT_GREETING_MEDIA', {
     greetings: await Lumora.gifting.deleteGreetingMedia(token, { giftId, greetingId }),
   }),
   succeeded: payload => ({ type: types.DELETE_GIFT_GREETING_MEDIA_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: (error, action) => ({
     type: types.DELETE_GIFT_GREETING_MEDIA_ERROR,
     payload: failedRequest(error, action),
@@ -143,7 +143,7 @@ const redeemGiftCode = requestHandler('REDEEM_GIFT_CODE', {
     ),
   }),
   succeeded: payload => ({ type: types.REDEEM_GIFT_CODE_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.REDEEM_GIFT_CODE_ERROR, payload: errorRecord(error) }),
   reject: failedRequest,
 });
@@ -151,7 +151,7 @@ const redeemGiftCode = requestHandler('REDEEM_GIFT_CODE', {
 const getFrameGift = requestHandler('GET_FRAME_GIFT', {
   send: async (token, { frameId }) => ({ frameId, gift: await Lumora.gifting.getFrameGift(token, frameId) }),
   succeeded: payload => ({ type: types.GET_FRAME_GIFT_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: (error, action) => ({ type: types.GET_FRAME_GIFT_ERROR, payload: failedRequest(error, action) }),
   reject: failedRequest,
 });
@@ -162,7 +162,7 @@ const getFrameGreetings = requestHandler('GET_FRAME_GIFT_GREETINGS', {
     greetings: await Lumora.gifting.getFrameGreetings(token, frameId),
   }),
   succeeded: payload => ({ type: types.GET_FRAME_GIFT_GREETINGS_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: (error, action) => ({
     type: types.GET_FRAME_GIFT_GREETINGS_ERROR,
     payload: failedRequest(error, action),

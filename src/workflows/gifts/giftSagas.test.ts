@@ -29,13 +29,13 @@ test('a new gift brings its playlist, which stands in the state first', async ()
 test.each([
   [true, { usernames: ['ann', 'bob'] }, [{ success: false, reason: 'full' }]],
   [false, { email: 'ann' }, { id: 1 }],
-])('invites contributors, by user name: %p', async (isUsername, body, answer) => {
-  service.mockResolvedValue(answer);
+])('invites contributors, by user name: %p', async (isUsername, body, response) => {
+  service.mockResolvedValue(response);
   const resolve = jest.fn();
   const payload = { giftId: 4, ids: ['ann', 'bob'], isUsername, resolve };
   await runHandler(addGiftContributor, { type: types.ADD_GIFT_CONTRIBUTOR, payload }).task.toPromise();
   expect(service.mock.calls[0]?.[2]?.data).toEqual(body);
-  const contributors = isUsername ? answer : [{ id: 1, success: true }];
+  const contributors = isUsername ? response : [{ id: 1, success: true }];
   expect(resolve).toHaveBeenCalledWith({ giftId: 4, contributors });
 });
 

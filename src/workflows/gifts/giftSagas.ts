@@ -72,14 +72,14 @@ const getGiftContributors = requestHandler('GET_GIFT_CONTRIBUTORS', {
     giftContributors: await Lumora.gifting.getGiftContributors(token, giftId),
   }),
   succeeded: payload => ({ type: types.GET_GIFT_CONTRIBUTORS_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.GET_GIFT_CONTRIBUTORS_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });
 
 /** One result for each user name; the single result of an e-mail invitation says less and counts as success. */
-const resultsOf = (answer: ContributorResult | ContributorResult[]) =>
-  Array.isArray(answer) ? answer : [{ ...answer, success: true }];
+const resultsOf = (response: ContributorResult | ContributorResult[]) =>
+  Array.isArray(response) ? response : [{ ...response, success: true }];
 
 export const addGiftContributor = requestHandler('ADD_GIFT_CONTRIBUTOR', {
   send: (token, { giftId, ids, isUsername }) =>
@@ -108,7 +108,7 @@ const removeGiftContributor = requestHandler('REMOVE_GIFT_CONTRIBUTOR', {
 const getGiftFlags = requestHandler('GET_GIFT_FLAGS', {
   send: async (token, { giftId }) => ({ giftId, data: await Lumora.gifting.getGiftFlags(token, giftId) }),
   succeeded: payload => ({ type: types.GET_GIFT_FLAGS_SUCCESS, payload }),
-  resolve: answer => answer,
+  resolve: response => response,
   failed: error => ({ type: types.GET_GIFT_FLAGS_ERROR, payload: errorRecord(error) }),
   reject: nothing,
 });

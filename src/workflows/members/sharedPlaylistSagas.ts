@@ -117,9 +117,9 @@ const resendSharedPlaylistInvite = requestHandler('RESEND_SHARED_PLAYLIST_INVITE
 
 const inviteAudience = requestHandler('SHARED_PLAYLIST_ADD_AUDIENCE', {
   *send(token, payload) {
-    const answer = yield* call(Lumora.sharedPlaylists.inviteAudience, token, payload);
+    const response = yield* call(Lumora.sharedPlaylists.inviteAudience, token, payload);
     yield* put({ type: types.SHARED_PLAYLIST_ADD_AUDIENCE_SUCCESS });
-    if (answer) yield* refresh(() => reloadPlaylists(token));
+    if (response) yield* refresh(() => reloadPlaylists(token));
   },
   failed: invitationFailed,
 });
@@ -141,7 +141,7 @@ const addPlaylistMember = requestHandler('ADD_PLAYLIST_MEMBER', {
 const removeSharedPlaylistAudience = requestHandler('REMOVE_SHARED_PLAYLIST_AUDIENCE', {
   *send(token, payload) {
     const { playlistId, selectedMemberId } = payload;
-    const answer = yield* call(() =>
+    const response = yield* call(() =>
       unlessDone(Lumora.sharedPlaylists.removeSharedPlaylistAudience(token, payload), async () => {
         const members = await Lumora.sharedPlaylists.getSharedPlaylistMembers(token, playlistId);
         return lacks([...(members.contributors ?? []), ...(members.invites ?? [])], selectedMemberId);
@@ -149,7 +149,7 @@ const removeSharedPlaylistAudience = requestHandler('REMOVE_SHARED_PLAYLIST_AUDI
     );
     yield* refresh(() => reloadMembers(token, playlistId));
     yield* refresh(() => reloadPlaylists(token));
-    return answer;
+    return response;
   },
   succeeded: removedAudience => ({
     type: types.REMOVE_SHARED_PLAYLIST_AUDIENCE_SUCCESS,

@@ -33,13 +33,13 @@ const refusal = { name: 'Refused', message: 'Not today' };
 const REFUSE = Symbol('refuse');
 
 /** Runs the bound handler against responses by path; what is not listed answers with an empty record. */
-function request(action: Action, answers: Record<string, unknown> = {}, slices = {}) {
+function request(action: Action, responses: Record<string, unknown> = {}, slices = {}) {
   const requests: string[] = [];
   service.mockImplementation(async (method, path, options) => {
     requests.push(`${method} ${path}`);
-    const answer = answers[path] ?? (path === '/v6/playlists/' ? [] : {});
-    if (answer === REFUSE || (typeof answer === 'function' && answer(options) === REFUSE)) throw refusal;
-    return answer as never;
+    const respond = responses[path] ?? (path === '/v6/playlists/' ? [] : {});
+    if (respond === REFUSE || (typeof respond === 'function' && respond(options) === REFUSE)) throw refusal;
+    return respond as never;
   });
   const outcome: unknown[] = [];
   const payload = {
@@ -183,11 +183,11 @@ const refused: [Action, string, string[], unknown[]][] = [
   ],
 ];
 
-test.each(refused)('%j refused at %s', async (action, path, expected, answer) => {
+test.each(refused)('%j refused at %s', async (action, path, expected, respond) => {
   const { sent, outcome, task } = request(action, { '/v6/playlists/': [{ id: 1, name }], [path]: REFUSE });
   await task.toPromise();
   expect(typesOf(sent)).toEqual(expected);
-  expect(outcome).toEqual(answer);
+  expect(outcome).toEqual(respond);
 });
 
 test('a playlist is not created under a name that the service already has', async () => {

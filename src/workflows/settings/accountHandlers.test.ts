@@ -23,9 +23,9 @@ type Handler = (action: never) => SagaIterator;
 type Api = Record<string, Record<string, (...args: never[]) => unknown>>;
 
 /** Puts responses in the place of requests; an Error or a refusal rejects. */
-function answer(answers: Record<string, unknown>) {
+function respond(responses: Record<string, unknown>) {
   const asked: unknown[][] = [];
-  for (const [path, value] of Object.entries(answers)) {
+  for (const [path, value] of Object.entries(responses)) {
     const [member = '', method = ''] = path.split('.');
     jest.spyOn((Lumora as unknown as Api)[member] ?? {}, method).mockImplementation((...args) => {
       asked.push([path, ...args]);
@@ -278,8 +278,8 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
     [[types.LOGOUT_SUCCESS]],
     [],
   ],
-])('%s', async (_name, handler, payload, answers, requests, actions, [called, value]) => {
-  const asked = answer(answers);
+])('%s', async (_name, handler, payload, responses, requests, actions, [called, value]) => {
+  const asked = respond(responses);
   const { sent, resolve, reject } = await run(handler, payload, { onboarding: tips });
   expect(asked).toEqual(requests);
   expect(sent).toEqual(actions);
@@ -288,7 +288,7 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
 });
 
 test('beneficiaries that cannot be read do not stay loading', async () => {
-  answer({ 'digitalSuccession.getBeneficiaries': failure });
+  respond({ 'digitalSuccession.getBeneficiaries': failure });
   const { getState } = await run(
     succession.getBeneficiaries,
     {},
@@ -300,7 +300,7 @@ test('beneficiaries that cannot be read do not stay loading', async () => {
 });
 
 test('a session that was renewed outlives the refusal of its old token', async () => {
-  answer({ 'digitalSuccession.transferDetails': new Error('Your session has expired.') });
+  respond({ 'digitalSuccession.transferDetails': new Error('Your session has expired.') });
   const { dispatch, task, getState } = runHandler(
     succession.getTransferDetails,
     { type: types.GET_TRANSFER_DETAILS },
@@ -328,7 +328,7 @@ test.each([
   ['update', [types.SET_LANGUAGE_SETTING], 'fr'],
   [undefined, [], 'de'],
 ])('the language after a profile read for %s', async (event, followUps, language) => {
-  answer({ 'user.getProfile': profile });
+  respond({ 'user.getProfile': profile });
   const { sent, getState } = await run(user.getProfile, { event }, german);
   expect(sent.map(([type]) => type)).toEqual([
     types.GET_USER_PROFILE_SUCCESS,
@@ -341,13 +341,13 @@ test.each([
 
 test('a phone that cannot tell whether it may notify still gets the profile', async () => {
   jest.spyOn(permissions, 'checkNotifications').mockRejectedValue(failure);
-  answer({ 'user.getProfile': profile });
+  respond({ 'user.getProfile': profile });
   const { getState } = await run(user.getProfile, {});
   expect(getState().user.profile).toMatchObject({ notificationStatus: false });
 });
 
 test('a storage check tells how full the account is', async () => {
-  answer({ 'user.getProfile': profile });
+  respond({ 'user.getProfile': profile });
   const { resolve } = await run(user.getProfile, { checkUserStorage: true });
   expect(resolve).toHaveBeenCalledWith({ storage: 10, totalStorage: 10, storageFull: true });
 });
@@ -374,7 +374,7 @@ test('two refused changes of e-mail approval go back to what the service has', a
 });
 
 test('a plan that could not be withdrawn stays', async () => {
-  answer({ 'digitalSuccession.transferDetails': {}, 'digitalSuccession.removeBeneficiary': failure });
+  respond({ 'digitalSuccession.transferDetails': {}, 'digitalSuccession.removeBeneficiary': failure });
   const beneficiaries = [{ id: 1, firstName: 'Ben', lastName: 'Lee', email: 'ben@x' }];
   const withdrawal = { type: types.DELETE_BENEFICIARY, payload: beneficiaries } as const;
   const { dispatch, task, getState } = runHandler(succession.removeBeneficiaries, withdrawal, {
@@ -393,7 +393,7 @@ test.each([
   ['a lost link', { valid: false }, { email: 'g@mail', serverAuthCode: 'code' }, true, true],
   ['a cancelled sign-in', { valid: false }, { error: 'canceled' }, true, false],
 ])('Google with %s', async (_name, known, userInfo, asksConsent, sendsCode) => {
-  const asked = answer({
+  const asked = respond({
     'auth.getGoogleToken': known,
     'auth.initGoogleAuth': undefined,
     'auth.loginToGoogle': userInfo,
@@ -407,7 +407,7 @@ test.each([
 });
 
 test('a reconnection signs in again although the sign-out failed', async () => {
-  answer({
+  respond({
     'auth.initGoogleAuth': undefined,
     'auth.logoutFromGoogle': failure,
     'auth.getGoogleToken': link,

@@ -16,7 +16,7 @@ const reloadBeneficiaries = { type: types.GET_BENEFICIARIES } as const;
 
 export const getBeneficiaries = requestHandler('GET_BENEFICIARIES', {
   send: sessionToken => Lumora.digitalSuccession.getBeneficiaries(sessionToken),
-  succeeded: answer => ({ type: types.GET_BENEFICIARIES_SUCCESS, payload: answer }),
+  succeeded: response => ({ type: types.GET_BENEFICIARIES_SUCCESS, payload: response }),
   logged: 'get_beneficiaries',
   failed: error => ({ type: types.GET_BENEFICIARIES_ERROR, payload: { hasError: messageOf(error) } }),
 });
@@ -31,8 +31,8 @@ function* refuse(type: (typeof types)['ADD_BENEFICIARY_ERROR' | 'UPDATE_BENEFICI
 export function* addBeneficiaries(action: ActionOf<'ADD_BENEFICIARY'>): SagaIterator {
   try {
     const sessionToken = (yield* select(token)) ?? '';
-    const answer = yield* call(Lumora.digitalSuccession.addBeneficiary, sessionToken, action.payload);
-    yield* put({ type: types.ADD_BENEFICIARY_SUCCESS, payload: answer });
+    const response = yield* call(Lumora.digitalSuccession.addBeneficiary, sessionToken, action.payload);
+    yield* put({ type: types.ADD_BENEFICIARY_SUCCESS, payload: response });
     yield* put(reloadBeneficiaries);
     action.resolve?.();
   } catch (error) {
@@ -48,9 +48,9 @@ export function* updateBeneficiaries(action: ActionOf<'UPDATE_BENEFICIARY'>): Sa
   const added = action.payload.filter(beneficiary => !isStored(beneficiary));
   try {
     const sessionToken = (yield* select(token)) ?? '';
-    const answers = yield* call(Lumora.digitalSuccession.updateBeneficiary, sessionToken, stored);
+    const responses = yield* call(Lumora.digitalSuccession.updateBeneficiary, sessionToken, stored);
     if (added.length > 0) yield* call(Lumora.digitalSuccession.addBeneficiary, sessionToken, added);
-    yield* put({ type: types.UPDATE_BENEFICIARY_SUCCESS, payload: answers });
+    yield* put({ type: types.UPDATE_BENEFICIARY_SUCCESS, payload: responses });
     yield* put(reloadBeneficiaries);
     action.resolve?.();
   } catch (error) {
@@ -79,8 +79,8 @@ function* withdrawPlan(sessionToken: string, listed: Beneficiary[]) {
 /** Some records may be gone although another was refused, so the list is read again either way. */
 export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
   send: withdrawPlan,
-  succeeded: answers => [
-    { type: types.DELETE_BENEFICIARY_SUCCESS, payload: answers },
+  succeeded: responses => [
+    { type: types.DELETE_BENEFICIARY_SUCCESS, payload: responses },
     reloadBeneficiaries,
     { type: types.GET_TRANSFER_DETAILS },
   ],
@@ -94,8 +94,8 @@ export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
 export function* getTransferDetails(): SagaIterator {
   const sessionToken = (yield* select(token)) ?? '';
   try {
-    const answer = yield* call(Lumora.digitalSuccession.transferDetails, sessionToken);
-    yield* put({ type: types.GET_TRANSFER_DETAILS_SUCCESS, payload: answer });
+    const response = yield* call(Lumora.digitalSuccession.transferDetails, sessionToken);
+    yield* put({ type: types.GET_TRANSFER_DETAILS_SUCCESS, payload: response });
   } catch (error) {
     // A completed transfer deactivates the account and with it this session.
     if (messageOf(error) !== 'Your session has expired.') return;
@@ -111,7 +111,7 @@ export function* getTransferDetails(): SagaIterator {
 const cancelTransfer = requestHandler('CANCEL_TRANSFER', {
   send: (sessionToken, { cancelToken }) =>
     Lumora.digitalSuccession.cancelTransfer(sessionToken, { cancelToken }),
-  succeeded: answer => ({ type: types.CANCEL_TRANSFER_SUCCESS, payload: answer }),
+  succeeded: response => ({ type: types.CANCEL_TRANSFER_SUCCESS, payload: response }),
   failed: error => [
     { type: types.CANCEL_TRANSFER_ERROR, payload: { errorMessage: messageOf(error) } },
     { type: types.SHOW_TOAST_ERROR, payload: { text: error } },
@@ -120,19 +120,19 @@ const cancelTransfer = requestHandler('CANCEL_TRANSFER', {
 
 const getBenefactors = requestHandler('GET_BENEFACTORS', {
   send: sessionToken => Lumora.digitalSuccession.getBenefactors(sessionToken),
-  succeeded: answer => ({ type: types.GET_BENEFACTORS_SUCCESS, payload: answer }),
+  succeeded: response => ({ type: types.GET_BENEFACTORS_SUCCESS, payload: response }),
   failed: error => ({ type: types.GET_BENEFACTORS_ERROR, payload: { errorMessage: messageOf(error) } }),
 });
 
 const getAlbumsListDetails = requestHandler('GET_ALBUM_LIST', {
   send: sessionToken => Lumora.digitalSuccession.albumDetails(sessionToken),
-  succeeded: answer => ({ type: types.GET_ALBUM_LIST_SUCCESS, payload: answer }),
+  succeeded: response => ({ type: types.GET_ALBUM_LIST_SUCCESS, payload: response }),
   failed: error => ({ type: types.GET_ALBUM_LIST_ERROR, payload: { errorMessage: messageOf(error) } }),
 });
 
 const downloadAlbum = requestHandler('DOWNLOAD_ALBUM', {
   send: (sessionToken, { albumId }) => Lumora.digitalSuccession.downloadAlbum(sessionToken, { albumId }),
-  succeeded: answer => ({ type: types.DOWNLOAD_ALBUM_SUCCESS, payload: answer }),
+  succeeded: response => ({ type: types.DOWNLOAD_ALBUM_SUCCESS, payload: response }),
   failed: error => ({ type: types.DOWNLOAD_ALBUM_ERROR, payload: { errorMessage: messageOf(error) } }),
 });
 

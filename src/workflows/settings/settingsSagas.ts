@@ -36,13 +36,13 @@ function* watchEmailShield(accepted: Promise<void>): SagaIterator {
 
 /** The approval of e-mail senders is no setting of the allow list; it has a request of its own. */
 function* switchEmailShield(status: boolean) {
-  let answer: { resolve: () => void; reject: (reason?: unknown) => void } | undefined;
+  let response: { resolve: () => void; reject: (reason?: unknown) => void } | undefined;
   const accepted = new Promise<void>((resolve, reject) => {
-    answer = { resolve, reject };
+    response = { resolve, reject };
   });
   // Goes on when a later change of another setting ends this handler.
   yield* spawn(watchEmailShield, accepted);
-  yield* put({ type: types.SET_EMAIL_SHIELD_STATUS, payload: { status, ...answer } });
+  yield* put({ type: types.SET_EMAIL_SHIELD_STATUS, payload: { status, ...response } });
   analytics.logEvent(status ? 'emailed_photos_shield_on' : 'emailed_photos_shield_off');
 }
 

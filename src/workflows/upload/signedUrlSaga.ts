@@ -6,7 +6,7 @@ import { requestHandler } from '../requestHandler';
 const getSignedURL = requestHandler('GET_SIGNED_URL', {
   send: (token, { bucket, s3Key }) => Lumora.photo.getSignedURL(token, bucket, s3Key),
   succeeded: () => ({ type: types.GET_SIGNED_URL_SUCCESS, payload: {} }),
-  resolve: address => address,
+  resolve: url => url,
   failed: error => ({ type: types.GET_SIGNED_URL_ERROR, payload: { error } }),
   reject: () => undefined,
 });

@@ -277,9 +277,9 @@ test.each([
 test.each([
   ['receivers without a token', {}, undefined],
   ['an answer without photos', { receiversToken: 't' }, { success: true, photos: [] }],
-])('an import by address fails with %s, and the queue is free again', async (_name, receivers, answer) => {
+])('an import by address fails with %s, and the queue is free again', async (_name, receivers, response) => {
   jest.mocked(Lumora.receivers.getReceiversToken).mockResolvedValue(receivers);
-  jest.mocked(Lumora.receivers.upload).mockResolvedValue(answer ?? {});
+  jest.mocked(Lumora.receivers.upload).mockResolvedValue(response ?? {});
   const items = [{ fileName: 'x', imageUrl: 'at/x', uri: 'at/x' }];
   const sent = new Promise((resolve, reject) => {
     dispatch({ type: types.UPLOAD_SOCIAL_ASSETS, payload: { items: { items }, resolve, reject } });

@@ -68,8 +68,8 @@ const askStatus = (trackerId: string) =>
 function* hasArrived({ trackers }: Import) {
   for (let question = 0; question < ARRIVAL_QUESTIONS && trackers.length > 0; question++) {
     if (question > 0) yield delay(ARRIVAL_PAUSE_MS);
-    const answers = yield* all(trackers.map(({ trackerId }) => call(askStatus, trackerId)));
-    if (answers.every(status => status === PROCESSING_COMPLETED)) return true;
+    const responses = yield* all(trackers.map(({ trackerId }) => call(askStatus, trackerId)));
+    if (responses.every(status => status === PROCESSING_COMPLETED)) return true;
   }
   return false;
 }
@@ -95,8 +95,8 @@ function* handOver(destinations: UploadDestinations, items: SocialUploadItem[]) 
   yield* put({ type: types.SOCIAL_UPLOAD_STATUS, payload: { status: 'started' } });
   const trackers = playlistTrackers(trackerIds);
   unanswered = { key, trackers };
-  const answer = yield* call(Lumora.receivers.upload, sessionToken, { uploadToken, photos });
-  if (!answer.success || !answer.photos?.length) throw new Error('');
+  const response = yield* call(Lumora.receivers.upload, sessionToken, { uploadToken, photos });
+  if (!response.success || !response.photos?.length) throw new Error('');
   return trackers;
 }
 
@@ -142,8 +142,8 @@ function* cancelAllUploads(action: ActionOf<'UPLOAD_CANCEL_ALL_QUEUE'>): SagaIte
 
 const acknowledgeUploadComplete = requestHandler('UPLOAD_ACK_COMPLETE', {
   send: sessionToken => Lumora.receivers.complete(sessionToken),
-  succeeded: answer => ({ type: types.UPLOAD_ACK_COMPLETE_SUCCESS, payload: answer }),
-  resolve: answer => answer,
+  succeeded: response => ({ type: types.UPLOAD_ACK_COMPLETE_SUCCESS, payload: response }),
+  resolve: response => response,
   failed: error => ({ type: types.UPLOAD_ACK_COMPLETE_ERROR, payload: errorRecord(error) }),
   reject: error => ({ error }),
 });

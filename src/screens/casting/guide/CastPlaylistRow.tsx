@@ -8,7 +8,7 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { IconCount } from '@/screens/playlists/shared/IconCount';
 import { PlaylistMiniThumbnail } from '@/screens/playlists/shared/PlaylistMiniThumbnail';
 import { emptyPlaceholderIcons, playlistAlternateName } from '@/screens/playlists/shared/playlistKinds';
-import { useRelayedAddress } from '@/screens/playlists/shared/useRelayedAddress';
+import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import { useCreateSelectPlaylistById, useCreateSelectPlaylistContentCountById } from '@/state/selectors';
 
 interface CastPlaylistRowProps {
@@ -17,7 +17,7 @@ interface CastPlaylistRowProps {
 }
 
 export const CastPlaylistRow = memo(function CastPlaylistRow({ playlistId, onPress }: CastPlaylistRowProps) {
-  const relayedAddress = useRelayedAddress();
+  const relayedUrl = useRelayedUrl();
   const playlist = useSelector(useCreateSelectPlaylistById({ playlistId }));
   const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
   const kind = playlist?.type ?? '';
@@ -31,7 +31,7 @@ export const CastPlaylistRow = memo(function CastPlaylistRow({ playlistId, onPre
       <PlaylistMiniThumbnail
         playlistId={playlistId}
         iconName={emptyPlaceholderIcons[kind] ?? 'playlist'}
-        createUrlParameter={kind === GOOGLE_PHOTOS || kind === FAVORITE ? relayedAddress : undefined}
+        createUrlParameter={kind === GOOGLE_PHOTOS || kind === FAVORITE ? relayedUrl : undefined}
       />
       <View style={styles.texts}>
         <NText tl={playlistAlternateName[kind]} text={playlist?.name} numberOfLines={1} />

@@ -1,4 +1,4 @@
-import { isWebAddress } from '@/platform/links/webAddress';
+import { isWebUrl } from '@/platform/links/webUrl';
 
 export type TvCode = { kind: 'tv'; token: string } | { kind: 'invalid' } | { kind: 'other' };
 
@@ -6,7 +6,7 @@ export type TvCode = { kind: 'tv'; token: string } | { kind: 'invalid' } | { kin
 export function readTvCode(text: string): TvCode {
   if (!text.includes('link?token=')) return { kind: 'other' };
   try {
-    const token = new URL(isWebAddress(text) ? text : `https://${text}`).searchParams.get('token');
+    const token = new URL(isWebUrl(text) ? text : `https://${text}`).searchParams.get('token');
     return token ? { kind: 'tv', token } : { kind: 'other' };
   } catch {
     return { kind: 'invalid' };

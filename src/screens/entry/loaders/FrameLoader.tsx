@@ -36,7 +36,7 @@ export function FrameLoader() {
       fetch={(resolve, reject) =>
         dispatch({ type: types.GET_FRAMES, key: 'FrameLoader', payload: { resolve, reject } })
       }
-      onAnswer={({ frames = [] }) => show(frames)}
+      onResponse={({ frames = [] }) => show(frames)}
     />
   );
 }

@@ -27,7 +27,7 @@ export function GiftInviteLoader() {
   return (
     <LinkLoader<Destination>
       fetch={(resolve, reject) => look().then(resolve, reject)}
-      onAnswer={openDestination}
+      onResponse={openDestination}
     />
   );
 }

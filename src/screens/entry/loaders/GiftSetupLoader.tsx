@@ -4,6 +4,6 @@ import { LinkLoader, openDestination } from './LinkLoader';
 export const GiftSetupLoader = () => (
   <LinkLoader
     fetch={resolve => resolve(undefined)}
-    onAnswer={() => openDestination({ name: 'GiftSetupReceiver', params: {} })}
+    onResponse={() => openDestination({ name: 'GiftSetupReceiver', params: {} })}
   />
 );

@@ -14,15 +14,15 @@ export function openDestination({ name, params, keepsParams }: Destination) {
   go(name, params as never);
 }
 
-interface LinkLoaderProps<Answer> {
+interface LinkLoaderProps<Result> {
   /** Asks for what the link needs. */
-  fetch: (resolve: (answer: Answer) => void, reject: () => void) => void;
+  fetch: (resolve: (response: Result) => void, reject: () => void) => void;
   /** Runs when the loader has closed. */
-  onAnswer: (answer: Answer) => void;
+  onResponse: (response: Result) => void;
 }
 
 /** The busy card of a link whose target has to be looked up first. */
-export function LinkLoader<Answer>({ fetch, onAnswer }: LinkLoaderProps<Answer>) {
+export function LinkLoader<Result>({ fetch, onResponse }: LinkLoaderProps<Result>) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const close = useCloseScreen();
@@ -35,7 +35,7 @@ export function LinkLoader<Answer>({ fetch, onAnswer }: LinkLoaderProps<Answer>)
     <Loader
       navigation={{ goBack: close }}
       callback={fetch}
-      resolve={answer => onAnswer(answer as Answer)}
+      resolve={response => onResponse(response as Result)}
       reject={sayFailure}
     />
   );

@@ -18,7 +18,7 @@ export function PlaylistInviteLoader() {
           payload: { resolve: invitations => (invitations ? resolve(invitations) : reject()), reject },
         })
       }
-      onAnswer={invitations => openDestination(playlistInviteDestination(invitations, inviteId))}
+      onResponse={invitations => openDestination(playlistInviteDestination(invitations, inviteId))}
     />
   );
 }

@@ -13,7 +13,7 @@ export function PlaylistLoader() {
       fetch={(resolve, reject) =>
         dispatch({ type: types.GET_PLAYLISTS, key: 'sharedPlaylistLoader', payload: { resolve, reject } })
       }
-      onAnswer={({ playlists }) => {
+      onResponse={({ playlists }) => {
         const destination = playlistDestination(playlists, params);
         if (destination) openDestination(destination);
       }}

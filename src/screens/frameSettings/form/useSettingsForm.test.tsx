@@ -63,7 +63,7 @@ test.each<[string, FieldName, FieldValue, Step[], sent: FieldValue[], shown: Fie
   const { sent, store } = renderScreen('FrameSettings', Settings, { given: [read({ [field]: stored })] });
   let answered = 0;
 
-  function answer(isAccepted: boolean) {
+  function respond(isAccepted: boolean) {
     const request = sent(types.SET_FRAME_SETTINGS)[answered++];
     if (!request) throw new Error('Nothing was sent');
     const { resolve, reject, ...payload } = request.payload;
@@ -73,7 +73,7 @@ test.each<[string, FieldName, FieldValue, Step[], sent: FieldValue[], shown: Fie
   }
   for (const step of steps) {
     await act(async () => {
-      if (typeof step === 'string') answer(step === 'accepted');
+      if (typeof step === 'string') respond(step === 'accepted');
       else if ('choose' in step) form?.updateState(field, step.choose);
       else store.dispatch(read({ [field]: step.read }));
     });

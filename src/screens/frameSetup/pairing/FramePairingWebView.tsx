@@ -15,7 +15,7 @@ import { useToastErrorI18n } from '@/state/notifications/toastHooks';
 import { selectLanguageCode } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { SetupText } from '../SetupText';
-import { addressScript, pairingEndOf, pairingStatusOf, withLanguage } from './pairingProtocol';
+import { pairingEndOf, pairingStatusOf, urlScript, withLanguage } from './pairingProtocol';
 import { useNewFrame } from './useNewFrame';
 import { usePairingHeader } from './usePairingHeader';
 
@@ -33,7 +33,7 @@ export function FramePairingWebView() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const toastError = useToastErrorI18n();
-  const address = withLanguage(webViewUrl, useSelector(selectLanguageCode));
+  const url = withLanguage(webViewUrl, useSelector(selectLanguageCode));
   const page = useRef<WebViewHandle>(null);
   const hasEnded = useRef(false);
   const [isPairing, setIsPairing] = useState(serial !== '');
@@ -51,7 +51,7 @@ export function FramePairingWebView() {
     if (status) setIsPairing(status !== 'failed');
   }
 
-  function readAddress({ url }: WebViewNavigation) {
+  function readUrl({ url }: WebViewNavigation) {
     const end = pairingEndOf(url, config.urls.pairingWebappUrl);
     if (!end || hasEnded.current) return;
     hasEnded.current = true;
@@ -66,8 +66,8 @@ export function FramePairingWebView() {
       {!isPaired && (
         <WebView
           ref={page}
-          url={address}
-          injectedJavaScriptBeforeContentLoaded={addressScript(address)}
+          url={url}
+          injectedJavaScriptBeforeContentLoaded={urlScript(url)}
           scrollEnabled={false}
           keyboardWithoutTap={serial === ''}
           isBareForm
@@ -75,7 +75,7 @@ export function FramePairingWebView() {
           // A page that never came cannot report the failure that opens the way back.
           onError={() => setIsPairing(false)}
           onMessage={readMessage}
-          onNavigationStateChange={readAddress}
+          onNavigationStateChange={readUrl}
         />
       )}
       {isPaired && <Waiting tl="frames.syncingFrameSettings" />}

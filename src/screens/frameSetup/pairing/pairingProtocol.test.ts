@@ -1,4 +1,4 @@
-import { addressScript, pairingEndOf, pairingStatusOf } from './pairingProtocol';
+import { pairingEndOf, pairingStatusOf, urlScript } from './pairingProtocol';
 
 const base = 'https://pairing.example';
 const closePage = `${base}/app/v2/mobile/close.html`;
@@ -20,20 +20,20 @@ test.each([
   [`${closePage}#unauthorized`, undefined],
   [`${closePage}#success||%E0`, undefined],
   ['https://other.example/app/v2/mobile/close.html#success||AB12', undefined],
-])('the address %s ends with %j', (address, end) => {
-  expect(pairingEndOf(address, base)).toEqual(end);
+])('the address %s ends with %j', (url, end) => {
+  expect(pairingEndOf(url, base)).toEqual(end);
 });
 
 describe('the script before the page', () => {
-  const address = `${base}/app/v2/#/input/TOKEN/A'";\\\n#&lang=en`;
+  const url = `${base}/app/v2/#/input/TOKEN/A'";\\\n#&lang=en`;
   function hrefAfter(href: string) {
     const location = { href };
-    new Function('location', addressScript(address))(location);
+    new Function('location', urlScript(url))(location);
     return location.href;
   }
 
   test('restores the whole address, whatever characters it holds', () => {
-    expect(hrefAfter(`${base}/app/v2/#/input/TOKEN`)).toBe(address);
+    expect(hrefAfter(`${base}/app/v2/#/input/TOKEN`)).toBe(url);
   });
 
   test.each(['https://other.example/app/v2/', `${closePage}#success||AB12`])('leaves %s alone', href => {

@@ -1,14 +1,14 @@
 const statuses = ['started', 'success', 'failed'] as const;
 
-export const withLanguage = (address: string, languageCode: string) => `${address}#&lang=${languageCode}`;
+export const withLanguage = (url: string, languageCode: string) => `${url}#&lang=${languageCode}`;
 
 /**
  * Some web views lose the second "#" of a URL, so the page is sent there once more from inside. The script
  * runs on every page that the view opens, and the URL holds the session token: it acts on the pairing page only.
  */
-export function addressScript(address: string): string {
-  const [page] = address.split('#');
-  return `if (location.href.split('#')[0] === ${JSON.stringify(page)}) location.href = ${JSON.stringify(address)}; true;`;
+export function urlScript(url: string): string {
+  const [page] = url.split('#');
+  return `if (location.href.split('#')[0] === ${JSON.stringify(page)}) location.href = ${JSON.stringify(url)}; true;`;
 }
 
 /** What a message of the page says about the pairing, if anything. */
@@ -24,11 +24,11 @@ export function pairingStatusOf(text: string) {
 export type PairingEnd = { isPaired: true; serial: string } | { isPaired: false };
 
 /** The page ends by going to one of two URLs. */
-export function pairingEndOf(address: string, base: string): PairingEnd | undefined {
+export function pairingEndOf(url: string, base: string): PairingEnd | undefined {
   const closePage = `${base}/app/v2/mobile/close.html#`;
   const success = `${closePage}success||`;
   try {
-    const decoded = decodeURI(address);
+    const decoded = decodeURI(url);
     if (decoded.startsWith(success)) return { isPaired: true, serial: decoded.slice(success.length) };
     // The page sends the apostrophe.
     return decoded.startsWith(`${closePage}unauthorized'`) ? { isPaired: false } : undefined;

@@ -8,7 +8,7 @@ import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
-import { useRelayedAddress } from '@/screens/playlists/shared/useRelayedAddress';
+import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import type { RootState } from '@/state/rootState';
 import { selectFramePlaylistIds, selectPlaylist, selectPlaylistThumbnail } from '@/state/selectors';
 import { AssignFrameList } from '../shared/AssignFrameList';
@@ -21,7 +21,7 @@ import { usePlayLater } from './usePlayLater';
 const MARGINS = 48;
 
 function PlaylistThumbnails({ id }: { id: number }) {
-  const relayedAddress = useRelayedAddress();
+  const relayedUrl = useRelayedUrl();
   const side = (useWindowDimensions().width - MARGINS) / 3;
   const covers = useSelector((state: RootState) => selectPlaylistThumbnail(state)[id]) ?? [];
   return (
@@ -31,7 +31,7 @@ function PlaylistThumbnails({ id }: { id: number }) {
           !!url && (
             <View key={url} style={styles.third}>
               <Image
-                source={{ uri: relayedAddress(url) }}
+                source={{ uri: relayedUrl(url) }}
                 width={side}
                 height={side}
                 orientation={orientation}

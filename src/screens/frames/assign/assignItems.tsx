@@ -11,7 +11,7 @@ import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContent
 import { PlaylistMiniThumbnail } from '@/screens/playlists/shared/PlaylistMiniThumbnail';
 import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
 import { emptyPlaceholderIcons } from '@/screens/playlists/shared/playlistKinds';
-import { useRelayedAddress } from '@/screens/playlists/shared/useRelayedAddress';
+import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import type { RootState } from '@/state/rootState';
 import { selectUserProfileId, useCreateSelectPlaylistById } from '@/state/selectors';
 import { kindOnFrame, playlistOnFrame, titleOnFrame } from '../playlistOnFrame';
@@ -35,7 +35,7 @@ interface AssignRowProps extends AssignItemProps {
 function AssignRow(props: AssignRowProps) {
   const { frameId, playlistId, playlist, onToggleSwitch, Switch = InvertedAssignSwitch, children } = props;
   useTextsVersion();
-  const relayedAddress = useRelayedAddress();
+  const relayedUrl = useRelayedUrl();
   const kind = kindOnFrame(playlist);
   if (!playlist || kind === UNSHARED) return null;
   const title = kind === FAVORITE ? i18n.t('playlists.favorites') : titleOnFrame(playlist);
@@ -44,7 +44,7 @@ function AssignRow(props: AssignRowProps) {
       <PlaylistMiniThumbnail
         playlistId={playlistId}
         iconName={emptyPlaceholderIcons[kind ?? ''] ?? 'playlist'}
-        createUrlParameter={kind === GOOGLE_PHOTOS || kind === FAVORITE ? relayedAddress : undefined}
+        createUrlParameter={kind === GOOGLE_PHOTOS || kind === FAVORITE ? relayedUrl : undefined}
       />
       <View style={styles.texts}>
         <NText text={title} numberOfLines={1} />

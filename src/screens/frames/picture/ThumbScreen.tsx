@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/image/Image';
 import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
-import { useRelayedAddress } from '@/screens/playlists/shared/useRelayedAddress';
+import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import { BezelContext } from '../shared/Bezel';
 import { type SlideshowOptions, useSlideshow } from './useSlideshow';
 
@@ -13,7 +13,7 @@ const STEP_MS = 5000;
 export const ThumbScreen = memo(function ThumbScreen(props: Partial<SlideshowOptions>) {
   const { thumbs = [], id = '', autoPlay = true, autoPlayInterval = STEP_MS } = props;
   const { frameScreenWidth, frameScreenHeight } = useContext(BezelContext);
-  const createUrlParameter = useRelayedAddress();
+  const createUrlParameter = useRelayedUrl();
   const { shown, coming, onLoad } = useSlideshow({ thumbs, id, autoPlay, autoPlayInterval });
   const layers = [shown, coming].filter(slide => slide !== undefined);
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Thumbnail } from '@/core/records/playlistRecords';
-import { pictureCacheKey } from '@/core/signedAddress';
+import { pictureCacheKey } from '@/core/signedUrl';
 
 const FIRST_REVEAL_MS = 500;
 

@@ -1,9 +1,9 @@
-import type { MembersAnswer } from '@/core/records/personRecords';
+import type { MembersResponse } from '@/core/records/personRecords';
 import { analytics } from '@/platform/analytics';
 
 /** Whether nobody else can be invited: open invitations count like members. */
 export function guestsOverLimit(
-  { contributors = [], invites = [] }: Pick<MembersAnswer, 'contributors' | 'invites'> = {},
+  { contributors = [], invites = [] }: Pick<MembersResponse, 'contributors' | 'invites'> = {},
   limit: number,
 ): boolean {
   const isFull = contributors.length + invites.length >= limit;

@@ -1,15 +1,15 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Image } from '@/components/image/Image';
-import { isWebAddress } from '@/platform/links/webAddress';
+import { isWebUrl } from '@/platform/links/webUrl';
 
 interface CardPictureProps {
-  address: string | undefined;
+  url: string | undefined;
   style: StyleProp<ViewStyle>;
 }
 
-export const hasPicture = (address: string | undefined) => !!address && isWebAddress(address);
+export const hasPicture = (url: string | undefined) => !!url && isWebUrl(url);
 
 /** Fills its box; a card without a picture has no box for it. */
-export function CardPicture({ address, style }: CardPictureProps) {
-  return hasPicture(address) && <Image source={{ uri: address }} style={style} />;
+export function CardPicture({ url, style }: CardPictureProps) {
+  return hasPicture(url) && <Image source={{ uri: url }} style={style} />;
 }

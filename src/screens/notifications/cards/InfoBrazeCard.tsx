@@ -16,7 +16,7 @@ export function InfoBrazeCard({ data, closeEnabled }: CardProps) {
       linkExtra="link-url"
       style={[cardStyles.wide, cardStyles.outlined]}
     >
-      <CardPicture address={data?.image} style={styles.picture} />
+      <CardPicture url={data?.image} style={styles.picture} />
       <WideColumn data={data} hasLabel={!!label} />
       {!!label && <Label text={label} />}
     </CardFrame>

@@ -69,7 +69,7 @@ export function PromoBrazeCard({ data, closeEnabled }: CardProps) {
       contentStyle={isRow && styles.row}
     >
       {isRow && hasPicture(data?.image) && <View style={styles.roomForPicture} />}
-      <CardPicture address={data?.image} style={isRow ? styles.pictureLeft : styles.pictureAbove} />
+      <CardPicture url={data?.image} style={isRow ? styles.pictureLeft : styles.pictureAbove} />
       <WideColumn
         data={data}
         hasLabel={!!countdown}

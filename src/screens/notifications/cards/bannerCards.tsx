@@ -52,7 +52,7 @@ export function ImageBrazeCard(props: CardProps) {
       isPictureOnly
       style={[cardStyles.banner, { height }, props.style]}
     >
-      <CardPicture address={props.data?.image} style={StyleSheet.absoluteFill} />
+      <CardPicture url={props.data?.image} style={StyleSheet.absoluteFill} />
     </CardFrame>
   );
 }
@@ -66,7 +66,7 @@ export function ImageBackgroundBrazeCard(props: CardProps) {
       style={[cardStyles.banner, groundOf(props), props.style]}
       contentStyle={styles.row}
     >
-      <CardPicture address={props.data?.image} style={StyleSheet.absoluteFill} />
+      <CardPicture url={props.data?.image} style={StyleSheet.absoluteFill} />
       <BannerTexts data={props.data} style={styles.overPicture} />
     </CardFrame>
   );
@@ -82,7 +82,7 @@ export function BasicBrazeCard(props: CardProps) {
       contentStyle={styles.row}
     >
       <BannerTexts data={props.data} style={styles.leftHalf} />
-      <CardPicture address={props.data?.image} style={styles.rightHalf} />
+      <CardPicture url={props.data?.image} style={styles.rightHalf} />
     </CardFrame>
   );
 }

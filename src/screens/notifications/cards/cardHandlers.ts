@@ -1,7 +1,7 @@
 import * as types from '@/core/actionTypes';
 import type { ContentCard } from '@/core/records/notificationRecords';
 import i18n from '@/i18n/i18n';
-import { followAddress } from '@/listeners/incomingLinks';
+import { followUrl } from '@/listeners/incomingLinks';
 import { clipboard } from '@/platform/clipboard';
 import { marketing } from '@/platform/marketing';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -16,7 +16,7 @@ function createBrazeEventProperties(data: Card, value = ''): Record<string, stri
 
 /** The screen of a card finds its picture and title by the id. */
 const deeplinkUrl = (id: string, link: string) =>
-  followAddress(link.includes('://brazecontent/params') ? `${link}&&id=${encodeURIComponent(id)}` : link);
+  followUrl(link.includes('://brazecontent/params') ? `${link}&&id=${encodeURIComponent(id)}` : link);
 
 export function pressCard(card: Card, link: string | undefined) {
   if (card?.id) marketing.logContentCardImpression(card.id);

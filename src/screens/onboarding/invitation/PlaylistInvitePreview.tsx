@@ -6,7 +6,7 @@ import type { Thumbnail } from '@/core/records/playlistRecords';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { screenWidth } from '@/platform/screenSize';
-import { useRelayedAddress } from '@/screens/playlists/shared/useRelayedAddress';
+import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 
 const width = screenWidth * 0.65;
 const height = width * 0.95;
@@ -14,7 +14,7 @@ const shade = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.25)'] as const;
 const whatMembersDo = ['download', 'like', 'chat'] as const;
 
 function Cover({ url, orientation }: { url: string; orientation: number | undefined }) {
-  const relayed = useRelayedAddress();
+  const relayed = useRelayedUrl();
   return (
     <>
       <Image

@@ -7,7 +7,7 @@ import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
-import { useRelayedAddress } from '@/screens/playlists/shared/useRelayedAddress';
+import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import type { RootState } from '@/state/rootState';
 import { selectDynamicPlaylistStatus } from '@/state/selectors';
 import { CoverCard } from './CoverCard';
@@ -20,7 +20,7 @@ import type { PlaylistCardProps } from './playlistCardProps';
 /** The card of a playlist that the service fills from the user's account elsewhere. */
 export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
   const { push } = useAppNavigation();
-  const relayedAddress = useRelayedAddress();
+  const relayedUrl = useRelayedUrl();
   const { id, name, type, picture_count: count = 0 } = playlist;
   const isGoogle = type === GOOGLE_PHOTOS;
   const isNew = useSelector((state: RootState) => {
@@ -36,7 +36,7 @@ export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
       withBackground={withBackground}
       cover={
         withBackground ? (
-          <ImageThumbnail id={id} createUrlParameter={isGoogle ? relayedAddress : undefined} />
+          <ImageThumbnail id={id} createUrlParameter={isGoogle ? relayedUrl : undefined} />
         ) : (
           <EmptyIconThumbnail loading={isLoading} />
         )

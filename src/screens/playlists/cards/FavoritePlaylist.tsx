@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
-import { useRelayedAddress } from '@/screens/playlists/shared/useRelayedAddress';
+import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
 import { PlaylistBadge } from './PlaylistBadge';
@@ -15,7 +15,7 @@ import type { PlaylistCardProps } from './playlistCardProps';
 export function FavoritePlaylist({ playlist }: Pick<PlaylistCardProps, 'playlist'>) {
   useTextsVersion();
   const { push } = useAppNavigation();
-  const relayedAddress = useRelayedAddress();
+  const relayedUrl = useRelayedUrl();
   const { id, picture_count: count } = playlist;
   if (!count) return null;
   const name = i18n.t('playlists.favorites');
@@ -23,7 +23,7 @@ export function FavoritePlaylist({ playlist }: Pick<PlaylistCardProps, 'playlist
     <CoverCard
       name={name}
       withBackground
-      cover={<ImageThumbnail id={id} createUrlParameter={relayedAddress} />}
+      cover={<ImageThumbnail id={id} createUrlParameter={relayedUrl} />}
       badge={<PlaylistBadge id={id} />}
       onPress={() => push('PlaylistContent', { playlistId: id })}
     >

@@ -113,6 +113,6 @@ test.each([
   ['AF1QipN', { albumId: 'AF1QipN' }],
 ])('an album connected to %s names its source', (id, source) => {
   void requestNewAlbum(store, { playlistName: 'Trip', isConnectedAlbum: true, collection: { id }, size: 50 });
-  const answers = { resolve: expect.any(Function), reject: expect.any(Function) };
-  expect(sent[0]?.payload).toEqual({ name: 'Trip', size: 50, ...source, ...answers });
+  const responses = { resolve: expect.any(Function), reject: expect.any(Function) };
+  expect(sent[0]?.payload).toEqual({ name: 'Trip', size: 50, ...source, ...responses });
 });

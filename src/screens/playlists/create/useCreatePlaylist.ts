@@ -26,7 +26,7 @@ export function useCreatePlaylist({ onCreated, onNameTaken }: CreateOptions) {
       const payload = { name: wanted };
       return dispatchPromise({ type: types.CREATE_PLAYLIST, payload }, dispatch);
     },
-    onSubmitSuccess: (answer: unknown) => onCreated((answer as { playlist: Playlist }).playlist.id),
+    onSubmitSuccess: (response: unknown) => onCreated((response as { playlist: Playlist }).playlist.id),
     onSubmitFail(_errors: unknown, _dispatch: unknown, error?: unknown) {
       if (error) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: error } });
     },

@@ -12,7 +12,7 @@ import { PlaylistMiniThumbnail } from './PlaylistMiniThumbnail';
 import { PlaylistTypeLabel } from './PlaylistTypeLabel';
 import { pickerStyles } from './pickerStyles';
 import { emptyPlaceholderIcons, playlistAlternateName, playlistTitleIcon } from './playlistKinds';
-import { useRelayedAddress } from './useRelayedAddress';
+import { useRelayedUrl } from './useRelayedUrl';
 
 interface PickerListItemProps {
   playlistId: number;
@@ -27,7 +27,7 @@ interface PickerListItemProps {
 export const PickerListItem = memo(function PickerListItem(props: PickerListItemProps) {
   const { playlistId, frameId, select = true, onPressItem } = props;
   useTextsVersion();
-  const relayedAddress = useRelayedAddress();
+  const relayedUrl = useRelayedUrl();
   const record = useSelector(useCreateSelectFramePlaylistById({ playlistId, frameId }));
   const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
   const kind = record?.playlist_type ?? record?.type ?? '';
@@ -45,7 +45,7 @@ export const PickerListItem = memo(function PickerListItem(props: PickerListItem
       <PlaylistMiniThumbnail
         playlistId={playlistId}
         iconName={emptyPlaceholderIcons[kind] ?? 'playlist'}
-        createUrlParameter={isRelayed ? relayedAddress : undefined}
+        createUrlParameter={isRelayed ? relayedUrl : undefined}
         style={pickerStyles.thumbnail}
       />
       <View style={pickerStyles.description}>

@@ -108,7 +108,7 @@ test('an album that is no longer shared leaves no gap and is removed once', () =
 test('the service is asked about one processed album at a time', () => {
   const checks = () =>
     requests(types.CHECK_PLAYLIST_STATUS) as {
-      payload: { playlistId: number; resolve: (answer: { status: string }) => void };
+      payload: { playlistId: number; resolve: (response: { status: string }) => void };
     }[];
   store = legacy_createStore(
     (state: RootState | undefined, action: Action) => {

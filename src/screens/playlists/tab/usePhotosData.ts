@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/state/hooks';
 const FOLLOW_UP_MS = 300_000;
 
 /** A list that is asked for until it has come, and again on each return to the tab. */
-function useList(type: Action['type'], isFailure?: (answer: unknown) => boolean) {
+function useList(type: Action['type'], isFailure?: (response: unknown) => boolean) {
   const [loaded, setLoaded] = useState(false);
   useDispatchUntilLoaded({
     type,
@@ -32,7 +32,7 @@ export function usePhotosData() {
   }, [dispatch]);
 
   // This request answers with nothing when it failed.
-  const invitations = useList(types.GET_SHARED_PLAYLIST_INVITES, answer => !answer);
+  const invitations = useList(types.GET_SHARED_PLAYLIST_INVITES, response => !response);
   const playlists = useList(types.GET_PLAYLISTS);
   useList(types.GET_GIFTS);
   const synced = useList(types.GET_DYNAMIC_PLAYLISTS);

@@ -24,9 +24,9 @@ interface AvatarSources {
   host: AvatarHost;
   onOffline: () => void;
   /** Gets the local URL of a picture from the gallery or the camera. */
-  onPicked: (address: string) => void;
+  onPicked: (url: string) => void;
   /** Gets a picture of the cloud albums; without it they open the preview themselves. */
-  getAvatar?: (address: string) => void;
+  getAvatar?: (url: string) => void;
 }
 
 const onePhoto = (): PickerOptions => ({

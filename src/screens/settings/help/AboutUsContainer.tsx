@@ -45,10 +45,10 @@ function LegalSentence() {
     () => (isConnected ? push('WebView', { webViewUrl: wanted.current }) : sayOffline()),
     { wait: PRESS_PAUSE_MS, restarts: true },
   );
-  const link = (address: TextKey, action: string) => ({
+  const link = (url: TextKey, action: string) => ({
     style: styles.link,
     onPress() {
-      wanted.current = i18n.t(address);
+      wanted.current = i18n.t(url);
       openPage();
       analytics.logAction(action);
     },

@@ -56,7 +56,7 @@ export function Help() {
   const navigation = useAppNavigation();
   const store = useStore<RootState, Action>();
   const redirectToFAQ = useRedirectToFAQ();
-  const webPage = (address: TextKey) => () => navigation.navigate('WebView', { webViewUrl: i18n.t(address) });
+  const webPage = (url: TextKey) => () => navigation.navigate('WebView', { webViewUrl: i18n.t(url) });
   function openFAQ() {
     redirectToFAQ();
     analytics.logAction('open_help');

@@ -19,7 +19,7 @@ export function StoreDialogue({ ref }: { ref: RefObject<ModalHandle | null> }) {
     ref.current?.close(() => {
       closeScreen();
       links
-        .open(storePage.address(config.appStoreID, config.appID))
+        .open(storePage.url(config.appStoreID, config.appID))
         .catch(() => showNotice('common.errorOccured'));
     });
   return (

@@ -7,7 +7,7 @@ import * as types from '@/core/actionTypes';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { type OpenPage, useAppNavigation } from '@/navigation/navigation';
-import { isWebAddress } from '@/platform/links/webAddress';
+import { isWebUrl } from '@/platform/links/webUrl';
 import { isAndroid } from '@/platform/os';
 import { selectHasDigitalSuccession } from '@/state/account/appSelectors';
 import type { RootState } from '@/state/rootState';
@@ -47,7 +47,7 @@ export function useMoreRows(): readonly MoreGroup[] {
     navigation.returnTo('WebView', {
       webViewUrl: i18n.t('urls.tosUrl'),
       injectedJavaScript: termsPageScript('10px 10px 50px'),
-      onMessage: link => isWebAddress(link) && navigation.push('WebView', { webViewUrl: link }),
+      onMessage: link => isWebUrl(link) && navigation.push('WebView', { webViewUrl: link }),
       additionalStyle: { marginTop: isAndroid ? -30 : 0 },
     });
   const openPrivacy = () => navigation.returnTo('WebView', { webViewUrl: i18n.t('urls.privacyUrl') });

@@ -17,10 +17,10 @@ export function useOpenShop() {
     const secret = await shopSecret();
     const { shopSignIn: signInUrl, giftShop } = config.urls;
     if (!secret || !signInUrl) return void toastError('common.errorOccured');
-    const address = generateMultipassUrl(multipassCustomer(profile ?? {}, giftShop), { secret, signInUrl });
+    const url = generateMultipassUrl(multipassCustomer(profile ?? {}, giftShop), { secret, signInUrl });
     analytics.logAction('web_printshop_button');
     // The failure would name the URL.
-    links.openWebPage(address).catch(() => undefined);
+    links.openWebPage(url).catch(() => undefined);
   }
   return useGuardedPress(openShop, { wait: 800, restarts: false });
 }

@@ -43,8 +43,8 @@ export function PhotoRenderer({ uri, soft, edits, onDone, onFail }: PhotoRendere
   useEffect(() => {
     let isWanted = true;
     const written: PhotoFile[] = [];
-    async function cut(address: string) {
-      const file = await photoEditing.reshape(address, edits, photoEditing.longestDrawnSide);
+    async function cut(url: string) {
+      const file = await photoEditing.reshape(url, edits, photoEditing.longestDrawnSide);
       written.push(file);
       return file;
     }

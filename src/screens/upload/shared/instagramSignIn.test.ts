@@ -12,6 +12,6 @@ test.each([
   [`${redirect}?error=access_denied`, undefined],
   ['https://elsewhere.test/?code=abc', undefined],
   [`https://elsewhere.test/?next=${redirect}&code=abc`, undefined],
-])('the answer %s brings the code %s', (address, code) => {
-  expect(instagramCode(address, redirect)).toBe(code);
+])('the answer %s brings the code %s', (url, code) => {
+  expect(instagramCode(url, redirect)).toBe(code);
 });

@@ -12,15 +12,15 @@ const stayInPage = `if (location.href.includes('&enable_fb_login=1')) {
   location.replace(location.href.replace('&enable_fb_login=1', ''));
 }`;
 
-const parametersOf = (address: string): Record<string, string | undefined> =>
-  Object.fromEntries([...address.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
+const parametersOf = (url: string): Record<string, string | undefined> =>
+  Object.fromEntries([...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
 
 /** A part of the sign-in's response; only the page that we asked to be sent back to can bring one. */
-function answered(name: 'code' | 'error', address: string, redirect: string): string | undefined {
+function answered(name: 'code' | 'error', url: string, redirect: string): string | undefined {
   try {
     // The response may be wrapped into the URL of a page that warns of foreign links.
-    const { u: wrapped } = parametersOf(address);
-    const answer = wrapped ? decodeURIComponent(wrapped) : address;
+    const { u: wrapped } = parametersOf(url);
+    const answer = wrapped ? decodeURIComponent(wrapped) : url;
     if (!redirect || !answer.startsWith(redirect)) return undefined;
     return decodeURIComponent(parametersOf(answer)[name] ?? '') || undefined;
   } catch {
@@ -28,8 +28,8 @@ function answered(name: 'code' | 'error', address: string, redirect: string): st
   }
 }
 
-export const instagramCode = (address: string, redirect = instagramRedirectUrl) =>
-  answered('code', address, redirect);
+export const instagramCode = (url: string, redirect = instagramRedirectUrl) =>
+  answered('code', url, redirect);
 
 /** Shows Instagram's own sign-in; `resolve` follows once the account is connected. */
 export function signInToInstagram(dispatch: Dispatch<Action>, resolve?: () => void) {

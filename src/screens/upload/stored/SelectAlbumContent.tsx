@@ -85,11 +85,11 @@ export function SelectAlbumContent() {
   }
 
   function openAvatarPreview({ originalUrl, previewUrl }: AlbumPicture) {
-    const address = originalUrl ?? previewUrl;
-    if (!address || !goBackTo || !navigation.isFocused()) return;
+    const url = originalUrl ?? previewUrl;
+    if (!url || !goBackTo || !navigation.isFocused()) return;
     navigation.pop(2);
-    if (getAvatar) setTimeout(() => getAvatar(address));
-    else navigation.navigate('AvatarPreview', { cloudAvatar: address });
+    if (getAvatar) setTimeout(() => getAvatar(url));
+    else navigation.navigate('AvatarPreview', { cloudAvatar: url });
   }
 
   return (

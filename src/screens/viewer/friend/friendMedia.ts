@@ -15,6 +15,6 @@ const isVideo = ({ mediaKey = '' }: FriendMediaItem) => mediaKey.startsWith('vid
 /** A photo's URL here is that of its preview; the original has to be signed first. */
 export function fileOf(item: FriendMediaItem): FileToSave {
   const kind = isVideo(item) ? 'video' : 'photo';
-  const address = (kind === 'video' ? item.videoUrl : item.previewUrl) ?? '';
-  return { address, kind, fileName: address ? getS3keyFromUrl(address).replace(/^.*[/\\]/s, '') : 'default' };
+  const url = (kind === 'video' ? item.videoUrl : item.previewUrl) ?? '';
+  return { url, kind, fileName: url ? getS3keyFromUrl(url).replace(/^.*[/\\]/s, '') : 'default' };
 }

@@ -26,7 +26,7 @@ export function useFriendDownload() {
       payload: {
         s3Key: encodeURIComponent(replaceS3keyProfileId(item.id ?? '', profileId ?? '')),
         bucket: 'original',
-        resolve: address => dialogue.current?.downloadMedia({ ...file, address }),
+        resolve: url => dialogue.current?.downloadMedia({ ...file, url }),
         reject: () => toastError('contents.itemSaveError'),
       },
     });

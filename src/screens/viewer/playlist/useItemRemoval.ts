@@ -39,10 +39,10 @@ export function useItemRemoval(playlistId: number, onRemoved: () => void) {
     if (isImported(item)) return ask(item, true);
     if (!selectIsConnected(getState())) return toastError('common.noInternetConnection');
     const lookup = { type: types.GET_ASSIGNED_PLAYLISTS, payload: { itemId: Number(item.dbId) } } as const;
-    const answer = await dispatchPromise(lookup, dispatch).catch(() => undefined);
+    const response = await dispatchPromise(lookup, dispatch).catch(() => undefined);
     if (!navigation.isFocused()) return;
-    if (!answer) return toastError('common.errorOccured');
-    ask(item, true, (answer.assignedPlaylists.data?.[0]?.playlistIds?.length || 1) - 1);
+    if (!response) return toastError('common.errorOccured');
+    ask(item, true, (response.assignedPlaylists.data?.[0]?.playlistIds?.length || 1) - 1);
   }
 
   const once = (item: PlaylistSlide, task: () => void) => () => {

@@ -9,23 +9,23 @@ function tapAll(...taps: [contentId: string, value: boolean][]) {
   return {
     requests,
     pending: () => result.current.sessionLikes,
-    answer: (index: number, isAccepted = true) => act(() => requests[index]?.callback(isAccepted)),
+    respond: (index: number, isAccepted = true) => act(() => requests[index]?.callback(isAccepted)),
   };
 }
 
 test('answers in reverse order each end only their own pending like', () => {
-  const { answer, pending } = tapAll(['a', true], ['b', true]);
-  answer(1);
+  const { respond, pending } = tapAll(['a', true], ['b', true]);
+  respond(1);
   expect(pending()).toEqual({ a: { isLiked: true } });
-  answer(0);
+  respond(0);
   expect(pending()).toEqual({});
 });
 
 test('a newer tap outlasts the answer to the one before', () => {
-  const { answer, pending, requests } = tapAll(['a', true], ['a', false]);
-  answer(0);
+  const { respond, pending, requests } = tapAll(['a', true], ['a', false]);
+  respond(0);
   expect(pending()).toEqual({ a: { isLiked: false } });
-  answer(1);
+  respond(1);
   expect(requests).toHaveLength(2);
 });
 
@@ -34,8 +34,8 @@ test.each([
   [true, false, []],
   [false, true, []],
 ])('unlike accepted: %s, then the overtaken like accepted: %s; sent again: %j', (newer, older, repeats) => {
-  const { answer, requests } = tapAll(['a', true], ['a', false]);
-  answer(1, newer);
-  answer(0, older);
+  const { respond, requests } = tapAll(['a', true], ['a', false]);
+  respond(1, newer);
+  respond(0, older);
   expect(requests.slice(2)).toMatchObject(repeats);
 });

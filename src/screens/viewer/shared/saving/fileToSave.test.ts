@@ -13,8 +13,8 @@ test.each<[SavableItem, string, string, string]>([
     '0077.mp4',
   ],
   [{ category: 'sns', uniqueHtmlId: 'album-4711-9:3', originalUrl: 'full' }, 'full', 'photo', '4711.jpg'],
-])('%j is saved from %s as the %s %s', (item, address, kind, fileName) => {
-  expect(fileToSave(item)).toEqual({ address, kind, fileName });
+])('%j is saved from %s as the %s %s', (item, url, kind, fileName) => {
+  expect(fileToSave(item)).toEqual({ url, kind, fileName });
 });
 
 test.each([

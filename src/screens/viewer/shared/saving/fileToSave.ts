@@ -13,7 +13,7 @@ export interface SavableItem {
 export type MediaKind = 'photo' | 'video';
 
 export interface FileToSave {
-  address: string;
+  url: string;
   kind: MediaKind;
   fileName: string;
 }
@@ -28,7 +28,7 @@ function nameOf({ filename, category, originalUrl = '', mediaType, uniqueHtmlId 
 
 /** The best version of an item, and what to call it. */
 export const fileToSave = (item: SavableItem): FileToSave => ({
-  address: item.videoUrl || item.originalUrl || item.previewUrl || '',
+  url: item.videoUrl || item.originalUrl || item.previewUrl || '',
   kind: item.videoUrl ? 'video' : 'photo',
   fileName: nameOf(item),
 });

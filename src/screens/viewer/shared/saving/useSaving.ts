@@ -31,11 +31,11 @@ export function useSaving(onStart: (() => void) | undefined) {
     }, CLOSING_MS);
   }
 
-  async function transfer(run: Run, { address, kind, fileName }: FileToSave) {
+  async function transfer(run: Run, { url, kind, fileName }: FileToSave) {
     const isReachable = await connectivity.isInternetReachable();
     if (run.isCancelled) return;
     if (!isReachable) return toastError('common.noInternetConnection');
-    const { jobId, promise } = Downloader.download(address, kind, fileName);
+    const { jobId, promise } = Downloader.download(url, kind, fileName);
     run.jobId = jobId;
     onStart?.();
     await promise;
@@ -44,7 +44,7 @@ export function useSaving(onStart: (() => void) | undefined) {
 
   function save(file: FileToSave) {
     if (running.current) return;
-    if (!file.address) return void toastError('contents.itemSaveError');
+    if (!file.url) return void toastError('contents.itemSaveError');
     const run: Run = { isCancelled: false };
     running.current = run;
     dialogue.current?.open();

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { withToken } from '@/state/playlists/googlePhotoAddresses';
+import { withToken } from '@/state/playlists/googlePhotoUrls';
 import { selectUserToken } from '@/state/selectors';
 
 /** Makes the covers loadable that the service passes on from Google Photos. */
-export function useRelayedAddress(): (url: string) => string {
+export function useRelayedUrl(): (url: string) => string {
   const token = useSelector(selectUserToken);
   return useCallback((url: string) => withToken(url, token), [token]);
 }

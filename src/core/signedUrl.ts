@@ -4,7 +4,7 @@ const signature =
 const withoutSignature = (text: string) => text.replace(signature, '$1');
 
 /** What a picture is known by: every response of the service signs its URL anew, the file stays the same. */
-export const pictureCacheKey = (address: string): string => withoutSignature(address).replace(/[?&]+$/, '');
+export const pictureCacheKey = (url: string): string => withoutSignature(url).replace(/[?&]+$/, '');
 
 /** When the first URL in a text stops working; one that does not say lasts for good. */
 function endOfLife(text: string): number {

@@ -1,5 +1,5 @@
 import {
-  loseAnswer,
+  loseResponse,
   picture,
   playlist,
   SERVICE_HOST,
@@ -10,7 +10,7 @@ import {
 } from '@/api/testing/serviceUnderTest';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { pictureAddress } from '../../../service/media/mediaAddresses';
+import { pictureUrl } from '../../../service/media/mediaUrls';
 import { playlistBindings } from '../playlists/playlistSagas';
 import { pressTwice } from '../testing/secondTry';
 import { uploadBindings } from './uploadSagas';
@@ -35,7 +35,7 @@ const connectAlbum = (): Action => ({
   payload: { name: 'Cities', categoryId: 'CITYSCAPES', size: 10 },
 });
 function importPhoto(): Action {
-  const uri = pictureAddress(SERVICE_HOST, picture(), 'original');
+  const uri = pictureUrl(SERVICE_HOST, picture(), 'original');
   const items = [{ fileName: 'a.jpg', imageUrl: uri, uri }];
   return {
     type: types.UPLOAD_SOCIAL_ASSETS,
@@ -49,7 +49,7 @@ test.each<[string, () => Action, string, () => number]>([
   ['imported photos', importPhoto, '/photos/upload-by-url', () => photosIn('Empty for Now')],
 ])('another try finds %s, although the first response was lost', async (_what, request, path, count) => {
   const before = count();
-  loseAnswer(path);
+  loseResponse(path);
   const google = { auth: { email: 'holiday.photos@lumora.example' } };
   const user = { token: token() };
   const presses = await pressTwice([...playlistBindings, ...uploadBindings], request(), {

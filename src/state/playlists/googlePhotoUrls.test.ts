@@ -1,4 +1,4 @@
-import { getGooglePhotosSlideUrl } from './googlePhotoAddresses';
+import { getGooglePhotosSlideUrl } from './googlePhotoUrls';
 
 jest.mock('@/platform/appConfig', () => ({ config: { urls: { mobileApi: 'https://api.example/v' } } }));
 

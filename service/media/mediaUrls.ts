@@ -15,7 +15,7 @@ export function storageKey(ownerId: number, content: string | Buffer) {
 export const digestOf = (key: string) => /_([0-9a-f]{32})/.exec(key)?.[1] ?? '';
 
 /** Signs a path under /media; the signature changes with every second, the path never does. */
-export function signedAddress(origin: string, path: string) {
+export function signedUrl(origin: string, path: string) {
   const expires = Math.floor(Date.now() / 1000) + VALID_SECONDS;
   return `${origin}/media/${path}?expires=${expires}&signature=${signText(`${path}:${expires}`)}`;
 }
@@ -25,11 +25,10 @@ export function isSignatureValid(path: string, query: URLSearchParams) {
   return expires * 1000 > Date.now() && query.get('signature') === signText(`${path}:${expires}`);
 }
 
-export const pictureAddress = (origin: string, { key }: Picture, size: PictureSize) =>
-  signedAddress(origin, key.replace('.jpg', `${SUFFIX[size]}.jpg`));
+export const pictureUrl = (origin: string, { key }: Picture, size: PictureSize) =>
+  signedUrl(origin, key.replace('.jpg', `${SUFFIX[size]}.jpg`));
 
-export const videoAddress = (origin: string, { key }: Picture) =>
-  signedAddress(origin, key.replace('.jpg', '.mp4'));
+export const videoUrl = (origin: string, { key }: Picture) => signedUrl(origin, key.replace('.jpg', '.mp4'));
 
 /** Splits the name of a media file into the picture's key and what is asked of it. */
 export function parseMediaPath(path: string): { key: string; size: PictureSize | 'video' } {
@@ -41,7 +40,7 @@ export function parseMediaPath(path: string): { key: string; size: PictureSize |
 }
 
 /** Items kept at Google are unsigned: whoever loads them appends "?token=" and the session token. */
-export function itemAddress(
+export function itemUrl(
   origin: string,
   picture: Picture,
   category: PlaylistItem['category'],
@@ -49,5 +48,5 @@ export function itemAddress(
 ) {
   return category === 'google'
     ? `${origin}/api/google-photos/media-items/${picture.id}/${size}.jpg`
-    : pictureAddress(origin, picture, size);
+    : pictureUrl(origin, picture, size);
 }

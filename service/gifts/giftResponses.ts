@@ -1,6 +1,6 @@
-import { avatarAddress } from '../account/avatarRoutes';
+import { avatarUrl } from '../account/avatarRoutes';
 import type { SignedInCall } from '../http/routes';
-import { signedAddress } from '../media/mediaAddresses';
+import { signedUrl } from '../media/mediaUrls';
 import { storedFile } from '../upload/storage';
 import { findPerson, fullName, personById } from '../world/findRecords';
 import type { GiftGreeting, GiftHelper, GiftRecord } from './gifts';
@@ -8,7 +8,7 @@ import { helperPerson } from './gifts';
 
 const isoDate = (time: number | undefined) => (time ? new Date(time).toISOString() : null);
 
-export function giftAnswer({ world }: SignedInCall, gift: GiftRecord) {
+export function giftResponse({ world }: SignedInCall, gift: GiftRecord) {
   const { id, playlistId, code, relationship, isCompleted, isSkippedContributors, ownerId } = gift;
   const owner = personById(world, ownerId);
   const username = findPerson(world, gift.recipientEmail)?.username;
@@ -27,7 +27,7 @@ export function giftAnswer({ world }: SignedInCall, gift: GiftRecord) {
 }
 
 /** Both dates are always there; they tell an invitation from a gift. */
-export function invitationAnswer({ world }: SignedInCall, gift: GiftRecord, helper: GiftHelper) {
+export function invitationResponse({ world }: SignedInCall, gift: GiftRecord, helper: GiftHelper) {
   const sender = personById(world, gift.ownerId);
   return {
     contributorCode: helper.code,
@@ -44,27 +44,27 @@ export function invitationAnswer({ world }: SignedInCall, gift: GiftRecord, help
   };
 }
 
-export function contributorAnswer({ world, origin }: SignedInCall, helper: GiftHelper) {
+export function contributorResponse({ world, origin }: SignedInCall, helper: GiftHelper) {
   const person = helperPerson(world, helper);
   return {
     contributorId: helper.id,
     email: helper.email,
     fullName: person ? fullName(person) : '',
     acceptedDate: isoDate(helper.acceptedAt),
-    ...(person && { contributorUsername: person.username, avatarUrl: avatarAddress(origin, person) }),
+    ...(person && { contributorUsername: person.username, avatarUrl: avatarUrl(origin, person) }),
   };
 }
 
-export function greetingAnswer({ world, origin }: SignedInCall, greeting: GiftGreeting) {
-  const address = (uploadId = '') => {
+export function greetingResponse({ world, origin }: SignedInCall, greeting: GiftGreeting) {
+  const url = (uploadId = '') => {
     const key = storedFile(world, uploadId)?.key;
-    return key ? signedAddress(origin, key) : '';
+    return key ? signedUrl(origin, key) : '';
   };
-  const video = address(greeting.videoUploadId);
+  const video = url(greeting.videoUploadId);
   return {
     greetingId: greeting.id,
     message: greeting.message,
-    image: address(greeting.imageUploadId),
+    image: url(greeting.imageUploadId),
     imageS3Key: storedFile(world, greeting.imageUploadId ?? '')?.key ?? '',
     video,
     isVideo: video ? 1 : 0,

@@ -3,7 +3,7 @@ import type { Person } from '../world/records';
 import type { World } from '../world/world';
 import { GIGABYTE, MAX_FRAMES, MAX_STORAGE_BYTES } from './limits';
 
-export function profileAnswer(world: World, person: Person) {
+export function profileResponse(world: World, person: Person) {
   const pictures = [...world.pictures.values()].filter(({ ownerId }) => ownerId === person.id);
   const playlists = world.playlists.filter(({ ownerId }) => ownerId === person.id);
   const frames = world.frames.filter(({ ownerId }) => ownerId === person.id).length;

@@ -5,15 +5,12 @@ import { config } from '@/platform/appConfig';
 // The service relays the pictures of Google Photos and wants the session for them.
 const RELAY_PATH = '/google-photos/media-items/';
 
-const originOf = (address: string) => /^https?:\/\/[^/?#\\]+/i.exec(address)?.[0].toLowerCase();
+const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase();
 
 /** The token goes to the service itself only, whatever URL a picture names. */
-export function withToken<Address extends string | undefined>(
-  address: Address,
-  token?: string,
-): Address | string {
-  const isRelayed = address?.includes(RELAY_PATH) && originOf(address) === originOf(config.urls.mobileApi);
-  return isRelayed && token ? `${address}?token=${token}` : address;
+export function withToken<Url extends string | undefined>(url: Url, token?: string): Url | string {
+  const isRelayed = url?.includes(RELAY_PATH) && originOf(url) === originOf(config.urls.mobileApi);
+  return isRelayed && token ? `${url}?token=${token}` : url;
 }
 
 /** @public */

@@ -2,7 +2,7 @@ import { buildValue } from '@/platform/buildConfig';
 import type { LanguageCode } from './languages';
 
 /** The service's web pages in one language; a page that a build does not name opens in English. */
-export function pageAddresses(language: LanguageCode) {
+export function pageUrls(language: LanguageCode) {
   const suffix = language === 'en' ? '' : `_${language.toUpperCase()}`;
   const shopSuffix = language === 'de' || language === 'ja' ? suffix : '';
   return {
@@ -16,4 +16,4 @@ export function pageAddresses(language: LanguageCode) {
   };
 }
 
-export type PageAddresses = ReturnType<typeof pageAddresses>;
+export type PageUrls = ReturnType<typeof pageUrls>;

@@ -1,5 +1,5 @@
-import { avatarAddress } from '../account/avatarRoutes';
-import { itemAddress, videoAddress } from '../media/mediaAddresses';
+import { avatarUrl } from '../account/avatarRoutes';
+import { itemUrl, videoUrl } from '../media/mediaUrls';
 import { framesOf, fullName, personById } from '../world/findRecords';
 import type { Person, Playlist, PlaylistItem } from '../world/records';
 import type { World } from '../world/world';
@@ -8,7 +8,7 @@ import { orderedItems, uniqueHtmlId } from './playlistItems';
 const DEGREES: Record<number, number> = { 3: 180, 4: 180, 5: 90, 6: 90, 7: 270, 8: 270 };
 const COVERS = 4;
 
-export function slideAnswer(world: World, origin: string, item: PlaylistItem) {
+export function slideResponse(world: World, origin: string, item: PlaylistItem) {
   const picture = world.pictures.get(item.pictureId);
   if (!picture) return [];
   const sender = personById(world, item.addedBy);
@@ -21,11 +21,11 @@ export function slideAnswer(world: World, origin: string, item: PlaylistItem) {
       dbId: picture.id,
       category: item.category,
       mediaType: picture.duration > 0 ? 'video' : 'photo',
-      thumbnailUrl: itemAddress(origin, picture, item.category, 'thumbnail'),
-      previewUrl: itemAddress(origin, picture, item.category, 'preview'),
-      originalUrl: itemAddress(origin, picture, item.category, 'original'),
+      thumbnailUrl: itemUrl(origin, picture, item.category, 'thumbnail'),
+      previewUrl: itemUrl(origin, picture, item.category, 'preview'),
+      originalUrl: itemUrl(origin, picture, item.category, 'original'),
       ...(picture.duration > 0 && {
-        videoUrl: videoAddress(origin, picture),
+        videoUrl: videoUrl(origin, picture),
         duration: picture.duration,
         videoDuration: picture.duration,
       }),
@@ -40,7 +40,7 @@ export function slideAnswer(world: World, origin: string, item: PlaylistItem) {
 }
 
 /** Without a size the page holds every item, which select-all relies on. */
-export function pageAnswer(
+export function pageResponse(
   world: World,
   origin: string,
   playlist: Playlist,
@@ -53,7 +53,7 @@ export function pageAnswer(
     id: playlist.id,
     name: playlist.name,
     type: playlist.type,
-    slides: items.slice(offset, end).flatMap(item => slideAnswer(world, origin, item)),
+    slides: items.slice(offset, end).flatMap(item => slideResponse(world, origin, item)),
     offset: end,
     hasNext: end < items.length,
     sortOrder: playlist.sortOrder,
@@ -67,9 +67,7 @@ export function coversOf(world: World, origin: string, playlist: Playlist) {
     .flatMap(item => {
       const picture = world.pictures.get(item.pictureId);
       if (!picture) return [];
-      return [
-        { url: itemAddress(origin, picture, item.category, 'preview'), orientation: picture.orientation },
-      ];
+      return [{ url: itemUrl(origin, picture, item.category, 'preview'), orientation: picture.orientation }];
     });
 }
 
@@ -85,7 +83,7 @@ function sharingOf(world: World, origin: string, person: Person, playlist: Playl
       ...(account && {
         username: account.username,
         userProfileId: account.id,
-        avatar: { url: avatarAddress(origin, account) },
+        avatar: { url: avatarUrl(origin, account) },
       }),
       ...(member.accepted && { contributorId: member.personId }),
     };
@@ -97,14 +95,14 @@ function sharingOf(world: World, origin: string, person: Person, playlist: Playl
       username: owner.username,
       firstName: owner.firstName,
       lastName: owner.lastName,
-      avatar: { url: avatarAddress(origin, owner) },
+      avatar: { url: avatarUrl(origin, owner) },
     },
     contributors: listed.filter(entry => entry.contributorId),
     invites: listed.filter(entry => !entry.contributorId),
   };
 }
 
-export function playlistAnswer(world: World, origin: string, person: Person, playlist: Playlist) {
+export function playlistResponse(world: World, origin: string, person: Person, playlist: Playlist) {
   const { id, name, type, version, updatedAt, giftId, eventHostId } = playlist;
   return {
     id,

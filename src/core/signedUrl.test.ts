@@ -1,4 +1,4 @@
-import { isSameFile, pictureCacheKey } from './signedAddress';
+import { isSameFile, pictureCacheKey } from './signedUrl';
 
 const HOUR_S = 3600;
 const now = Date.UTC(2024, 1, 29, 12) / 1000;
