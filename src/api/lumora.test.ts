@@ -5,13 +5,8 @@ import { frameAndGiftRequests } from './testing/frameAndGiftRequests';
 import { peopleRequests } from './testing/peopleRequests';
 import { type Row, startServiceUnderTest, stopServiceUnderTest } from './testing/serviceUnderTest';
 
-jest.mock('@/platform/buildConfig', () => {
-  const { localBuildValues } = jest.requireActual('../../buildValues');
-  return { buildValue: (key: string) => localBuildValues[key]?.replace(/^\//, 'http://service.example/') };
-});
-jest.mock('@/platform/connectivity', () => ({
-  connectivity: { isConnected: async () => true, isInternetReachable: async () => true },
-}));
+jest.mock('@/platform/buildConfig', () => jest.requireActual('@/api/testing/localBuild'));
+jest.mock('@/platform/connectivity', () => jest.requireActual('@/api/testing/localBuild'));
 
 jest.mock('@/platform/facebookLogin', () => jest.requireActual('@/platform/facebookLogin/index.web'));
 

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto';
 import { Lumora } from '@/api/lumora';
+import { SERVICE_HOST } from '@/api/testing/localBuild';
 import { serviceFetch } from '@/api/testing/serviceFetch';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -7,10 +8,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { type Service, startService } from '../../service/startService';
 import { restored, serveRequests, store } from './store';
 
-jest.mock('@/platform/buildConfig', () => {
-  const { localBuildValues } = jest.requireActual('../../buildValues');
-  return { buildValue: (key: string) => localBuildValues[key]?.replace(/^\//, 'http://service.example/') };
-});
+jest.mock('@/platform/buildConfig', () => jest.requireActual('@/api/testing/localBuild'));
 jest.mock('@/platform/connectivity', () => ({
   connectivity: { isConnected: async () => true, isInternetReachable: async () => false },
 }));
@@ -24,7 +22,7 @@ let service: Service;
 beforeAll(async () => {
   service = await startService();
   const reach = serviceFetch(
-    'http://service.example',
+    SERVICE_HOST,
     () => service.origin,
     () => undefined,
   );

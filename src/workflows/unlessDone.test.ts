@@ -18,13 +18,8 @@ import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { pressTwice } from './testing/secondTry';
 
-jest.mock('@/platform/buildConfig', () => {
-  const { localBuildValues } = jest.requireActual('../../buildValues');
-  return { buildValue: (key: string) => localBuildValues[key]?.replace(/^\//, 'http://service.example/') };
-});
-jest.mock('@/platform/connectivity', () => ({
-  connectivity: { isConnected: async () => true, isInternetReachable: async () => true },
-}));
+jest.mock('@/platform/buildConfig', () => jest.requireActual('@/api/testing/localBuild'));
+jest.mock('@/platform/connectivity', () => jest.requireActual('@/api/testing/localBuild'));
 
 beforeEach(async () => {
   await startServiceUnderTest();

@@ -1,4 +1,5 @@
 import { Lumora } from '../lumora';
+import { SERVICE_HOST } from './localBuild';
 import {
   anything,
   ask,
@@ -10,7 +11,6 @@ import {
   playlist,
   postFile,
   type Rows,
-  SERVICE_HOST,
   serviceOrigin,
   text,
   token,

@@ -2,10 +2,8 @@ import { hostedEvents } from '../../../service/events/hostedEvents';
 import { gifts } from '../../../service/gifts/gifts';
 import { type Service, startService } from '../../../service/startService';
 import type { Lumora } from '../lumora';
+import { SERVICE_HOST } from './localBuild';
 import { serviceFetch } from './serviceFetch';
-
-/** Where the tested build believes the service to be. */
-export const SERVICE_HOST = 'http://service.example';
 
 /** How to call a method, and what the application reads in the result. */
 export type Row = [call: () => unknown, expected: unknown];

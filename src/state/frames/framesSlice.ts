@@ -104,8 +104,6 @@ export function frames(state: FramesState = initialState, action: Action): Frame
       const frameStatus = foldStatusReport(state, action.payload.framesStatus);
       return withMeta(withChange(state, { frameStatus }), { statusLoading: false });
     }
-    case types.RESET_REQUEST_STATE:
-      return liveFrames(withMeta(state, { statusLoading: false }), action);
     case types.LOGOUT_SUCCESS:
       return initialState;
     default:

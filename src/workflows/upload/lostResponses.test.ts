@@ -1,8 +1,8 @@
+import { SERVICE_HOST } from '@/api/testing/localBuild';
 import {
   loseResponse,
   picture,
   playlist,
-  SERVICE_HOST,
   startServiceUnderTest,
   stopServiceUnderTest,
   token,
@@ -15,13 +15,8 @@ import { playlistBindings } from '../playlists/playlistSagas';
 import { pressTwice } from '../testing/secondTry';
 import { uploadBindings } from './uploadSagas';
 
-jest.mock('@/platform/buildConfig', () => {
-  const { localBuildValues } = jest.requireActual('../../../buildValues');
-  return { buildValue: (key: string) => localBuildValues[key]?.replace(/^\//, 'http://service.example/') };
-});
-jest.mock('@/platform/connectivity', () => ({
-  connectivity: { isConnected: async () => true, isInternetReachable: async () => true },
-}));
+jest.mock('@/platform/buildConfig', () => jest.requireActual('@/api/testing/localBuild'));
+jest.mock('@/platform/connectivity', () => jest.requireActual('@/api/testing/localBuild'));
 
 beforeEach(startServiceUnderTest);
 afterEach(stopServiceUnderTest);
