@@ -1,4 +1,5 @@
 import { SIGNED_OUT_MARKER } from '@/core/account/signedOutMarker';
+import { patiently } from '@/core/patiently';
 import { config } from '@/platform/appConfig';
 import { appGroupPrefs } from '@/platform/appGroupPrefs';
 import { isIOS } from '@/platform/os';
@@ -11,18 +12,12 @@ const USER = 'accesstoken';
 const PAUSES_MS = [1000, 10_000, 60_000];
 let latest: string | undefined;
 
-async function write(token: string) {
-  for (const pause of PAUSES_MS) {
-    try {
-      return await secureStore.setGeneric(USER, token);
-    } catch {
-      await new Promise(done => setTimeout(done, pause));
-    }
-    // Another session, or the end of this one, has come meanwhile.
+const write = (token: string) =>
+  patiently(async () => {
+    // Another session, or the end of this one, may have come meanwhile.
     if (latest !== token) throw new Error('The session has changed');
-  }
-  return secureStore.setGeneric(USER, token);
-}
+    await secureStore.setGeneric(USER, token);
+  }, PAUSES_MS);
 
 async function store(token: string) {
   latest = token;

@@ -191,6 +191,29 @@ describe('the contents of albums', () => {
     expect(await stateStorage.keysFrom('~')).toEqual([]);
   });
 
+  test.each([
+    ['ann', ['~playlists/pieces/1', '~playlists/pieces/1/last']],
+    [undefined, []],
+  ])(
+    'that could not be read at first are read with the next change: %s is signed in',
+    async (username, keys) => {
+      jest.spyOn(console, 'warn').mockImplementation(() => {});
+      const first = await start();
+      first.set({ user: { username: 'ann' }, ...withContents({ 1: page('a') }) });
+      await first.flush();
+
+      const keysFrom = jest.fn(stateStorage.keysFrom).mockRejectedValueOnce(new Error('disk I/O error'));
+      const second = await start({ ...stateStorage, keysFrom }, { isEarly: true });
+      await second.restoreContents();
+      second.set({ user: { username } });
+      await second.flush();
+      for (let turn = 0; turn < 50; turn += 1) await new Promise(setImmediate);
+      await second.flush();
+      expect(await stateStorage.keysFrom('~')).toEqual(keys);
+      expect(second.state().playlists).toMatchObject({ playlistContent: username ? { 1: page('a') } : {} });
+    },
+  );
+
   test('that were saved in one come back, and are cut into pieces', async () => {
     await store('40', full);
     await stateStorage.write({ '~playlists/playlistContent/5': JSON.stringify(page('a', 'b')) });

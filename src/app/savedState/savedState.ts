@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { type Action, STATE_RESTORED } from '@/core/action';
+import { patiently } from '@/core/patiently';
 import { steadyNow } from '@/core/steadyNow';
 import type { StateStorage } from '@/platform/stateStorage/types';
 import type { RootState } from '@/state/rootState';
@@ -133,6 +134,8 @@ export function createSavedState({ store, storage, withSecrets, onLateReturn }: 
     written = state;
     leftover = {};
     ofContents.confirm();
+    // If they could not be read behind the first screen, they may be readable now.
+    void giveBackContents();
   }
 
   /** Writes what has changed at once; for the moment when the application leaves the foreground. */
@@ -146,25 +149,12 @@ export function createSavedState({ store, storage, withSecrets, onLateReturn }: 
     return writing;
   }
 
-  /** Tries again after each pause; fails with the last failure. */
-  async function readPatiently(): Promise<StoredCopy> {
-    for (const pause of PAUSES_MS) {
-      try {
-        return await read();
-      } catch (error) {
-        console.warn('The saved state could not be read', error);
-        await new Promise(done => setTimeout(done, pause));
-      }
-    }
-    return read();
-  }
-
   return {
     flush,
     /** Always ends with a usable state: without a readable copy the slices keep their initial values. */
     async restore() {
       try {
-        giveBack(await readPatiently());
+        giveBack(await patiently(read, PAUSES_MS));
       } catch (error) {
         console.warn('The application opens without its saved state', error);
         store.dispatch({ type: STATE_RESTORED, payload: {} });
