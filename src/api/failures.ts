@@ -14,7 +14,7 @@ export function messageOf(failure: unknown): string | undefined {
 
 /** Most members fail with a new error that carries only the message of the failure. */
 export function wrapped(failure: unknown): never {
-  throw new Error(messageOf(failure) ?? '', { cause: failure });
+  throw new Error(messageOf(failure) ?? '');
 }
 
 /** A few fail with that message itself, as their callers show it directly. */

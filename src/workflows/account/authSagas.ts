@@ -3,7 +3,7 @@ import { call, cancelled, delay, put, select, spawn, take } from 'typed-redux-sa
 import { messageOf } from '@/api/failures';
 import { tokenIdentifier } from '@/api/loginIdentity';
 import { Lumora } from '@/api/lumora';
-import type { ActionOf } from '@/core/action';
+import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_LOGIN, EVENT_SIGNUP } from '@/core/commonConstants';
 import type { LoginIdentity } from '@/core/records/accountRecords';
@@ -130,10 +130,9 @@ export function* renewTokenSaga(): SagaIterator {
   }
 }
 
-const isBackOnline = (action: { type: string; payload?: unknown }) =>
-  (action.type === types.UPDATE_NETWORK_STATUS && action.payload === true) ||
-  (action.type === types.UPDATE_HEARTBEAT_DISCONNECT &&
-    !!(action.payload as { connected: boolean }).connected);
+const isBackOnline = (action: Action) =>
+  (action.type === types.UPDATE_NETWORK_STATUS && action.payload) ||
+  (action.type === types.UPDATE_HEARTBEAT_DISCONNECT && action.payload.connected);
 
 /** Without a connection the service hears of it later; until then its pushes could still reach this phone. */
 function* revokeSession(sessionToken: string, deviceId: string | undefined) {
@@ -167,7 +166,6 @@ export function onLogout() {
   Lumora.auth.clearAccessToken();
   void Lumora.auth.forgetPhotoAccounts();
   localNotifications.clearAll();
-  localNotifications.setBadge(0);
   void resetDayLatches();
   keyValueStore.setItem('@digitalSuccessionPopStatus', '').catch(() => undefined);
   mediaPicker.cleanupTempFiles().catch(() => undefined);
