@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
+import { store } from '@/app/store';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { pushKeys } from '../service/account/signInRoutes';
+import { newFrames } from '../service/desk/desk';
 import { callsOf, device, type Subject } from './standIns/device';
 import {
   allowAccess,
@@ -47,6 +49,13 @@ test('the first photos for a frame lead to their preview, also when the phone sh
   await press('Confirm');
   await allowAccess();
   await arriveAt('UploadPreview');
+});
+
+test('the first search finds the frames and the name of the Wi-Fi network', async () => {
+  device.nearby = newFrames;
+  act(() => frontNavigation.navigate('FramePairing'));
+  await eventually(() => screen.getByTestId('btnPairFrame0'));
+  expect(store.getState().app.ssid).toBe('Maple Street');
 });
 
 test.each(['in the same run', 'after the next start'])('the camera opens %s', async moment => {

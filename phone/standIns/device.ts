@@ -4,9 +4,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { ImagePickerAsset } from 'expo-image-picker';
+import type { DiscoveredService } from '@/platform/mdnsBrowser/types';
 
 /** What the system asks the user about, however many permissions it has for it. */
-export type Subject = 'camera' | 'location' | 'notifications' | 'photos' | 'tracking';
+export type Subject = 'camera' | 'localNetwork' | 'location' | 'notifications' | 'photos' | 'tracking';
 
 interface Device {
   /** Stands for the application's sandbox; files in it are real. */
@@ -39,6 +40,8 @@ interface Device {
   copyingMs: number;
   /** Android needs the memory and ends the application while the camera is in front. */
   endsBehindCamera: boolean;
+  /** The frames that wait to be paired in the Wi-Fi network. */
+  nearby: DiscoveredService[];
   /** What another application has shared. */
   shared: ImagePickerAsset[];
   /** The link and the notification that the user opened while the application was not running. */
@@ -66,6 +69,7 @@ export const device: Device = {
   inCloud: new Set(),
   copyingMs: 0,
   endsBehindCamera: false,
+  nearby: [],
   shared: [],
   openedLink: null,
   openedNotification: null,

@@ -11,6 +11,7 @@ const ANSWER_MS = 500;
 const subjects: [RegExp, Subject][] = [
   [/CAMERA/, 'camera'],
   [/(COARSE|FINE)_LOCATION|WHEN_IN_USE/, 'location'],
+  [/LOCAL_NETWORK/, 'localNetwork'],
   [/NOTIFICATIONS/, 'notifications'],
   [/TRACKING/, 'tracking'],
   [/./, 'photos'],
@@ -18,6 +19,7 @@ const subjects: [RegExp, Subject][] = [
 
 const reasons: Partial<Record<Subject, string>> = {
   camera: 'NSCameraUsageDescription',
+  localNetwork: 'NSLocalNetworkUsageDescription',
   location: 'NSLocationWhenInUseUsageDescription',
   photos: 'NSPhotoLibraryUsageDescription',
   tracking: 'NSUserTrackingUsageDescription',
@@ -44,17 +46,24 @@ const isPassedOver = (permissions: string[]) =>
   permissions.join() === 'android.permission.ACCESS_FINE_LOCATION' &&
   !device.access.has('android.permission.ACCESS_COARSE_LOCATION');
 
-async function ask(subject: Subject, permissions: string[]) {
+function takeAnswer(subject: Subject, permissions: string[]) {
+  const answer = device.answers[subject] ?? 'allow';
+  if (answer === 'refuse') device.refusals.set(subject, (device.refusals.get(subject) ?? 0) + 1);
+  else if (answer === 'select some') grantSelection(permissions);
+  else for (const permission of permissions) device.access.set(permission, 'granted');
+}
+
+/** A question waits until the one before is answered. */
+let lastQuestion: Promise<void> = Promise.resolve();
+
+function ask(subject: Subject, permissions: string[]) {
   const reason = reasons[subject];
   if (isIOS && reason && !builtConfig.ios?.infoPlist?.[reason]) {
     device.faults.add(`iOS ends the application: Info.plist lacks ${reason}`);
   }
   noted('system.asks')(subject);
-  await coverApplication(ANSWER_MS);
-  const answer = device.answers[subject] ?? 'allow';
-  if (answer === 'refuse') device.refusals.set(subject, (device.refusals.get(subject) ?? 0) + 1);
-  else if (answer === 'select some') grantSelection(permissions);
-  else for (const permission of permissions) device.access.set(permission, 'granted');
+  lastQuestion = lastQuestion.then(() => coverApplication(ANSWER_MS, () => takeAnswer(subject, permissions)));
+  return lastQuestion;
 }
 
 const openQuestions = new Map<Subject, Promise<void>>();

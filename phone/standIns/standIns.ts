@@ -4,7 +4,7 @@
  */
 export const standIns: Record<string, () => unknown> = {
   '@braze/react-native-sdk': () => require('./braze'),
-  '@react-native-community/netinfo': () => require('@react-native-community/netinfo/jest/netinfo-mock.js'),
+  '@react-native-community/netinfo': () => require('./netInfo'),
   '@react-native-firebase/analytics': () => require('./firebase').analytics(),
   '@react-native-firebase/crashlytics': () => require('./firebase').crashlytics(),
   '@react-native-google-signin/google-signin': () => require('./signIns').google,

@@ -20,7 +20,7 @@ const withSelection = (ask: Ask) => async (codes: PermissionCode[]) => {
 export const permissions: Permissions = {
   checkMultiple: withSelection(System.checkMultiple),
   requestMultiple: withSelection(System.requestMultiple),
-  request: (code, reason) => System.request(code, reason),
+  request: code => System.request(code),
   openSettings: () => Linking.openSettings(),
   checkNotifications: async () => (await System.checkNotifications()).status,
   // Android drops one of two questions that are asked at once, so both facilities share one.

@@ -14,17 +14,10 @@ export type PermissionCode =
 
 export type PermissionStatuses = Partial<Record<PermissionCode, PermissionStatus>>;
 
-/** What the system says when it asks for an Android permission. */
-export interface PermissionReason {
-  title: string;
-  message: string;
-  buttonPositive: string;
-}
-
 export interface Permissions {
   checkMultiple(codes: PermissionCode[]): Promise<PermissionStatuses>;
   requestMultiple(codes: PermissionCode[]): Promise<PermissionStatuses>;
-  request(code: PermissionCode, reason?: PermissionReason): Promise<PermissionStatus>;
+  request(code: PermissionCode): Promise<PermissionStatus>;
   /** The application's page in the system settings. */
   openSettings(): Promise<void>;
   checkNotifications(): Promise<PermissionStatus>;

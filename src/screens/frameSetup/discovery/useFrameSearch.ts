@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
+import { appState } from '@/platform/appState';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -15,18 +16,25 @@ export function useFrameSearch() {
   const frames = useSelector((state: RootState) => state.framePairing.frames);
   const isSearching = useSelector((state: RootState) => state.framePairing.meta.loading);
 
-  const search = useCallback(() => {
-    dispatch({ type: types.GET_WIFISSID });
+  const discover = useCallback(() => {
     dispatch({ type: types.FRAME_DISCOVER_START });
     clearTimeout(stopTimer);
     stopTimer = setTimeout(() => dispatch({ type: types.FRAME_DISCOVER_STOP }), SEARCH_MS);
   }, [dispatch]);
+  const search = useCallback(() => {
+    dispatch({ type: types.GET_WIFISSID });
+    discover();
+  }, [dispatch, discover]);
 
   // Before the first paint, which would show what an earlier visit found.
   useLayoutEffect(() => {
     dispatch({ type: types.GET_FRAMES_SPECS });
     search();
   }, [dispatch, search]);
+
+  // An iPhone asks for the local network once the search has begun, and hides every frame until it has the answer.
+  const discoverAgain = useEffectEvent(() => frames.length === 0 && discover());
+  useEffect(() => appState.subscribe(status => status === 'active' && discoverAgain()), []);
 
   const told = useRef(frames);
   useEffect(() => {
