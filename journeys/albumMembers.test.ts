@@ -98,6 +98,8 @@ for (const look of looks) {
     await page.getByRole('textbox').fill('oliver');
     await button(page, 'Add').click();
     await sees(page, 'Sharing with 1/100 members');
+    // The album is put beneath once the page has settled.
+    await expect(page.getByRole('button', { name: 'Members', includeHidden: true })).toBeAttached();
     await goBack(page);
     await sees(page, 'You have created a shared album');
     await expect(button(page, 'Members')).toBeVisible();
