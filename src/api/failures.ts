@@ -22,12 +22,6 @@ export function messageText(failure: unknown): never {
   throw messageOf(failure);
 }
 
-/** Whether the service may have done what it was asked for: a refusal brings words of its own. */
-export const isUnanswered = (failure: unknown) =>
-  ['Network request failed', i18n.t('common.noInternetConnection'), i18n.t('common.errorOccured')].includes(
-    messageOf(failure) ?? '',
-  );
-
 export const unexpectedResponse = () => new Error(i18n.t('common.errorOccured'));
 
 /** For responses that take the place of a kept record: an empty one must not. */

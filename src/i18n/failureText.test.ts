@@ -1,5 +1,5 @@
 import { SubmissionError } from '@/core/submissionError';
-import { failureText } from './failureText';
+import { failureText, isUnanswered } from './failureText';
 import i18n from './i18n';
 
 const general = i18n.t('common.errorOccured');
@@ -19,3 +19,12 @@ test.each<[string, unknown, string]>([
   ['a message that is no text', { message: { code: 7 } }, general],
   ['nothing', undefined, general],
 ])('%s', (_kind, failure, text) => expect(failureText(failure)).toBe(text));
+
+test.each<[string, unknown, boolean]>([
+  ['whose response was lost', new Error('Network request failed'), true],
+  ['of a form, on which the service fell silent', new SubmissionError({ _error: new Error(offline) }), true],
+  ['that was refused', new SubmissionError({ _error: 'Name is taken' }), false],
+  ['that was never sent', new SubmissionError({ _error: new Error('No network') }), false],
+])('whether a request %s may have been granted', (_kind, failure, mayBe) =>
+  expect(isUnanswered(failure)).toBe(mayBe),
+);

@@ -18,3 +18,17 @@ export function failureText(failure: unknown): string {
   if (/Network request failed|No network/.test(text)) return i18n.t('common.noInternetConnection');
   return text.replace('Error: ', '') || i18n.t('common.errorOccured');
 }
+
+/**
+ * Whether the service may have done what it was asked for: a refusal brings words of its own, and without a network
+ * nothing was sent.
+ */
+export function isUnanswered(failure: unknown): boolean {
+  if (failure instanceof SubmissionError) return isUnanswered(failure.errors._error);
+  const lost = [
+    'Network request failed',
+    i18n.t('common.noInternetConnection'),
+    i18n.t('common.errorOccured'),
+  ];
+  return failure instanceof TypeError || lost.includes(wordsOf(failure) ?? '');
+}

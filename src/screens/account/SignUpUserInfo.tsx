@@ -28,11 +28,11 @@ const submit = () => {
 function TermsSentence() {
   const { navigate } = useAppNavigation();
   const links = useMemo(() => {
-    const openPage = (address: TextKey) => ({
+    const openPage = (url: TextKey) => ({
       style: { textDecorationLine: 'underline' } as const,
       onPress: () => {
         Keyboard.dismiss();
-        navigate('WebView', { webViewUrl: i18n.t(address) });
+        navigate('WebView', { webViewUrl: i18n.t(url) });
       },
     });
     return [openPage('urls.tosUrl'), openPage('urls.privacyUrl')];

@@ -33,12 +33,12 @@ export function TermsPage({ top, bottom }: TermsPageProps) {
   const insets = useSafeAreaInsets();
   const { navigate } = useAppNavigation();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each language has a page of its own
-  const address = useMemo(() => i18n.t('urls.tosUrl'), [textsVersion]);
+  const url = useMemo(() => i18n.t('urls.tosUrl'), [textsVersion]);
   return (
     <View style={styles.page}>
       <CoveredWebView
         coversEachLoad
-        url={address}
+        url={url}
         injectedJavaScript={termsPageScript('50px 10px 180px')}
         onLoadEnd={forgetAcceptance}
         onMessage={link => isWebUrl(link) && navigate('WebViewTOS', { webViewUrl: link })}

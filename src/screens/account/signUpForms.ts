@@ -4,7 +4,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_SIGNUP } from '@/core/commonConstants';
 import type { SignUpRequest } from '@/core/records/accountRecords';
-import { failureText } from '@/i18n/failureText';
+import { failureText, isUnanswered } from '@/i18n/failureText';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
@@ -76,10 +76,6 @@ async function signInAs(account: AccountValues, dispatch: Dispatch<Action>) {
   await dispatchPromise({ type: types.SUBMIT_LOGIN, payload }, dispatch);
 }
 
-/** A refusal of the service has a text of its own; without one nobody knows what has become of the request. */
-const isWithoutWord = (failure: unknown) =>
-  [i18n.t('common.noInternetConnection'), i18n.t('common.errorOccured')].includes(failureText(failure));
-
 /** A registration whose response was lost has taken the name and the address: the next try finds it. */
 function registration(person: PersonValues, dispatch: Dispatch<Action>) {
   let unanswered: AccountValues | undefined;
@@ -95,7 +91,7 @@ function registration(person: PersonValues, dispatch: Dispatch<Action>) {
     async register(account: AccountValues) {
       const request = { type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } } as const;
       await dispatchPromise(request, dispatch).catch(failure => {
-        if (isWithoutWord(failure)) unanswered = account;
+        if (isUnanswered(failure)) unanswered = account;
         throw failure;
       });
       analytics.logEvent('create_account');

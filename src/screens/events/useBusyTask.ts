@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { useIsOpen } from '@/components/useIsOpen';
 import { useShowFailure } from './useShowFailure';
 
 /**
@@ -8,13 +9,7 @@ import { useShowFailure } from './useShowFailure';
 export function useBusyTask(task: () => Promise<() => void>) {
   const showFailure = useShowFailure();
   const [isBusy, setIsBusy] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   function start() {
     if (isBusy) return;

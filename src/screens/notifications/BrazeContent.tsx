@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { RoundCloseButton } from '@/components/buttons/RoundCloseButton';
 import { StatusBarShade } from '@/components/StatusBarShade';
 import { NText } from '@/components/text/NText';
+import { useScrollPosition } from '@/components/useScrollPosition';
 import { CoveredWebView } from '@/components/webPage/CoveredWebView';
 import { ownEntry } from '@/core/ownEntry';
 import { color } from '@/kit/theme/colorPalette';
@@ -56,10 +57,7 @@ export function BrazeContent() {
   const card = ownEntry(useSelector(selectBrazeCard) ?? {}, id);
   const close = useCloseScreen();
   const { top } = useSafeAreaInsets();
-  const scroll = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    scroll.value = contentOffset.y;
-  });
+  const [scroll, following] = useScrollPosition();
   const {
     category,
     theme,
@@ -68,13 +66,7 @@ export function BrazeContent() {
   } = card?.extras ?? {};
   return (
     <View testID="BrazeContent" style={[styles.page, !hasPicture(card?.image) && { paddingTop: top }]}>
-      <Animated.ScrollView
-        key={url}
-        bounces={false}
-        tabIndex={0}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-      >
+      <Animated.ScrollView key={url} bounces={false} tabIndex={0} {...following}>
         <CardPicture url={card?.image} style={[styles.picture, { backgroundColor: cardColor(ground) }]} />
         {wantsTitle === 'true' && !!(category || card?.title) && (
           <View style={styles.titles}>

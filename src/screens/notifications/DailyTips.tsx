@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { TipsHeaderPicture } from '@/assets/pictures/TipsHeaderPicture';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { StatusBarShade } from '@/components/StatusBarShade';
 import { NText } from '@/components/text/NText';
+import { useScrollPosition } from '@/components/useScrollPosition';
 import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { screenWidth } from '@/platform/screenSize';
@@ -17,17 +18,13 @@ export function DailyTips() {
   const tips = useSelector(selectBrazeTips);
   const close = useCloseScreen();
   const { top } = useSafeAreaInsets();
-  const scroll = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    scroll.value = contentOffset.y;
-  });
+  const [scroll, following] = useScrollPosition();
   return (
     <View style={styles.page}>
       <Animated.ScrollView
         testID="DailyTips"
         bounces={false}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
+        {...following}
         contentContainerStyle={styles.content}
       >
         <View style={styles.band}>

@@ -1,10 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
-import { isUnanswered, messageOf } from '@/api/failures';
+import { messageOf } from '@/api/failures';
 import { Lumora } from '@/api/lumora';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { RENAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { Playlist } from '@/core/records/playlistRecords';
+import { isUnanswered } from '@/i18n/failureText';
 import i18n from '@/i18n/i18n';
 import { googleId, userProfileId } from '@/state/account/userSelectors';
 import { findLostAlbum } from '@/state/playlists/lostAlbum';

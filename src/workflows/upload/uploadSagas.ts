@@ -1,12 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
 import { delay, race, call as run, take } from 'redux-saga/effects';
 import { all, call, put, select } from 'typed-redux-saga';
-import { isUnanswered } from '@/api/failures';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { PROCESSING_COMPLETED } from '@/core/playlists/playlistConstants';
 import type { ProcessingTracker, SocialUploadItem, UploadDestinations } from '@/core/records/uploadRecords';
+import { isUnanswered } from '@/i18n/failureText';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { token } from '@/state/account/userSelectors';

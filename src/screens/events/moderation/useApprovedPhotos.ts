@@ -17,8 +17,8 @@ export function useApprovedPhotos(
   return useMemo(() => {
     const slides = new Map(page?.slides?.map(slide => [Number(slide.dbId), slide]));
     const items = approved.map(item => {
-      const address = slides.get(Number(item.pictureId))?.previewUrl;
-      return address ? { ...item, thumbnailUrl: address } : item;
+      const url = slides.get(Number(item.pictureId))?.previewUrl;
+      return url ? { ...item, thumbnailUrl: url } : item;
     });
     const isWhole = !!page?.slides && !page.hasNext;
     const isGone = ({ pictureId }: CensoredContent) => isWhole && !slides.has(Number(pictureId));

@@ -3,14 +3,17 @@ import type { Dispatch } from 'redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { RecentMap } from '@/core/recentMap';
 import type { HostedEvent } from '@/core/records/eventRecords';
 import { asUpdate } from './eventRecord';
 
 const isSameEvent = (one: HostedEvent, other: HostedEvent) =>
   one.name === other.name && dayjs(one.startAt).isSame(other.startAt) && dayjs(one.endAt).isSame(other.endAt);
 
-/** Requests of which the outcome is not known; whoever goes back and on again has a new last page. */
-const unanswered = new Set<HostedEvent>();
+const keyOf = ({ name, startAt, endAt }: HostedEvent) => JSON.stringify([name, startAt, endAt]);
+
+/** Events that were asked for without a response; whoever goes back and on again has a new last page. */
+const unanswered = new RecentMap<string, true>(20);
 
 /** Creates one event however often it is tried, and resolves with it as the service lists it. */
 export function eventCreation(dispatch: Dispatch<Action>) {
@@ -20,11 +23,11 @@ export function eventCreation(dispatch: Dispatch<Action>) {
 
   return async (event: HostedEvent) => {
     // A request whose response was lost may have reached the service.
-    const former = [...unanswered].filter(tried => isSameEvent(tried, event));
-    if (former.length > 0) {
+    const key = keyOf(event);
+    if (unanswered.has(key)) {
       eventId ??= (await listEvents()).find(listed => isSameEvent(listed, event))?.eventHostId;
     }
-    unanswered.add(event);
+    unanswered.set(key, true);
     if (eventId) {
       await dispatchPromise(
         { type: types.UPDATE_EVENT, payload: { eventId, event: asUpdate(event) } },
@@ -33,7 +36,7 @@ export function eventCreation(dispatch: Dispatch<Action>) {
     } else {
       eventId = (await dispatchPromise({ type: types.CREATE_EVENT, payload: event }, dispatch)).eventHostId;
     }
-    for (const tried of [...former, event]) unanswered.delete(tried);
+    unanswered.delete(key);
     if (!eventId) return undefined;
     const { password: _secret, ...value } = event;
     dispatch({

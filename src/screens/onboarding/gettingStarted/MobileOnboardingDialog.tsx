@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FO_ONBOARDING, MIX_INVITED_ONBOARDING, type OnboardingKind } from '@/core/featureConstants';
+import { RecentMap } from '@/core/recentMap';
 import type { TextKey } from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { TodoList } from './TodoList';
 
 /** A step that leads back to its list does not know the title which the list was opened with. */
-const titles = new Map<OnboardingKind, TextKey>();
+const titles = new RecentMap<OnboardingKind, TextKey>(1);
 
 /** The getting-started list that fits the user. */
 export function MobileOnboardingDialog() {

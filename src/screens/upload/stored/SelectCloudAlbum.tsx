@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { NText } from '@/components/text/NText';
+import { useScrollPosition } from '@/components/useScrollPosition';
 import * as types from '@/core/actionTypes';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
@@ -23,10 +24,7 @@ export function SelectCloudAlbum() {
   const held = useSelector((state: RootState) => state.albums.albums);
   const albums = useMemo(() => [...held].sort(byTypeAndAge), [held]);
   const [status, setStatus] = useState<'loading' | 'refreshing' | 'idle'>('loading');
-  const scroll = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    scroll.value = contentOffset.y;
-  });
+  const [scroll, following] = useScrollPosition();
 
   const getAlbums = useCallback(
     (kind: 'loading' | 'refreshing') => {
@@ -54,8 +52,7 @@ export function SelectCloudAlbum() {
         numColumns={2}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <CloudAlbumItem album={item} openAlbum={openAlbum} />}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
+        {...following}
         refreshControl={
           <RefreshControl refreshing={status === 'refreshing'} onRefresh={() => getAlbums('refreshing')} />
         }

@@ -9,6 +9,7 @@ import { ContentPreview } from '@/components/gallery/ContentPreview';
 import { Loader } from '@/components/loader/Loader';
 import { ViewPager, type ViewPagerHandle } from '@/components/paging/ViewPager';
 import { useHardwareBack } from '@/components/useHardwareBack';
+import { useIsOpen } from '@/components/useIsOpen';
 import * as types from '@/core/actionTypes';
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
@@ -68,14 +69,8 @@ export function SelectedContentPreview() {
   const position = Math.max(0, Math.min(page, pictures.length - 1));
   const shown = pictures[position];
   const [isSending, setIsSending] = useState(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      clearTimeout(offlineToast.current);
-    };
-  }, []);
+  const isOpen = useIsOpen();
+  useEffect(() => () => clearTimeout(offlineToast.current), []);
 
   const pause = () => pauseVideo.current?.();
   const store = (payload: { selectedContents?: AlbumPicture[]; tempSelectedContents?: AlbumPicture[] }) =>

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
+import { useIsOpen } from '@/components/useIsOpen';
 import type { Action, Callbacks } from '@/core/action';
 import { SHOW_DISPLACED_TOAST } from '@/core/actionTypes';
 import { FAVORITES_PLAYLIST_FULL } from '@/core/commonConstants';
@@ -27,13 +28,7 @@ export function useLikeFeedback(reload: () => void, showNotice?: (text: string) 
   const sayOffline = () => void toastError('common.noInternetConnection');
 
   const reloadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   function sayFavoritesFull() {
     const text = i18n.t('playlists.favoritesMaxLimitReached', { count: MOST_FAVORITES });
