@@ -52,6 +52,7 @@ export function useAlbumPager(albumId: number, { withLikes = false } = {}) {
   return {
     ...pager,
     startOver,
+    isStartingOver: start === 'loading',
     hasFailed: hasNothing || pager.hasFailed,
     footer: hasNothing ? <PageFooter status="failed" onRetry={startOver} /> : pager.footer,
     pages: { hasNext, outdated, onEndReached: pager.loadMore },

@@ -77,7 +77,6 @@ const keyOf = ({ id }: AlbumPicture) => String(id);
 interface PhotosGridProps {
   data: AlbumPicture[];
   pager: ReturnType<typeof useAlbumPager>;
-  loading: boolean;
   selectMode: boolean;
   /** The cells keep the first one, so it has to look up the state when it runs. */
   onPressContent: (picture: AlbumPicture) => void;
@@ -86,7 +85,7 @@ interface PhotosGridProps {
 
 /** Three columns of an album's pictures that load page after page. */
 export function PhotosGrid(props: PhotosGridProps) {
-  const { data, pager, loading, selectMode, ListEmptyComponent } = props;
+  const { data, pager, selectMode, ListEmptyComponent } = props;
   const [isPulled, setIsPulled] = useState(false);
   const [onPress] = useState(() => props.onPressContent);
   const renderItem = useCallback(
@@ -107,7 +106,7 @@ export function PhotosGrid(props: PhotosGridProps) {
       outdated={pager.pages.outdated}
       onEndReached={pager.loadMore}
       onEndReachedThreshold={pager.nearness(2)}
-      refreshControl={<RefreshControl refreshing={isPulled && loading} onRefresh={refresh} />}
+      refreshControl={<RefreshControl refreshing={isPulled && pager.isStartingOver} onRefresh={refresh} />}
       ListEmptyComponent={ListEmptyComponent}
       ListFooterComponent={pager.footer}
     />

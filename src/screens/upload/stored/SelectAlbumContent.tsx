@@ -97,7 +97,6 @@ export function SelectAlbumContent() {
       <PhotosGrid
         data={pictures}
         pager={pager}
-        loading={loading}
         selectMode={!avatarPreview}
         onPressContent={avatarPreview ? openAvatarPreview : togglePhotoSelection}
         ListEmptyComponent={
