@@ -57,7 +57,7 @@ test('a photo that failed without a connection loads again when it is back', () 
   expect(screen.getByTestId('icoPhotoBroken')).toBeTruthy();
 });
 
-test('a photo keeps the address it was loaded from until that one fails', () => {
+test('a photo keeps the URL it was loaded from until that one fails', () => {
   const onError = jest.fn();
   const { change } = show({ source: { uri: url('first') }, onError });
   fireEvent(picture(), 'load', { nativeEvent: loaded() });

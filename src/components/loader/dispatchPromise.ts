@@ -7,7 +7,7 @@ interface Payload {
 }
 
 /**
- * Turns a request action into a promise of its answer, whose type the action's payload declares. It rejects with
+ * Turns a request action into a promise of its response, whose type the action's payload declares. It rejects with
  * `Replaced` when a newer request takes its place, and stays open only when the session ends, with all screens.
  * Callbacks that the action brings along hear it first.
  */

@@ -10,7 +10,7 @@ interface Request {
   /** The request is repeated until this is true. */
   loaded: boolean;
   onLoad?: (response: unknown) => void;
-  /** For a request that answers its failures too: whether this answer is one. */
+  /** For a request that resolves its failures, too: whether this response is one. */
   isFailure?: (response: unknown) => boolean;
   /** The pause after a failure, in ms. */
   duration?: number;

@@ -17,7 +17,7 @@ async function fail() {
 
 const picture = (uri: string) => <KitImage testID="picture" source={{ uri }} />;
 
-test('a missing picture is loaded six times with growing pauses, another address starts afresh', async () => {
+test('a missing picture is loaded six times with growing pauses, another URL starts afresh', async () => {
   answer(404);
   const { rerender } = render(picture('https://photos.test/1'));
   for (const pause of [100, 200, 300, 400, 500]) {

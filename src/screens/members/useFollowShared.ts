@@ -20,7 +20,7 @@ export function useFollowShared(thing: SharedThing, isInviteMode: boolean) {
   const notifications = useSelector((state: RootState) => state.app.recvNotificationCtr);
   const isThere = useSelector((state: RootState) => selectIsThere(state, thing));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a notification may tell of who has come, gone or risen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a notification and the end of inviting may tell of who has come, gone or risen
   useEffect(() => {
     if (isSharedFrame) dispatch({ type: GET_FRAME_MEMBERS, payload: { frameId } });
     else dispatch({ type: SHARED_PLAYLIST_MEMBERS, payload: { playlistId } });

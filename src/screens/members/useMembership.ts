@@ -31,7 +31,7 @@ export interface Membership extends SharedThing, Viewer {
   owner: Person | undefined;
   /** The open invitations, then the members; the owner is not among them. */
   rows: MemberRow[];
-  /** False until the first answer about people that nothing else has told of. */
+  /** False until the first response about people that nothing else has told of. */
   isKnown: boolean;
   /** Absent for a frame whose limit is not known. */
   limit: number | undefined;

@@ -20,7 +20,7 @@ test.each([
   [`${closePage}#unauthorized`, undefined],
   [`${closePage}#success||%E0`, undefined],
   ['https://other.example/app/v2/mobile/close.html#success||AB12', undefined],
-])('the address %s ends with %j', (url, end) => {
+])('the URL %s ends with %j', (url, end) => {
   expect(pairingEndOf(url, base)).toEqual(end);
 });
 
@@ -32,7 +32,7 @@ describe('the script before the page', () => {
     return location.href;
   }
 
-  test('restores the whole address, whatever characters it holds', () => {
+  test('restores the whole URL, whatever characters it holds', () => {
     expect(hrefAfter(`${base}/app/v2/#/input/TOKEN`)).toBe(url);
   });
 

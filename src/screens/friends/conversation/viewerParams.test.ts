@@ -11,7 +11,7 @@ const content = {
 };
 const fromJo = { sender: 'jo', receiver: '', username: 'me', timestamp: 20 };
 
-test('an exchange opens at the pressed item, each item with the addresses that hold its key', () => {
+test('an exchange opens at the pressed item, each item with the URLs that hold its key', () => {
   const params = viewerParams({ ...fromJo, mediaExchange: { albumId: 7, content } }, { index: 1 });
   expect(params).toMatchObject({ index: 1, albumId: 7, friend: 'jo', isReceived: true, timestamp: 20 });
   expect(params?.content).toMatchObject([

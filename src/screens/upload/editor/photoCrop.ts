@@ -1,12 +1,11 @@
 import type { CropArea } from '@/platform/photoEditing/types';
+import { clamp } from './arithmetic';
 
 export const wholePhoto: CropArea = { x: 0, y: 0, width: 1, height: 1 };
 
 export type CropCorner = 'topLeft' | 'topRight' | 'bottomLeft' | 'bottomRight';
 
 const SMALLEST = 0.1;
-
-const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
 /** `shape` is width by height in fractions: the wanted ratio seen on a picture that may not be square. */
 export function largestCrop(shape: number): CropArea {

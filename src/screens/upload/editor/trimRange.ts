@@ -1,3 +1,5 @@
+import { clamp } from './arithmetic';
+
 export interface TrimRange {
   start: number;
   end: number;
@@ -10,8 +12,6 @@ export interface TrimLimits {
 }
 
 export type TrimEdge = 'start' | 'end' | 'both';
-
-const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
 /** Moves one edge, which takes the other one along where the window would grow too long or too short. */
 export function moveRange(range: TrimRange, edge: TrimEdge, seconds: number, limits: TrimLimits): TrimRange {

@@ -31,9 +31,8 @@ interface ContentViewerProps<Item> extends Omit<ContentOverlayProps<Item>, Owned
 
 /** A viewer with the whole overlay, which a tap shows and hides, and with saving to the phone. */
 export function ContentViewer<Item extends GalleryItem & SavableItem>(props: ContentViewerProps<Item>) {
-  const { items, onPageChange, hasNext, outdated, onEndReached, downloadEvent, onPressClose, ...others } =
-    props;
-  const { children, ...rest } = others;
+  const { items, hasNext, outdated, onEndReached, onPageChange, ...overlayProps } = props;
+  const { downloadEvent, onPressClose, children, ...rest } = overlayProps;
   const overlay = useRef<ContentOverlayHandle>(null);
   const download = useRef<DownloadDialogueHandle>(null);
   const close = useCloseScreen();

@@ -1,5 +1,6 @@
 import { LinearGradient, Mask, RadialGradient, Rect, Stop } from 'react-native-svg';
 import type { CropArea } from '@/platform/photoEditing/types';
+import { DEGREES } from '../arithmetic';
 import type { Focus } from '../photoMarks';
 import type { Spot } from '../spots';
 
@@ -20,8 +21,8 @@ export function FocusMask({ id, area, shape, spot: { x, y, size, angle } }: Focu
   const units = 'userSpaceOnUse';
   const reach = size * REACH;
   const across = {
-    x: Math.sin((angle * Math.PI) / 180) * reach,
-    y: -Math.cos((angle * Math.PI) / 180) * reach,
+    x: Math.sin(angle / DEGREES) * reach,
+    y: -Math.cos(angle / DEGREES) * reach,
   };
   return (
     <>

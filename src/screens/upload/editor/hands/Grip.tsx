@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { DEGREES } from '../arithmetic';
 import type { Point } from '../photoMarks';
 import { knobStyles } from './knobStyles';
 import type { Hand } from './useHand';
@@ -12,8 +13,6 @@ interface GripProps {
   degrees: number;
   hand: Hand;
 }
-
-const DEGREES = 180 / Math.PI;
 
 /** Scales and turns with one finger, around the middle. */
 export function Grip({ middle, distance, degrees, hand }: GripProps) {

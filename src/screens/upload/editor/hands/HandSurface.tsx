@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import type { CropArea, Size } from '@/platform/photoEditing/types';
+import { DEGREES } from '../arithmetic';
 import { onPhoto } from '../photoEdits';
 import type { Point } from '../photoMarks';
 import type { Hand } from './useHand';
@@ -11,8 +12,6 @@ interface HandSurfaceProps {
   size: Size;
   hand: Hand;
 }
-
-const DEGREES = 180 / Math.PI;
 
 /** One finger moves; two also scale and turn, wherever they are. */
 export function HandSurface({ crop, size, hand }: HandSurfaceProps) {

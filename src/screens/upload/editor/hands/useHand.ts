@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { CropArea } from '@/platform/photoEditing/types';
+import { clamp } from '../arithmetic';
 import type { Placed, Point } from '../photoMarks';
 
 /** What a hand on the photo does; points are fractions of the photo. */
@@ -14,8 +15,6 @@ export interface Hand {
 }
 
 const UPRIGHT_WITHIN = 4;
-
-const within = (value: number, lowest: number, highest: number) => Math.min(Math.max(value, lowest), highest);
 
 function straightened(angle: number) {
   const nearest = Math.round(angle / 90) * 90;
@@ -39,12 +38,12 @@ export function useHand(
       const { x, y } = free.current.at;
       free.current = { ...free.current, at: { x: x + by.x, y: y + by.y } };
       const at = {
-        x: within(x + by.x, crop.x, crop.x + crop.width),
-        y: within(y + by.y, crop.y, crop.y + crop.height),
+        x: clamp(x + by.x, crop.x, crop.x + crop.width),
+        y: clamp(y + by.y, crop.y, crop.y + crop.height),
       };
       change(() => ({ at }));
     },
-    stretch: (factor: number) => change(({ size }) => ({ size: within(size * factor, smallest, largest) })),
+    stretch: (factor: number) => change(({ size }) => ({ size: clamp(size * factor, smallest, largest) })),
     turn(degrees: number) {
       if (!free.current) return;
       free.current = { ...free.current, angle: free.current.angle + degrees };

@@ -1,4 +1,5 @@
 import type { CropArea } from '@/platform/photoEditing/types';
+import { DEGREES } from '../arithmetic';
 import { Grip } from '../hands/Grip';
 import { Outline } from '../hands/Outline';
 import { spotOn } from '../spots';
@@ -26,7 +27,7 @@ export function ItemFrame({ photo, items: { selected, hand } }: ItemFrameProps) 
       <Grip
         middle={spot}
         distance={Math.hypot(width, height) / 2}
-        degrees={spot.angle + (Math.atan2(height, width) * 180) / Math.PI}
+        degrees={spot.angle + Math.atan2(height, width) * DEGREES}
         hand={hand}
       />
     </>

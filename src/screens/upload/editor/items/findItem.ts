@@ -1,4 +1,5 @@
 import type { Size } from '@/platform/photoEditing/types';
+import { DEGREES } from '../arithmetic';
 import type { Item, Point } from '../photoMarks';
 import { itemSize } from './itemSize';
 
@@ -11,7 +12,7 @@ export function findItem(items: Item[], point: Point, photo: Size, unit: number)
   return items.findLastIndex(item => {
     const dx = ((point.x - item.at.x) * photo.width) / shorter;
     const dy = ((point.y - item.at.y) * photo.height) / shorter;
-    const angle = (item.angle * Math.PI) / 180;
+    const angle = item.angle / DEGREES;
     const { width, height } = itemSize(item);
     const half = (item.size * item.unit) / 200;
     return (
