@@ -1,3 +1,4 @@
+import { fullNameOf } from '@/core/fullNameOf';
 import type { PlaylistSharing } from '@/core/records/playlistRecords';
 import { isInitialsPicture } from '@/platform/avatarSource';
 import type { AvatarSize } from './MemberAvatar';
@@ -22,8 +23,8 @@ interface SharedWith {
   avatar?: { url?: string } | null;
 }
 
-function toPerson({ fullName, firstName = '', lastName = '', avatar }: SharedWith = {}): AvatarPerson {
-  const names = (fullName || `${firstName} ${lastName}`.trim()).split(' ');
+function toPerson({ fullName, avatar, ...parts }: SharedWith = {}): AvatarPerson {
+  const names = (fullName || fullNameOf(parts)).split(' ');
   const uri = avatar?.url;
   return {
     firstName: names[0] ?? '',

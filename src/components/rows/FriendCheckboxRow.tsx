@@ -1,4 +1,5 @@
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
+import { fullNameOf } from '@/core/fullNameOf';
 import { CheckboxRow, type CheckboxRowLook } from './CheckboxRow';
 
 interface FriendCheckboxRowProps extends CheckboxRowLook {
@@ -19,7 +20,7 @@ export function FriendCheckboxRow(props: FriendCheckboxRowProps) {
     <CheckboxRow
       {...look}
       picture={<MemberAvatar firstName={firstName} lastName={lastName} source={source} size="default" />}
-      text={`${firstName} ${lastName}`.trim()}
+      text={fullNameOf({ firstName, lastName })}
       subText={email}
       checked={checked}
       testID={`avckb${testID}`}

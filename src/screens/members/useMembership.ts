@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { SHARE_LIMIT, SHARE_LIMIT_OVERRIDE } from '@/core/commonConstants';
+import { fullNameOf } from '@/core/fullNameOf';
 import type { Member, Person } from '@/core/records/personRecords';
 import type { PlaylistSharing } from '@/core/records/playlistRecords';
 import { getUserFrameRole } from '@/state/frames/frameSelectors';
@@ -40,7 +41,7 @@ export interface Membership extends SharedThing, Viewer {
 /** As the list of albums has told it; it lacks the whole names of owners. */
 function membersOf({ owner, contributors, invites }: PlaylistSharing) {
   return {
-    owner: owner && { ...owner, fullName: `${owner.firstName ?? ''} ${owner.lastName ?? ''}`.trim() },
+    owner: owner && { ...owner, fullName: fullNameOf(owner) },
     ...mapMemberContributors(contributors),
     ...mapMemberInvites(invites),
   };

@@ -1,6 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { useState } from 'react';
 import * as types from '@/core/actionTypes';
+import type { UserProfile } from '@/core/records/accountRecords';
+import { navigationRef } from '@/navigation/navigation';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import { useShowDetails } from './useShowDetails';
 
@@ -30,4 +32,17 @@ test.each([
   if (leaves) act(() => turnTo(8));
   await act(async () => sent(types.GET_EXIF_DATA)[0]?.payload.resolve?.());
   expect(openRoutes()).toEqual(routes);
+});
+
+test('a user without a last name is named without one', async () => {
+  renderScreen('PlaylistContentViewer', Viewer, {
+    given: [
+      { type: types.UPDATE_NETWORK_STATUS, payload: true },
+      { type: types.GET_USER_PROFILE_SUCCESS, payload: { profile: { first_name: 'Ann' } as UserProfile } },
+      { type: types.GET_EXIF_DATA_SUCCESS, payload: { pictureId: 7, exifData: {} } },
+    ],
+    leadsTo: ['ExifDetailsDialog'],
+  });
+  await act(async () => press());
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ userFullName: 'Ann' });
 });

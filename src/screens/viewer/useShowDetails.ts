@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import { GET_EXIF_DATA } from '@/core/actionTypes';
+import { fullNameOf } from '@/core/fullNameOf';
 import { isReplaced } from '@/core/replaced';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -32,7 +33,7 @@ export function useShowDetails(pictureId: number | undefined) {
       : dispatchPromise({ type: GET_EXIF_DATA, payload: { pictureId } }, dispatch);
     const failure = await reading.catch((reason: unknown) => ({ reason }));
     if (isReplaced(failure?.reason) || shown.current !== pictureId || !navigation.isFocused()) return;
-    const userFullName = `${user.firstName} ${user.lastName}`;
+    const userFullName = fullNameOf(user);
     navigation.navigate('ExifDetailsDialog', { pictureId, userFullName, isUnknown: !!failure });
   }
   return useGuardedPress(() => {

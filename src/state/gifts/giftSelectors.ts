@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { createSelector } from 'reselect';
 import { FRIEND_STATE_SUCCESS } from '@/core/commonConstants';
+import { fullNameOf } from '@/core/fullNameOf';
 import type { Friend } from '@/core/records/friendRecords';
 import type { Gift, GiftInvitation, GiftSteps } from '@/core/records/giftRecords';
 import { selectUserProfileId } from '../account/accountSelectors';
@@ -35,7 +36,7 @@ export function getGiftObject(record: Partial<Gift & GiftInvitation> | undefined
     id,
     recipientName: record?.recipient?.fullName,
     recipientEmail: record?.recipient?.email,
-    creatorName: record?.owner && `${record.owner.firstName} ${record.owner.lastName}`,
+    creatorName: record?.owner && fullNameOf(record.owner),
     ...record,
   };
 }

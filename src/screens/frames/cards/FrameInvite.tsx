@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AnswerButtons } from '@/components/buttons/AnswerButtons';
 import { useTextsVersion } from '@/components/shownState';
+import { fullNameOf } from '@/core/fullNameOf';
 import type { FramesListEntry } from '@/core/records/framesListEntry';
 import type { Person } from '@/core/records/personRecords';
 import i18n from '@/i18n/i18n';
@@ -13,7 +14,7 @@ import { useFrameInviteAnswer } from './useFrameInviteAnswer';
 
 function FrameInviteDescription({ owner }: { owner: Person | undefined }) {
   useTextsVersion();
-  const name = [owner?.firstName, owner?.lastName].filter(Boolean).join(' ');
+  const name = fullNameOf(owner);
   return (
     <KitText textStyle="title3" color="black" textAlign="center" style={styles.description}>
       {!!name && <KitText color="blue">{`${name} `}</KitText>}

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { StyledTagText } from '@/components/text/StyledTagText';
+import { fullNameOf } from '@/core/fullNameOf';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { textStyles } from '@/kit/theme/textStyles';
@@ -19,9 +20,6 @@ import { PlaylistInvitePreview } from './PlaylistInvitePreview';
 interface CardProps {
   inviteId: number | string;
 }
-
-const nameOf = (owner: { firstName?: string; lastName?: string } = {}) =>
-  [owner.firstName, owner.lastName].filter(Boolean).join(' ');
 
 function Card({ message, subText, children }: { message: string; subText: string; children: ReactNode }) {
   return (
@@ -41,7 +39,7 @@ function FrameCard({ inviteId }: CardProps) {
   return (
     <Card
       message={i18n.t('onboarding.mobile.invitedYouToJoin', {
-        name: nameOf(owner),
+        name: fullNameOf(owner),
         collectionName: frameName,
       })}
       subText={i18n.t('onboarding.mobile.frameInviteDescription')}
@@ -72,7 +70,7 @@ function PlaylistCard({ inviteId }: CardProps) {
   return (
     <Card
       message={i18n.t('playlists.playlistInvitationMessage.one', {
-        inviterNames: nameOf(owner),
+        inviterNames: fullNameOf(owner),
         playlistName,
       })}
       subText={i18n.t('playlists.playlistLikeAndComment')}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { fullNameOf } from '@/core/fullNameOf';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
@@ -17,7 +18,7 @@ export function PlaylistInvite({ invitation }: { invitation: PlaylistInvitation 
   const isOffline = !useSelector(selectIsConnected);
   const { memberId, playlistName = '', coverUrls, owner } = invitation;
   const { accept, decline, busy } = useInvitationAnswer(memberId);
-  const ownerFullname = `${owner?.firstName ?? ''} ${owner?.lastName ?? ''}`.trim();
+  const ownerFullname = fullNameOf(owner);
   return (
     <View style={thumbnailStyles.thumbContainer} testID="PlaylistInvite">
       {coverUrls?.[0]?.url && (

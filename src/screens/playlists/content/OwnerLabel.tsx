@@ -7,6 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { NText } from '@/components/text/NText';
+import { fullNameOf } from '@/core/fullNameOf';
 import { color } from '@/kit/theme/colorPalette';
 import { useCreateSelectPlaylistSharingById } from '@/state/selectors';
 
@@ -22,8 +23,8 @@ export function OwnerLabel({ playlistId, scroll, listHeaderHeight }: OwnerLabelP
   const raised = useAnimatedStyle(() => ({
     opacity: interpolate(scroll.value, [0, listHeaderHeight.value], [0, 1], Extrapolation.CLAMP),
   }));
-  const { friendName, fullName, firstName = '', lastName = '' } = sharing?.owner ?? {};
-  const owner = friendName || fullName || `${firstName} ${lastName}`.trim();
+  const { friendName, fullName, ...parts } = sharing?.owner ?? {};
+  const owner = friendName || fullName || fullNameOf(parts);
   if (!owner) return null;
   return (
     <Animated.View style={styles.pill}>

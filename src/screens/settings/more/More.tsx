@@ -11,6 +11,7 @@ import { RowArrow } from '@/components/settings/SettingLink';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
+import { fullNameOf } from '@/core/fullNameOf';
 import i18n from '@/i18n/i18n';
 import { KitAvatar } from '@/kit/display/KitAvatar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -37,7 +38,7 @@ function Person() {
         style={styles.avatar}
       />
       <View style={styles.fill}>
-        <NText text={`${firstName ?? ''} ${lastName ?? ''}`} typeScale="heading4" />
+        <NText text={fullNameOf({ firstName, lastName })} typeScale="heading4" />
         <NText
           text={username}
           typeScale="bodySmall"

@@ -6,6 +6,7 @@ import { Separator } from '@/components/settings/Separator';
 import { SettingLink } from '@/components/settings/SettingLink';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
+import { fullNameOf } from '@/core/fullNameOf';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -58,7 +59,7 @@ export function ProfileScreen() {
         <SettingLink
           testID="profileName"
           tl="common.name"
-          value={`${firstName} ${lastName}`}
+          value={fullNameOf({ firstName, lastName })}
           onPress={() =>
             navigate('BottomSheetForm', { labelTl: 'users.editProfile', form: <NameFormComponent /> })
           }
