@@ -42,10 +42,13 @@ test('signs up once, however often the button is pressed', async ({ page, servic
   await expect(page.getByTestId('country')).toContainText('United States');
   for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
     await page.getByTestId('country').click();
-    // It is a dialog once it has slid in; before, it takes no key.
-    await expect(page.getByRole('dialog').getByText('Popular Location')).toBeVisible();
-    await leave();
-    await expect(page.getByText('Popular Location')).toBeHidden();
+    const dialog = page.getByRole('dialog').getByText('Popular Location');
+    await expect(dialog).toBeVisible();
+    await expect(async () => {
+      // It takes a key only after it has slid in, and is no dialog any more once it closes.
+      if (await dialog.isVisible()) await leave();
+      await expect(page.getByText('Popular Location')).toBeHidden({ timeout: 1000 });
+    }).toPass();
   }
   const request = await holdRequests(page, '**/auth/register-user');
   await button.click();
