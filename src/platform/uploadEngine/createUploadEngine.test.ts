@@ -8,6 +8,8 @@ import type {
   UploadTransport,
 } from './types';
 
+jest.mock('../connectivity', () => ({ connectivity: { ping: async () => true } }));
+
 const stored: TransportResponse = { status: 200, body: { success: true } };
 const refused: TransportResponse = { status: 422, body: { message: 'No' } };
 const receivers: TransportResponse = {
@@ -53,7 +55,6 @@ function setUp(script: Script, { post = receivers, kept, ...own }: SetUpOptions 
     },
     fileSize: async path => (path.startsWith('gone') ? undefined : path.startsWith('huge') ? 1000 : 10),
     keptJobs: async () => kept ?? [],
-    isServiceReachable: async () => true,
     ...own,
   };
   const engine = createUploadEngine(transport);

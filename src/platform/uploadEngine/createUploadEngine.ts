@@ -1,4 +1,6 @@
 import type { ProcessingTracker } from '@/core/records/uploadRecords';
+import { connectivity } from '../connectivity';
+import { REACHABILITY_TIMEOUT } from '../connectivity/ping';
 import { askUntilAnswered } from './askUntilAnswered';
 import { createChannels } from './createChannels';
 import { isAccepted, isStorageFull, isStored } from './readResponse';
@@ -70,10 +72,9 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     return askUntilAnswered(
       () => {
         hasLeft = false;
-        const { token } = job;
         return transport.sendFile({
           url,
-          token,
+          token: job.token,
           fields,
           filePath,
           fileName,
@@ -84,7 +85,8 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
         });
       },
       signal,
-      async () => !hasLeft && !!(await transport.isServiceReachable?.(apiURL)),
+      // A file that does not leave although the service answers cannot be sent.
+      async () => !hasLeft && (await connectivity.ping(apiURL, REACHABILITY_TIMEOUT)),
     );
   }
 

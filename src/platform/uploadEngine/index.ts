@@ -1,7 +1,5 @@
 import { File, UploadTask, UploadType } from 'expo-file-system';
 import { appState } from '../appState';
-import { connectivity } from '../connectivity';
-import { REACHABILITY_TIMEOUT } from '../connectivity/ping';
 import { keyValueStore } from '../keyValueStore';
 import { withPresentContainer } from '../mediaPicker/phone/containerPaths';
 import { isIOS } from '../os';
@@ -80,7 +78,6 @@ async function keptJobs(): Promise<KeptJob[]> {
 export const uploadEngine = createUploadEngine({
   post: postJson,
   sendFile,
-  isServiceReachable: url => connectivity.ping(url, REACHABILITY_TIMEOUT),
   beforeSuspension: isIOS ? beforeSuspension : undefined,
   // Those that have begun before the user leaves arrive soonest.
   filesAtOnce: isIOS ? 3 : 1,

@@ -1,5 +1,3 @@
-import { connectivity } from '../connectivity';
-import { REACHABILITY_TIMEOUT } from '../connectivity/ping';
 import { readFile } from '../mediaPicker/heldFiles';
 import { pause } from './askUntilAnswered';
 import { createUploadEngine } from './createUploadEngine';
@@ -49,6 +47,5 @@ export const uploadEngine = createUploadEngine({
   sendFile,
   // The next request leaves before the screens take note of the last one.
   betweenFiles: signal => pause(0, signal),
-  isServiceReachable: url => connectivity.ping(url, REACHABILITY_TIMEOUT),
   fileSize: async filePath => (await readFile(filePath))?.size,
 });

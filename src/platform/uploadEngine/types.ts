@@ -103,8 +103,6 @@ export interface UploadTransport {
   sendFile(transfer: FileTransfer): Promise<TransportResponse>;
   /** Bytes; undefined when the file cannot be read. */
   fileSize(filePath: string): Promise<number | undefined>;
-  /** Asked when no response came: a file that does not leave although the service answers cannot be sent. */
-  isServiceReachable?: (url: string) => Promise<boolean>;
   /** How many files of a job are under way side by side; one, if nothing else is said. */
   filesAtOnce?: number;
   /** Waited for between two files. A phone has none: its timers stand still in the background. */
