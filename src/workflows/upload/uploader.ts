@@ -45,8 +45,8 @@ export class Uploader {
   private navigation?: Navigation;
   /** Why a file did not arrive, while nobody was told yet; a full storage counts above other reasons. */
   private refusal?: 'storageFull' | 'failed';
-  /** An end that nobody has asked for is told. */
-  private isResuming = false;
+  /** Whether a cancellation would be none of the user's, who then has to be told. */
+  private isCancelUnasked = false;
   private uploaded: number[] = [];
   private processed = new Set<number>();
   private hasSeenProgress = false;
@@ -92,7 +92,7 @@ export class Uploader {
   /** Goes on with what an earlier run left behind; when its files are gone, the user hears of it. */
   async resume(token: string) {
     if (this.store.getState().upload.isSocialUpload) return this.forgetImport();
-    this.isResuming = true;
+    this.isCancelUnasked = true;
     await uploadEngine.retryUpload({ token });
   }
 
@@ -104,14 +104,14 @@ export class Uploader {
 
   /** The session has ended, and nobody can send the rest. */
   abandon() {
-    this.isResuming = true;
+    this.isCancelUnasked = true;
     uploadEngine.cancelUpload();
-    this.isResuming = false;
+    this.isCancelUnasked = false;
   }
 
   async cancelAllQueue() {
     this.resetCounters();
-    this.isResuming = false;
+    this.isCancelUnasked = false;
     const hadQueue = selectUploadItems(this.store.getState()).length > 0;
     uploadEngine.cancelUpload();
     this.store.dispatch({ type: types.UPLOAD_ALL_CANCELLED, payload: {} });
@@ -180,7 +180,7 @@ export class Uploader {
     const { currentIndex, token } = event;
     if (currentIndex) this.processed.add(currentIndex);
     this.hasSeenProgress = true;
-    this.isResuming = false;
+    this.isCancelUnasked = false;
     switch (event.event.trim()) {
       case uploadEvents.fileStored:
         this.fileStored(event);
@@ -252,8 +252,8 @@ export class Uploader {
   }
 
   private onCancelled({ error }: UploadEvent) {
-    if (this.isResuming) sayFailed();
-    this.isResuming = false;
+    if (this.isCancelUnasked) sayFailed();
+    this.isCancelUnasked = false;
     this.hasSeenProgress = false;
     this.resetCounters();
     this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
