@@ -107,7 +107,7 @@ const companions = [
   ['BRAZE_IOS_KEY', 'BRAZE_ENDPOINT'],
 ];
 
-const ADDRESS_KEY = /_(URL|API)(_|$)(?!KEY|SCHEME)/;
+const URL_KEY = /_(URL|API)(_|$)(?!KEY|SCHEME)/;
 const LOCAL_HOST =
   /^(localhost|.*\.(localhost|local)|\[(::1?|f[cde].*)\]|(0|10|127|169\.254|192\.168|172\.(1[6-9]|2\d|3[01]))(\.\d+)+)$/;
 
@@ -118,24 +118,24 @@ const buildValuesOf = environment =>
   );
 
 /** The whole URL that a phone makes of a value; empty when there is none. */
-function resolveAddress(build, key) {
+function resolveUrl(build, key) {
   const value = build[key] ?? '';
   return value.startsWith('/') ? build.SERVICE_ORIGIN + value : value;
 }
 
-function isPublicHttps(address) {
-  if (!URL.canParse(address)) return false;
-  const { protocol, hostname } = new URL(address);
+function isPublicHttps(url) {
+  if (!URL.canParse(url)) return false;
+  const { protocol, hostname } = new URL(url);
   return protocol === 'https:' && !LOCAL_HOST.test(hostname);
 }
 
-function unfitAddress(build) {
+function unfitUrl(build) {
   const key = Object.keys(build).find(
-    name => ADDRESS_KEY.test(name) && build[name] && !isPublicHttps(resolveAddress(build, name)),
+    name => URL_KEY.test(name) && build[name] && !isPublicHttps(resolveUrl(build, name)),
   );
   if (!key) return undefined;
   const culprit = build[key].startsWith('/') ? 'SERVICE_ORIGIN' : key;
-  return `With BUILD_ENV=${build.BUILD_ENV}, ${culprit} must be a public https address, and it is "${build[culprit]}".`;
+  return `With BUILD_ENV=${build.BUILD_ENV}, ${culprit} must be a public https URL, and it is "${build[culprit]}".`;
 }
 
 /** Says why an environment cannot be built; undefined when it can. */
@@ -150,7 +150,7 @@ function buildComplaint(environment) {
   }
   const lonely = companions.find(([key, needed]) => build[key] && !build[needed]);
   if (lonely) return `${lonely[0]} cannot be used without ${lonely[1]}.`;
-  return build.BUILD_ENV === 'dev' ? undefined : unfitAddress(build);
+  return build.BUILD_ENV === 'dev' ? undefined : unfitUrl(build);
 }
 
-module.exports = { localBuildValues, buildValuesOf, buildComplaint, resolveAddress };
+module.exports = { localBuildValues, buildValuesOf, buildComplaint, resolveUrl };

@@ -1,4 +1,4 @@
-const { resolveAddress } = require('./buildValues');
+const { resolveUrl } = require('./buildValues');
 const { optionalPlugins } = require('./native/optionalPlugins');
 const { permissionTexts } = require('./native/permissionTexts');
 
@@ -13,8 +13,8 @@ const androidPermissions = names => names.map(name => `android.permission.${name
 
 /** The web page whose links open the application; both systems verify it, and over https only. */
 function linkedPage(build) {
-  const address = resolveAddress(build, 'MOBILE_APP_PAGE_URL');
-  return address.startsWith('https://') ? new URL(address) : undefined;
+  const url = resolveUrl(build, 'MOBILE_APP_PAGE_URL');
+  return url.startsWith('https://') ? new URL(url) : undefined;
 }
 
 function iosConfig(build) {
