@@ -1,5 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import path from 'node:path';
+import { source, sourceImports } from './sourceImports';
 
 /** From the lowest to the highest; a layer sees only those before it. */
 const LAYERS = [
@@ -27,9 +28,6 @@ const FORBIDDEN: Readonly<Record<string, readonly string[]>> = {
   screens: ['api', 'workflows'],
 };
 
-const source = path.resolve(__dirname, '../src');
-const IMPORT = /(?:from|import|require|jest\.mock)\s*\(?\s*'([^']+)'/g;
-
 function problemOf(file: string, target: string): string | undefined {
   const [from = '', fromDomain] = file.split(path.sep);
   const [to = '', toDomain, toFolder] = target.split(path.sep);
@@ -42,26 +40,17 @@ function problemOf(file: string, target: string): string | undefined {
   return FORBIDDEN[from]?.includes(to) ? `${from} does not use ${to}` : undefined;
 }
 
-const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
-  file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file),
-);
-
+const files = sourceImports();
 const problems: string[] = [];
 for (const folder of readdirSync(source, { withFileTypes: true })) {
   const isKnown = !folder.isDirectory() || folder.name === ASSETS || LAYERS.includes(folder.name);
   if (!isKnown) problems.push(`${folder.name} is no layer: give it a place in the order`);
 }
-for (const file of files) {
-  const text = readFileSync(path.join(source, file), 'utf8');
-  for (const [, specifier = ''] of text.matchAll(IMPORT)) {
+for (const [file, imports] of files) {
+  for (const { specifier, target } of imports) {
     if (file.startsWith('workflows') && /^react(-native)?$/.test(specifier)) {
       problems.push(`${file}: workflows know no ${specifier}`);
     }
-    const target = specifier.startsWith('@/')
-      ? path.normalize(specifier.slice(2))
-      : specifier.startsWith('.')
-        ? path.join(path.dirname(file), specifier)
-        : undefined;
     const problem = target && problemOf(file, target);
     if (problem) problems.push(`${file} imports ${specifier}: ${problem}`);
   }
@@ -69,4 +58,4 @@ for (const file of files) {
 
 for (const problem of problems) console.error(problem);
 if (problems.length > 0) process.exit(1);
-console.log(`Layers hold in ${files.length} files`);
+console.log(`Layers hold in ${files.size} files`);

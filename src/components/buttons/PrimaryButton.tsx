@@ -24,7 +24,10 @@ export interface PrimaryButtonProps extends Omit<GuardedButtonProps, 'children'>
   loading?: boolean;
 }
 
-/** The filled pill of the older screens. */
+/**
+ * The filled pill of the older screens.
+ * @deprecated New screens take `ButtonCTA`.
+ */
 export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonProps) {
   const {
     tl,

@@ -11,7 +11,10 @@ export interface LegacyTTextProps extends Omit<KitTextProps, 'children'> {
   children?: ReactNode | ((shown: { tt: string | undefined }) => ReactNode);
 }
 
-/** The kit's text with a plain text or, without one, the translation of a key. */
+/**
+ * The kit's text with a plain text or, without one, the translation of a key.
+ * @deprecated New screens take `NText`, which follows the large-text setting by itself.
+ */
 export const LegacyTText = memo(function LegacyTText({ text, tl, tp, children, ...rest }: LegacyTTextProps) {
   useTextsVersion();
   const tt = text ?? (tl && i18n.t(tl, tp));

@@ -26,7 +26,10 @@ export interface KitAvatarProps extends ViewProps {
 
 const firstLetter = (name = '') => [...name][0] ?? '';
 
-/** A person as a circle: the picture, or else the initials. */
+/**
+ * A person as a circle: the picture, or else the initials.
+ * @deprecated New screens take `MemberAvatar`.
+ */
 export function KitAvatar(props: KitAvatarProps) {
   const {
     firstName,

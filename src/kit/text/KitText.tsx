@@ -27,7 +27,10 @@ function inheritLook(children: ReactNode, inherited: Inherited): ReactNode {
   });
 }
 
-/** Every text of the kit: a named text style and a palette colour, which nested kit texts take over. */
+/**
+ * Every text of the kit: a named text style and a palette colour, which nested kit texts take over.
+ * @deprecated New screens take `NText`, which follows the large-text setting by itself.
+ */
 export function KitText(props: KitTextProps) {
   const { textStyle, color, textSize, textAlign = 'left', style, children, isSensitive, ...rest } = props;
   const view = useRef<Text>(null);

@@ -28,6 +28,7 @@ import { RowSamples } from './RowSamples';
 import { TextSamples } from './TextSamples';
 import { ToastSamples } from './ToastSamples';
 import { TooltipSamples } from './TooltipSamples';
+import { unusedControls } from './unusedControls';
 
 /** One entry a group of controls; a new control joins its group or opens another. */
 const groups: Record<string, ComponentType> = {
@@ -91,6 +92,10 @@ export function ControlCatalogue() {
             />
           ))}
         </View>
+        <NText
+          typeScale="bodySmall"
+          text={`Offered, but unused by any screen: ${unusedControls.join(', ')}`}
+        />
         {Object.entries(groups).map(([name, Samples]) => (
           <View key={name} testID={name} style={styles.group}>
             <NText typeScale="heading2" text={name} />
