@@ -1,16 +1,12 @@
-import { messageOf } from '@/api/failures';
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { failureText } from '@/i18n/failureText';
 import { latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
 
 const nothing = () => undefined;
-
-/** The event screens show this text as it is, and the service often refuses without a word. */
-const shownText = (error: unknown) => messageOf(error) || i18n.t('common.errorOccured');
 
 const listHostedEvents = requestHandler('LIST_HOSTED_EVENTS', {
   send: token => Lumora.events.listHostedEvents(token),
@@ -78,7 +74,7 @@ export const deleteEventId = requestHandler('DELETE_EVENT', {
   }),
   resolve: (_answer, { payload: { eventId } }) => ({ eventId }),
   failed: error => ({ type: types.DELETE_EVENT_ERROR, payload: errorRecord(error) }),
-  reject: shownText,
+  reject: error => failureText(error),
 });
 
 const openEventId = requestHandler('OPEN_EVENT', {
@@ -86,7 +82,7 @@ const openEventId = requestHandler('OPEN_EVENT', {
   succeeded: () => ({ type: types.OPEN_EVENT_SUCCESS }),
   resolve: response => response,
   failed: error => ({ type: types.OPEN_EVENT_ERROR, payload: errorRecord(error) }),
-  reject: shownText,
+  reject: error => failureText(error),
 });
 
 const closeEventId = requestHandler('CLOSE_EVENT', {
@@ -94,7 +90,7 @@ const closeEventId = requestHandler('CLOSE_EVENT', {
   succeeded: () => ({ type: types.CLOSE_EVENT_SUCCESS }),
   resolve: response => response,
   failed: error => ({ type: types.CLOSE_EVENT_ERROR, payload: errorRecord(error) }),
-  reject: shownText,
+  reject: error => failureText(error),
 });
 
 const archiveEventId = requestHandler('ARCHIVE_EVENT', {
@@ -119,7 +115,7 @@ export const banMemberEventId = requestHandler('BAN_EVENT_MEMBER', {
   succeeded: payload => ({ type: types.BAN_EVENT_MEMBER_SUCCESS, payload }),
   resolve: response => response,
   failed: error => ({ type: types.BAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
-  reject: shownText,
+  reject: error => failureText(error),
 });
 
 const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
@@ -128,7 +124,7 @@ const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
   succeeded: payload => ({ type: types.UNBAN_EVENT_MEMBER_SUCCESS, payload }),
   resolve: response => response,
   failed: error => ({ type: types.UNBAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
-  reject: shownText,
+  reject: error => failureText(error),
 });
 
 const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
@@ -166,7 +162,7 @@ const coverUrl = requestHandler('EVENT_COVER_URL', {
   succeeded: payload => ({ type: types.EVENT_COVER_URL_SUCCESS, payload }),
   resolve: response => response,
   failed: error => ({ type: types.EVENT_COVER_URL_ERROR, payload: errorRecord(error) }),
-  reject: shownText,
+  reject: error => failureText(error),
 });
 
 /** The permission to post the picture goes to the caller alone. */
@@ -175,7 +171,7 @@ const coverUrlPolicy = requestHandler('EVENT_COVER_URL_POLICY', {
   succeeded: ({ eventId }) => ({ type: types.EVENT_COVER_URL_POLICY_SUCCESS, payload: { eventId } }),
   resolve: response => response,
   failed: error => ({ type: types.EVENT_COVER_URL_POLICY_ERROR, payload: errorRecord(error) }),
-  reject: shownText,
+  reject: error => failureText(error),
 });
 
 const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
@@ -186,7 +182,7 @@ const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
   succeeded: payload => ({ type: types.EVENT_ACTIVATE_COVER_SUCCESS, payload }),
   resolve: response => response,
   failed: error => ({ type: types.EVENT_ACTIVATE_COVER_ERROR, payload: errorRecord(error) }),
-  reject: shownText,
+  reject: error => failureText(error),
 });
 
 export const eventBindings = [
