@@ -12,9 +12,12 @@ function wordsOf(failure: unknown): string | undefined {
   return ownFailure ?? wordsOf(message) ?? wordsOf(errorMessage) ?? wordsOf(error);
 }
 
-/** What to tell the user about whatever a request failed with: an error, a refused form, a response or nothing. */
-export function failureText(failure: unknown): string {
-  const text = wordsOf(failure) ?? '';
+/**
+ * What to tell the user about whatever a request failed with: an error, a refused form, a response or nothing.
+ * Offline, nothing means the connection.
+ */
+export function failureText(failure: unknown, isConnected = true): string {
+  const text = wordsOf(failure) ?? (isConnected ? '' : 'No network');
   if (/Network request failed|No network/.test(text)) return i18n.t('common.noInternetConnection');
   return text.replace('Error: ', '') || i18n.t('common.errorOccured');
 }

@@ -1,8 +1,7 @@
 import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TouchableOpacity, type TouchableOpacityProps, type ViewStyle } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useSelector } from 'react-redux';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { PressChain } from './pressChain';
@@ -41,7 +40,7 @@ export function GuardedButton(props: GuardedButtonProps) {
     buttonComponent: Touchable = TouchableOpacity,
     ...rest
   } = props;
-  const dispatch = useDispatch();
+  const toast = useToast();
   const offline = useSelector((state: RootState) => checkConnection && !selectIsConnected(state));
 
   const touchArea = useTouchArea(rest);
@@ -58,7 +57,7 @@ export function GuardedButton(props: GuardedButtonProps) {
       if (outcome === 'press') onPress?.();
       if (outcome === 'disabled') onPressDisabled?.();
       if (outcome === 'offline' && !disableErrorToast) {
-        dispatch({ type: SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+        toast.offline();
       }
     };
   });

@@ -6,6 +6,7 @@ import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { ContentGridEmpty } from '@/kit/templates/ContentGridEmpty';
 import { connectivity } from '@/platform/connectivity';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -20,13 +21,14 @@ interface OfflineEmptyProps {
 /** What a screen shows that has nothing stored and no connection. */
 export function OfflineEmpty({ onPress, title, description, style }: OfflineEmptyProps) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const isConnected = useSelector(selectIsConnected);
   useTextsVersion();
 
   async function retry() {
     if (!isConnected) {
       if (!(await connectivity.isInternetReachable())) {
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+        toast.offline();
         return;
       }
       dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: true });

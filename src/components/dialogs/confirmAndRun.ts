@@ -1,8 +1,8 @@
 import type { Action } from '@/core/action';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
 import type { Navigation, OpenPage } from '@/navigation/navigation';
 import type { DialogTexts } from '@/navigation/params/dialogButton';
+import { toastsOf } from '@/state/notifications/toastHooks';
 
 type Settle = (value?: unknown) => void;
 
@@ -52,7 +52,7 @@ export function confirmAndRun(question: ConfirmedRequest, surroundings: Surround
       },
       reject(reason: unknown) {
         // A forced sign-out gives no reason, and has words of its own.
-        if (reason) dispatch({ type: SHOW_TOAST_ERROR, payload: { text: reason } });
+        if (reason) toastsOf(dispatch).fail(reason);
         if (origin) navigation.returnTo(origin);
         else close();
         onError?.();

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import i18n from '@/i18n/i18n';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import type { GalleryItem, LoadedPicture, VideoPageHandle } from './galleryItem';
 import { PhotoContent } from './PhotoContent';
@@ -19,7 +20,7 @@ interface VideoContentProps {
 export function VideoContent({ item, index, isFocus, onImageLoad, ref }: VideoContentProps) {
   const isScreenFocused = useIsFocused();
   const isConnected = useSelector(selectIsConnected);
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const [previewLoaded, setPreviewLoaded] = useState(false);
   const isOutOfReach = !isConnected && !!item.videoUrl;
   return (
@@ -29,7 +30,7 @@ export function VideoContent({ item, index, isFocus, onImageLoad, ref }: VideoCo
       isShown={isFocus && isScreenFocused}
       isFocus={isFocus}
       canPlay={previewLoaded}
-      onError={() => toastError(isOutOfReach ? 'common.noInternetConnection' : 'common.errorOccured')}
+      onError={() => toast.fail(i18n.t(isOutOfReach ? 'common.noInternetConnection' : 'common.errorOccured'))}
     >
       <PhotoContent
         item={item}

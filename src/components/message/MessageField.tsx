@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SHOW_TOAST, SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import { steadyNow } from '@/core/steadyNow';
 import i18n from '@/i18n/i18n';
@@ -10,7 +9,7 @@ import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY } from '@/platform/appConfig';
 import { isIOS } from '@/platform/os';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import { useToast } from '@/state/notifications/toastHooks';
 
 interface MessageFieldProps {
   value: string;
@@ -36,16 +35,16 @@ function leadingOnly(run: () => void, pauseMs: number) {
 
 /** A short message for a card: at most 120 characters in three lines, counted from the first change on. */
 export function MessageField({ value, placeholder, onChange, repeatsToasts = false }: MessageFieldProps) {
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const [count, setCount] = useState(0);
   const [say] = useState(() => {
     const throttle = repeatsToasts ? leadingAndLast : leadingOnly;
     return {
       tooLong: throttle(() => {
-        dispatch({ type: SHOW_TOAST, payload: { text: i18n.t('common.maxCharactersReached') } });
+        toast.say(i18n.t('common.maxCharactersReached'));
       }, TOAST_PAUSE_MS),
       tooManyLines: throttle(() => {
-        dispatch({ type: SHOW_TOAST_ERROR, payload: { text: i18n.t('playlists.gifting.maxLinesBreaks') } });
+        toast.fail(i18n.t('playlists.gifting.maxLinesBreaks'));
       }, TOAST_PAUSE_MS),
     };
   });

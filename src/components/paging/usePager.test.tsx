@@ -3,7 +3,10 @@ import { Replaced } from '@/core/replaced';
 import { type AskForPage, usePager } from './usePager';
 
 let mockIsConnected = true;
-jest.mock('react-redux', () => ({ useSelector: () => mockIsConnected }));
+jest.mock('react-redux', () => ({
+  ...jest.requireActual('react-redux'),
+  useSelector: () => mockIsConnected,
+}));
 
 /** A list that asks whenever it is rendered near its end. */
 function showList() {

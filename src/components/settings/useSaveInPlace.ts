@@ -1,6 +1,7 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { isReplaced } from '@/core/replaced';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import i18n from '@/i18n/i18n';
+import { useToast } from '@/state/notifications/toastHooks';
 import { type HeldSettings, holdSettings, type SettingsAction, settingsReducer } from './settingsReducer';
 
 /** Rejects when the change was not stored. */
@@ -38,7 +39,7 @@ export function useSaveInPlace<Values extends object>(
 ): SettingsForm<Values> {
   const [state, setState] = useState(() => holdSettings(initial));
   const [first] = useState(initial);
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const latestSave = useRef(save);
   useLayoutEffect(() => {
     latestSave.current = save;
@@ -66,11 +67,11 @@ export function useSaveInPlace<Values extends object>(
         if (isReplaced(reason)) return;
         change.isRefused = true;
         apply({ type: 'UPDATE_SETTINGS_ERROR', payload: { key, value: standing(lastChange(key)).value } });
-        toastError('common.errorOccured');
+        toast.fail(i18n.t('common.errorOccured'));
       });
     }
     return { updateState, updateRejected };
-  }, [first, toastError]);
+  }, [first, toast]);
 
   return useMemo(() => ({ state, ...operations }), [state, operations]);
 }

@@ -9,5 +9,7 @@ export interface ToastOptions {
   maxShowing?: number;
   /** An element rendered after the text. */
   action?: unknown;
+  /** Goes with the message; the card has its own look. */
+  textStyle?: object;
   theme?: 'dark' | 'light' | 'green' | 'error';
 }

@@ -17,6 +17,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { appState } from '@/platform/appState';
 import { screenWidth } from '@/platform/screenSize';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectUserEmail } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -69,6 +70,7 @@ function UnarchivingGround() {
 
 function UnarchiveButton({ isArchiving }: { isArchiving: boolean }) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const { navigate } = useAppNavigation();
   const [isLoading, setIsLoading] = useState(false);
   function unarchive() {
@@ -78,7 +80,7 @@ function UnarchiveButton({ isArchiving }: { isArchiving: boolean }) {
     function reject(reason?: unknown) {
       setIsLoading(false);
       const { errorMessage: text } = (reason ?? {}) as { errorMessage?: string };
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      toast.fail(text);
     }
     dispatch({ type: types.UNARCHIVE_ACCOUNT, payload: { resolve, reject } });
   }

@@ -13,6 +13,7 @@ import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { Toaster } from '@/kit/toaster/Toaster';
 import { selectUsername } from '@/state/account/appSelectors';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectUserProfile } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -30,6 +31,7 @@ function Busy() {
 /** Asks for the password and deletes the account; a success ends with the signed-out application. */
 export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const largeText = useLargeText();
   const profile = useSelector(selectUserProfile);
   const username = useSelector(selectUsername);
@@ -42,7 +44,7 @@ export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
     const text = i18n.t(
       /invalid password/i.test(String(reason)) ? 'common.InvalidPassword' : 'common.errorOccured',
     );
-    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    toast.fail(text);
   }
   function deleteAccount() {
     const { user_profile_id: userProfileId, old_email: email } = profile ?? {};

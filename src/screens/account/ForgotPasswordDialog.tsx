@@ -13,6 +13,7 @@ import { Spinner } from '@/kit/display/Spinner';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { selectFormValue, selectIsFormSubmitting } from '@/state/forms/formSelectors';
 import { submitForm } from '@/state/forms/forms';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { KeyboardAccessory } from './KeyboardAccessory';
@@ -41,6 +42,7 @@ const submit = () => {
 /** Asks for the address to which the service sends the way to a new password. */
 export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const email = useSelector((state: RootState) => selectFormValue(state, FORM, 'email'));
   const isSubmitting = useSelector((state: RootState) => selectIsFormSubmitting(state, FORM));
   const [request] = useState(() => async ({ email: typed }: Record<string, unknown>) => {
@@ -48,10 +50,10 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
     try {
       await dispatchPromise({ type: types.RETRIEVE_PASSWORD, payload }, dispatch);
     } catch (reason) {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { icon: 'invalid', text: refusalText(reason) } });
+      toast.fail(refusalText(reason), { icon: 'invalid' });
       return;
     }
-    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('users.checkEmailResetPass') } });
+    toast.say(i18n.t('users.checkEmailResetPass'));
     onClose();
   });
   const close = useEffectEvent(onClose);

@@ -11,6 +11,7 @@ import { KitButton } from '@/kit/button/KitButton';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { TermsPage } from './TermsPage';
@@ -18,6 +19,7 @@ import { TermsPage } from './TermsPage';
 /** New terms, which the user accepts before going on. */
 export function TermsAndConditionsPrompt() {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const close = useCloseScreen();
   const { version } = useRouteParams<'TermsAndConditionsPrompt'>();
   const [isAgreed, setIsAgreed] = useState(false);
@@ -28,7 +30,7 @@ export function TermsAndConditionsPrompt() {
 
   function confirm() {
     if (!isConnected) {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+      toast.offline();
       return;
     }
     dispatch({ type: types.ACCEPT_TNC_LICENSE, payload: version === undefined ? {} : { version } });

@@ -9,6 +9,7 @@ import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { type FormSettings, resetForm } from '@/state/forms/forms';
+import { toastsOf } from '@/state/notifications/toastHooks';
 import { deviceOfSignIn } from './deviceOfSignIn';
 
 export const LOGIN_FORM = 'Login';
@@ -46,7 +47,7 @@ export function loginForm(dispatch: Dispatch<Action>, clearFields: () => void) {
       // Messages of single fields stand under the fields.
       if (errors && !('_error' in errors)) return;
       const text = errors?._error ?? i18n.t('common.errorOccured');
-      if (text !== ACCOUNT_LOCKED) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      if (text !== ACCOUNT_LOCKED) toastsOf(dispatch).fail(text);
     },
   } satisfies FormSettings;
 }

@@ -9,6 +9,7 @@ import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import type { FormSettings } from '@/state/forms/forms';
+import { toastsOf } from '@/state/notifications/toastHooks';
 import { availability } from './availability';
 import { deviceOfSignIn } from './deviceOfSignIn';
 import { ACCOUNT_LOCKED } from './loginForm';
@@ -128,12 +129,9 @@ export function accountForm(dispatch: Dispatch<Action>, person: PersonValues): S
         // Messages of single fields stand under the fields.
         if (errors && !('_error' in errors)) return;
         const text = errors?._error;
-        dispatch({
-          type: types.SHOW_TOAST,
-          payload: {
-            text: text === ACCOUNT_LOCKED ? i18n.t('users.tooManyLoginAttempts') : failureText(text),
-          },
-        });
+        toastsOf(dispatch).say(
+          text === ACCOUNT_LOCKED ? i18n.t('users.tooManyLoginAttempts') : failureText(text),
+        );
       },
     },
     checkEarly(values) {

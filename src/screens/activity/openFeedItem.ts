@@ -7,6 +7,7 @@ import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
 import i18n from '@/i18n/i18n';
 import { findFriendPhoto } from '@/listeners/push/friendPhotoItems';
 import type { Navigation } from '@/navigation/navigation';
+import { toastsOf } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylist } from '@/state/selectors';
 
@@ -92,8 +93,7 @@ const openFramePlaylist: Opener = ({ data = {} }, { dispatch, getState, navigati
     if (frames.frame[framePk] && playlists.framePlaylistIds[framePk]?.includes(playlistId)) {
       return navigation.push('FramePlaylistContent', params);
     }
-    const text = i18n.t('playlists.playlistNoLongerAvailable');
-    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    toastsOf(dispatch).fail(i18n.t('playlists.playlistNoLongerAvailable'));
   }
   const callback = (resolve: Callbacks['reject'], reject: Callbacks['reject']) =>
     dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk, resolve, reject } });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { useLargeText } from '@/components/shownState';
 import type { Action } from '@/core/action';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -13,6 +12,7 @@ import { isIOS } from '@/platform/os';
 import { SourceRow } from '@/screens/playlists/shared/SourceRow';
 import { AddPhotosButton } from '@/screens/upload/shared/AddPhotosButton';
 import { useLaunchCamera, useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectIsStorageFull, selectIsUploading } from '@/state/selectors';
 
@@ -22,7 +22,8 @@ const OFFLINE_TOAST_MS = 500;
 /** Leads to the phone's gallery or camera, and from there into the album. */
 export function AlbumAddButton({ albumId }: { albumId: number }) {
   const navigation = useAppNavigation();
-  const { dispatch, getState } = useStore<RootState, Action>();
+  const { getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const isConnected = useSelector(selectIsConnected);
   const isUploading = useSelector(selectIsUploading);
   const labelStyle = useLargeText() ? 'headline' : 'callout';
@@ -34,11 +35,7 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
 
   function sayOffline() {
     clearTimeout(offlineToast.current);
-    const text = i18n.t('common.noInternetConnection');
-    offlineToast.current = setTimeout(
-      () => dispatch({ type: SHOW_TOAST_ERROR, payload: { text } }),
-      OFFLINE_TOAST_MS,
-    );
+    offlineToast.current = setTimeout(toast.offline, OFFLINE_TOAST_MS);
   }
   function ifThereIsRoom(go: () => void) {
     if (!selectIsStorageFull(getState())) return go();

@@ -4,7 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { SelectContext } from '@/components/contentList/selectContext';
 import { useTextsVersion } from '@/components/shownState';
-import { DELETE_ALBUM_CONTENT, SHOW_TOAST } from '@/core/actionTypes';
+import { DELETE_ALBUM_CONTENT } from '@/core/actionTypes';
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
@@ -12,9 +12,9 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { screenWidth } from '@/platform/screenSize';
 import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
-import { useAppDispatch } from '@/state/useAppDispatch';
 import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
 import { AlbumAddButton } from './AlbumAddButton';
 import { AlbumDeleteButton } from './AlbumDeleteButton';
@@ -41,7 +41,7 @@ export function AlbumContent() {
 function OpenAlbum({ albumId }: { albumId: number }) {
   useTextsVersion();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const album = useSelector((state: RootState) => selectAlbum(state, albumId));
   const isConnected = useSelector(selectIsConnected);
   const { content = noPictures, count = 0 } = album ?? {};
@@ -62,10 +62,7 @@ function OpenAlbum({ albumId }: { albumId: number }) {
   function deleteChosen() {
     const itemIds = select.chosenIds();
     const onSuccess = () => {
-      dispatch({
-        type: SHOW_TOAST,
-        payload: { text: i18n.t('contents.itemDeleted', { count: itemIds.length }) },
-      });
+      toast.say(i18n.t('contents.itemDeleted', { count: itemIds.length }));
       select.leave();
     };
     host.current?.doAction({ type: DELETE_ALBUM_CONTENT, albumId, itemIds }, { onSuccess });

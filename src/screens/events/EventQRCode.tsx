@@ -6,13 +6,12 @@ import { Sheet } from '@/components/dialogs/Sheet';
 import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { TitleText } from '@/components/wizard/TitleText';
-import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { KitButton } from '@/kit/button/KitButton';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { Downloader } from '@/screens/viewer/shared/saving/downloader';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import { useToast } from '@/state/notifications/toastHooks';
 import { PasswordBox, useCopyPassword } from './PasswordBox';
 import { useBusyTask } from './useBusyTask';
 
@@ -20,7 +19,7 @@ const plain = (text = '') => text.replace(/[^A-Za-z0-9]/g, '');
 
 export function EventQRCode() {
   const { qrCodeUrl = '', passwordHash = '', name, occasion } = useRouteParams<'EventQRCode'>();
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const close = useCloseScreen();
   const largeText = useLargeText();
   const { bottom } = useSafeAreaInsets();
@@ -32,10 +31,7 @@ export function EventQRCode() {
     await Downloader.download(qrCodeUrl, 'photo', fileName).promise.catch(() => {
       throw new Error(i18n.t('contents.itemSaveError'));
     });
-    dispatch({
-      type: types.SHOW_TOAST,
-      payload: { theme: 'green', text: i18n.t('events.qrCodeDownloaded') },
-    });
+    toast.say(i18n.t('events.qrCodeDownloaded'), { theme: 'green' });
     return close;
   });
 

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
-import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { clipboard } from '@/platform/clipboard';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import { useToast } from '@/state/notifications/toastHooks';
 
 /** Shows the password of an album as it is: the host has to tell it to the guests. */
 export function PasswordBox({
@@ -30,11 +29,11 @@ export function PasswordBox({
 }
 
 export function useCopyPassword(password: string) {
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   return () => {
     if (!password) return;
     clipboard.setText(password);
-    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('events.passwordCopied') } });
+    toast.say(i18n.t('events.passwordCopied'));
   };
 }
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useIsOpen } from '@/components/useIsOpen';
-import { useShowFailure } from './useShowFailure';
+import { useToast } from '@/state/notifications/toastHooks';
 
 /**
  * Runs one task at a time and says when it fails. What the task resolves with, a step of navigation, is taken only
  * while the screen is still open.
  */
 export function useBusyTask(task: () => Promise<() => void>) {
-  const showFailure = useShowFailure();
+  const toast = useToast();
   const [isBusy, setIsBusy] = useState(false);
   const isOpen = useIsOpen();
 
@@ -15,7 +15,7 @@ export function useBusyTask(task: () => Promise<() => void>) {
     if (isBusy) return;
     setIsBusy(true);
     task()
-      .then(goOn => isOpen.current && goOn(), showFailure)
+      .then(goOn => isOpen.current && goOn(), toast.fail)
       .finally(() => setIsBusy(false));
   }
   return [isBusy, start] as const;

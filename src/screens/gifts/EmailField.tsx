@@ -1,16 +1,15 @@
 import { textOf } from '@/components/forms/boundField';
 import { WizardField } from '@/components/wizard/WizardField';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { emailFormat, isValidEmail } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
+import { toastsOf } from '@/state/notifications/toastHooks';
 import type { useAppDispatch } from '@/state/useAppDispatch';
 
 /** The address to send; an unusable one is refused with a toast. */
 export function acceptedEmail(values: Record<string, unknown>, dispatch: ReturnType<typeof useAppDispatch>) {
   const typed = textOf(values.email).trim();
   if (isValidEmail(typed)) return emailFormat(typed);
-  const text = i18n.t('users.errorInvalidUsernameOrEmail');
-  dispatch({ type: SHOW_TOAST_ERROR, payload: { text, icon: 'invalid' } });
+  toastsOf(dispatch).fail(i18n.t('users.errorInvalidUsernameOrEmail'), { icon: 'invalid' });
   return undefined;
 }
 

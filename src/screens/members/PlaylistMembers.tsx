@@ -2,11 +2,10 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { useOnLeaving } from '@/components/useOnLeaving';
-import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { ExitPlaylistButton } from './ExitPlaylistButton';
 import { MemberList } from './MemberList';
 import { MembersTitle } from './MembersTitle';
@@ -20,7 +19,7 @@ export function PlaylistMembers() {
   const params = useRouteParams<'PlaylistMembers'>();
   const { playlistId = -1, frameId = -1, isSharedFrame = false, isInviteMode = false } = params;
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const membership = useMembership({ isSharedFrame, playlistId, frameId });
   const { role, rows } = membership;
   // Who loses the role meanwhile is back among the members.
@@ -42,7 +41,7 @@ export function PlaylistMembers() {
     const text = i18n.t(
       rows.length > 0 ? 'playlists.createdAsharedAlbum' : 'playlists.createdAstandardAlbum',
     );
-    dispatch({ type: types.SHOW_TOAST, payload: { text, theme: 'green' } });
+    toast.say(text, { theme: 'green' });
   });
 
   const isGuest = !isSharedFrame && role !== 'owner';

@@ -4,10 +4,9 @@ import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import type { FormKitTextInputHandle } from '@/components/forms/FormKitTextInput';
 import { NText } from '@/components/text/NText';
-import { SHOW_TOAST } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
-import { useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsMobileOnboardingEnabled } from '@/state/selectors';
 import { logFrameMembers } from './logFrameMembers';
 import { PlaylistFriendShareActionSheet } from './PlaylistFriendShareActionSheet';
@@ -30,7 +29,7 @@ interface SearchAndInviteMemberProps {
 /** Invites somebody by a typed name or address, or several friends at once. */
 export function SearchAndInviteMember({ membership, isInviteMode, setIsInvite }: SearchAndInviteMemberProps) {
   const { isSharedFrame, playlistId, frameId, role, limit = 0 } = membership;
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const explains = useSelector(selectIsMobileOnboardingEnabled) && role === 'owner';
   const [searchText, setSearchText] = useState('');
   const [isLoading, setIsLoading] = useState(false);
@@ -77,7 +76,7 @@ export function SearchAndInviteMember({ membership, isInviteMode, setIsInvite }:
   function sayLimit() {
     if (!isSharedFrame) return sayPlaylistLimit(limit);
     const key = role === 'owner' ? 'maximumLimitOfMembersPlusOwner' : 'maximumLimitOfMembersPlusAdmin';
-    dispatch({ type: SHOW_TOAST, payload: { text: i18n.t(`sharedFrame.${key}`, { limit }) } });
+    toast.say(i18n.t(`sharedFrame.${key}`, { limit }));
   }
 
   return (

@@ -6,6 +6,7 @@ import i18n, { type TextKey } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { usePlaylistActions } from '@/screens/playlists/shared/usePlaylistActions';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import type { MemberAction } from './memberRights';
@@ -17,19 +18,18 @@ type Flow = (member: Member) => void;
 export function useMemberActions(membership: Membership): Record<MemberAction | 'appointAsAdminInfo', Flow> {
   const { playlistId, frameId, rows } = membership;
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const doAction = usePlaylistActions();
 
-  const say = (key: TextKey, name?: string) =>
-    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t(key, { name }) } });
-  const reject = (text: unknown) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+  const say = (key: TextKey, name?: string) => toast.say(i18n.t(key, { name }));
   const reloadFrameMembers = () => dispatch({ type: types.GET_FRAME_MEMBERS, payload: { frameId } });
   const reloadPlaylistMembers = () =>
     dispatch({ type: types.SHARED_PLAYLIST_MEMBERS, payload: { playlistId } });
   const online =
     (flow: Flow): Flow =>
     member =>
-      selectIsConnected(getState()) ? flow(member) : reject(i18n.t('common.noInternetConnection'));
+      selectIsConnected(getState()) ? flow(member) : toast.offline();
 
   const takeOffPlaylist = (isWithdrawInvite: boolean, done: TextKey) =>
     online(({ memberId: selectedMemberId = -1, fullName: contributorName }) => {
@@ -64,7 +64,10 @@ export function useMemberActions(membership: Membership): Record<MemberAction | 
         say(done);
         reloadFrameMembers();
       }
-      dispatch({ type, payload: { selectedMemberId, frameId, callback: { payload: { resolve } }, reject } });
+      dispatch({
+        type,
+        payload: { selectedMemberId, frameId, callback: { payload: { resolve } }, reject: toast.fail },
+      });
     };
 
   function showFramesTab() {
@@ -80,7 +83,7 @@ export function useMemberActions(membership: Membership): Record<MemberAction | 
       const resolve = () => say('playlists.memberInviteResent');
       dispatch({
         type: types.RESEND_SHARED_PLAYLIST_INVITE,
-        payload: { memberId, playlistId, resolve, reject },
+        payload: { memberId, playlistId, resolve, reject: toast.fail },
       });
     }),
     addFriend: online(({ username, email = '' }) => {

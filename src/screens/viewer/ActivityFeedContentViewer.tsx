@@ -4,9 +4,10 @@ import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { DOWNLOAD_FROM_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { useShowToast, useToastI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectPlaylist, selectUser } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -35,7 +36,7 @@ export function ActivityFeedContentViewer() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const close = useCloseScreen();
-  const toast = useToastI18n();
+  const toast = useToast();
   const user = useSelector(selectUser);
   const isConnected = useSelector(selectIsConnected);
   const { entry, photos, isLoading, reload } = useFeedPhotos(notificationId, frameId);
@@ -53,7 +54,7 @@ export function ActivityFeedContentViewer() {
     item,
     eventPrefix: params.hasLikeCount ? sharedPrefix : undefined,
     reload,
-    showNotice: useShowToast(),
+    showNotice: toast.brief,
   });
   // The service lets only members read the playlist itself.
   useEffect(() => {
@@ -71,7 +72,7 @@ export function ActivityFeedContentViewer() {
   const editCaption = useEditCaption({ item, playlistId, snsComment, isOnline: () => isConnected });
   const removalRows = useItemRemoval(playlistId, () => {
     void reload();
-    toast('contents.itemRemoved', { count: 1 });
+    toast.brief(i18n.t('contents.itemRemoved', { count: 1 }));
     close();
   });
 

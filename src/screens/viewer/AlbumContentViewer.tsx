@@ -11,6 +11,7 @@ import {
   type AlbumActionsHandle,
 } from '@/screens/albums/shared/AlbumActionsComponent';
 import { useAlbumPager } from '@/screens/albums/shared/useAlbumPager';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
@@ -29,6 +30,7 @@ export function AlbumContentViewer() {
   const params = useRouteParams<'AlbumContentViewer'>();
   const { contentGroupId: albumId = -1, feature = {} } = params;
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const actions = useRef<AlbumActionsHandle>(null);
   const items = useSelector((state: RootState) => selectAlbum(state, albumId)?.content) ?? noPictures;
@@ -57,7 +59,7 @@ export function AlbumContentViewer() {
     const text = i18n.t('contents.itemDeleted', { count: 1 });
     actions.current?.doAction(
       { type: types.DELETE_ALBUM_CONTENT, albumId, itemIds: [id], isRotateEnabled: true },
-      { onSuccess: () => dispatch({ type: types.SHOW_TOAST, payload: { text } }) },
+      { onSuccess: () => toast.say(text) },
     );
   }
 

@@ -7,7 +7,7 @@ import { fullNameOf } from '@/core/fullNameOf';
 import { isReplaced } from '@/core/replaced';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { openingGuard } from './viewerAction';
@@ -18,7 +18,7 @@ import { openingGuard } from './viewerAction';
  */
 export function useShowDetails(pictureId: number | undefined) {
   const navigation = useAppNavigation();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const { dispatch, getState } = useStore<RootState, Action>();
   const shown = useRef(pictureId);
   useLayoutEffect(() => {
@@ -37,7 +37,7 @@ export function useShowDetails(pictureId: number | undefined) {
     navigation.navigate('ExifDetailsDialog', { pictureId, userFullName, isUnknown: !!failure });
   }
   return useGuardedPress(() => {
-    if (!selectIsConnected(getState())) return toastError('common.noInternetConnection');
+    if (!selectIsConnected(getState())) return toast.offline();
     void open();
   }, openingGuard);
 }

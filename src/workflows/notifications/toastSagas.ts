@@ -1,10 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
-import { call } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import { isReplaced } from '@/core/replaced';
 import { ToasterService } from '@/core/toasterService';
 import { failureText } from '@/i18n/failureText';
+import { selectIsConnected } from '@/state/selectors';
 import { latest } from '../binding';
 import { requestHandler } from '../requestHandler';
 
@@ -18,9 +19,10 @@ function* showDisplacedToast({ payload }: ActionOf<'SHOW_DISPLACED_TOAST'>): Sag
 
 export function* toastError({ payload }: ActionOf<'SHOW_TOAST_ERROR'>): SagaIterator {
   if (isReplaced(payload?.text)) return;
+  const isConnected = yield* select(selectIsConnected);
   yield* call(ToasterService.toast, {
     ...payload,
-    text: failureText(payload?.text),
+    text: failureText(payload?.text, isConnected),
     theme: 'error' as const,
   });
 }

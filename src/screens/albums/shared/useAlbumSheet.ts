@@ -4,19 +4,18 @@ import * as types from '@/core/actionTypes';
 import type { Album } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { AlbumActionsHandle } from './AlbumActionsComponent';
 import { type AlbumSheetAction, albumSheetActions, albumSheetRows } from './albumSheetRows';
 
 /** Opens the sheet of an album. Only the open album, which hands in `selectPhotos`, offers what concerns its pictures. */
 export function useAlbumSheet(host: RefObject<AlbumActionsHandle | null>) {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   return useCallback(
     (album: Album, selectPhotos?: () => void) => {
       const { id: albumId, name } = album;
-      const sayDeleted = () =>
-        dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('albums.albumDeleted') } });
+      const sayDeleted = () => toast.say(i18n.t('albums.albumDeleted'));
       const run: Record<AlbumSheetAction, (() => void) | undefined> = {
         download: selectPhotos && (() => host.current?.doAction({ type: types.DOWNLOAD_ALBUM, albumId })),
         remove: selectPhotos,
@@ -36,6 +35,6 @@ export function useAlbumSheet(host: RefObject<AlbumActionsHandle | null>) {
       );
       navigate('BottomSheet', { buttons });
     },
-    [navigate, dispatch, host],
+    [navigate, toast, host],
   );
 }

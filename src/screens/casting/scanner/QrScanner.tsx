@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsTransitionOver } from '@/components/useIsTransitionOver';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { color } from '@/kit/theme/colorPalette';
 import { CodeCamera } from '@/platform/codeCamera';
 import { haptics } from '@/platform/haptics';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import { useToast } from '@/state/notifications/toastHooks';
 import { IdleOverlay } from './IdleOverlay';
 import { Initializer, type InitializerHandle } from './Initializer';
 import { PermissionDeniedButton } from './PermissionDeniedButton';
@@ -16,7 +15,7 @@ const IDLE_AFTER_MS = 60_000;
 
 /** Reads the code on a TV and hands over its login token, once. */
 export function QrScanner({ onScan }: { onScan: (token: string) => void }) {
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const { access, requestPermission, onCameraError } = useCameraAccess();
   const isTransitionOver = useIsTransitionOver();
   const hasCamera = access === 'allowed' && isTransitionOver;
@@ -41,7 +40,7 @@ export function QrScanner({ onScan }: { onScan: (token: string) => void }) {
   function read(text: string) {
     if (hasAccepted.current) return;
     const code = readTvCode(text);
-    if (code.kind === 'invalid') dispatch({ type: SHOW_TOAST_ERROR, payload: { text: 'Invalid QR' } });
+    if (code.kind === 'invalid') toast.fail('Invalid QR');
     if (code.kind !== 'tv') return;
     hasAccepted.current = true;
     setIsAccepted(true);

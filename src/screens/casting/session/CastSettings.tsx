@@ -6,11 +6,12 @@ import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { TimeInterval } from '@/components/clock/TimeInterval';
 import { NText } from '@/components/text/NText';
-import { GET_TV_SESSIONS, SHOW_TOAST_ERROR } from '@/core/actionTypes';
+import { GET_TV_SESSIONS } from '@/core/actionTypes';
 import { ownEntry } from '@/core/ownEntry';
 import type { TvSession } from '@/core/records/castRecords';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectTvSession, useCreateSelectPlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { unlimitedDuration } from '../castSettingsValues';
@@ -37,6 +38,7 @@ function RunningCastInfo({ session: { duration = unlimitedDuration, endAt } }: {
 export function CastSettings({ tvLoginToken, setTvLoginToken }: CastSettingsProps) {
   const { playlistId = -1 } = useRouteParams<'TvScan'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const { navigate } = useAppNavigation();
   const close = useCloseScreen();
   const { top, bottom } = useSafeAreaInsets();
@@ -63,7 +65,7 @@ export function CastSettings({ tvLoginToken, setTvLoginToken }: CastSettingsProp
   const leaveIfEnded = useEffectEvent(() => {
     const nowSeconds = Date.now() / 1000;
     if (session?.endAt === undefined || session.endAt >= nowSeconds) return;
-    dispatch({ type: SHOW_TOAST_ERROR, payload: { text: SESSION_ENDED } });
+    toast.fail(SESSION_ENDED);
     if (!castTokens.some(token => (casts?.session[token]?.endAt ?? 0) > nowSeconds)) close();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new list of sessions is a reason to look

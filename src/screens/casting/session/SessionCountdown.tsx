@@ -2,7 +2,8 @@ import { use, useEffect } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { TimeIntervalContext } from '@/components/clock/TimeInterval';
 import { NText } from '@/components/text/NText';
-import { GET_TV_SESSIONS, SHOW_TOAST_ERROR } from '@/core/actionTypes';
+import { GET_TV_SESSIONS } from '@/core/actionTypes';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { countdownText } from './countdownText';
 
@@ -18,18 +19,19 @@ interface SessionCountdownProps {
 
 export function SessionCountdown({ end = 0, style }: SessionCountdownProps) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const nowSeconds = use(TimeIntervalContext).now / 1000;
   const hasEnded = end > 0 && nowSeconds > end;
   useEffect(() => {
     if (!hasEnded) return undefined;
-    dispatch({ type: SHOW_TOAST_ERROR, payload: { text: SESSION_ENDED } });
+    toast.fail(SESSION_ENDED);
     const refetch = () => void dispatch({ type: GET_TV_SESSIONS });
     const timer = setTimeout(refetch, REFETCH_MS);
     return () => {
       clearTimeout(timer);
       refetch();
     };
-  }, [hasEnded, dispatch]);
+  }, [hasEnded, dispatch, toast]);
   const timeLeft = `  ${countdownText(nowSeconds, end)}`;
   return (
     <NText tl="playlists.tv.remainingShowTime" typeScale="heading4" style={[styles.line, style]}>

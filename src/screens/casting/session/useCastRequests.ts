@@ -6,6 +6,7 @@ import i18n from '@/i18n/i18n';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { marketing } from '@/platform/marketing';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { castSettingsValues } from '../castSettingsValues';
 
@@ -23,6 +24,7 @@ interface CastTarget {
 /** Starts and ends the cast on one TV. */
 export function useCastRequests({ tvLoginToken, playlistId, session, onInvalidToken }: CastTarget) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const close = useCloseScreen();
   const [isBusy, setIsBusy] = useState(false);
   const [isEndLocked, setIsEndLocked] = useState(false);
@@ -34,7 +36,7 @@ export function useCastRequests({ tvLoginToken, playlistId, session, onInvalidTo
 
   function showFailure(failure: unknown) {
     const text = failure instanceof Error ? failure.message : i18n.t('common.error');
-    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    toast.fail(text);
     return text;
   }
 
@@ -46,7 +48,7 @@ export function useCastRequests({ tvLoginToken, playlistId, session, onInvalidTo
       const payload = { tvLoginToken, playlistId, ...castSettingsValues(session), phoneName };
       await dispatchPromise({ type: types.LINK_PLAYLIST_TO_TV, key: tvLoginToken, payload }, dispatch);
       marketing.logCustomEvent('zyrcast_started', session?.name ? { deviceName: session.name } : {});
-      dispatch({ type: types.SHOW_TOAST, payload: { text: 'Playlist linked' } });
+      toast.say('Playlist linked');
       setIsEndLocked(true);
     } catch (failure) {
       if (showFailure(failure) === 'Invalid token') onInvalidToken();

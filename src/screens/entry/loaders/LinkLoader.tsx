@@ -1,12 +1,11 @@
 import { useStore } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
-import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
-import { useAppDispatch } from '@/state/useAppDispatch';
 import type { Destination } from './linkDecisions';
 
 export function openDestination({ name, params, keepsParams }: Destination) {
@@ -23,13 +22,12 @@ interface LinkLoaderProps<Result> {
 
 /** The busy card of a link whose target has to be looked up first. */
 export function LinkLoader<Result>({ fetch, onResponse }: LinkLoaderProps<Result>) {
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const store = useStore<RootState>();
   const close = useCloseScreen();
   function sayFailure() {
     const isConnected = selectIsConnected(store.getState());
-    const text = i18n.t(isConnected ? 'common.errorOccured' : 'common.noInternetConnection');
-    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    toast.fail(i18n.t(isConnected ? 'common.errorOccured' : 'common.noInternetConnection'));
   }
   return (
     <Loader

@@ -10,11 +10,11 @@ import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import { usePickWithRoom } from '@/screens/upload/shared/usePickWithRoom';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectUploadStage, useCreateSelectStepDataByEventHostId } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { useMarkStepLater } from '../useMarkStepLater';
-import { useShowFailure } from '../useShowFailure';
 import { contentDescription } from './contentDescription';
 import type { StepProps } from './stepProps';
 import { useReopenLostContent } from './useReopenLostContent';
@@ -23,7 +23,7 @@ export function AddContentStep({ eventId, doneKey, playlistId }: StepProps & { p
   const dispatch = useAppDispatch();
   const { navigate, setParams } = useAppNavigation();
   const markLater = useMarkStepLater();
-  const showFailure = useShowFailure();
+  const toast = useToast();
   const { list = [], skip = false } =
     useSelector(useCreateSelectStepDataByEventHostId({ eventHostId: eventId, stepKey: 'addContent' })) ?? {};
   const pictureCount = useSelector(
@@ -58,7 +58,7 @@ export function AddContentStep({ eventId, doneKey, playlistId }: StepProps & { p
     });
   const pick = usePickWithRoom(
     'event_add_content',
-    useLaunchImagePicker({ resolve: () => void findAlbum().then(preview, showFailure) }),
+    useLaunchImagePicker({ resolve: () => void findAlbum().then(preview, toast.fail) }),
   );
 
   const hasContent = list.length > 0 || pictureCount > 0;

@@ -1,13 +1,12 @@
 import { useSelector } from 'react-redux';
 import { ChecklistPage } from '@/components/checklist/ChecklistPage';
-import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import {
   useCreateSelectPlaylistByEventHostId,
   useCreateSelectStepCountByEventHostId,
 } from '@/state/selectors';
-import { useAppDispatch } from '@/state/useAppDispatch';
 import { AddAlbumCoverStep } from './AddAlbumCoverStep';
 import { AddContentStep } from './AddContentStep';
 import { AddEventDetailStep } from './AddEventDetailStep';
@@ -17,17 +16,14 @@ const STEPS = 4;
 
 export function EventSetupSteps() {
   const { eventId = 0, doneKey, ...params } = useRouteParams<'EventSetupSteps'>();
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const { popToTop } = useAppNavigation();
   const playlist = useSelector(useCreateSelectPlaylistByEventHostId({ eventHostId: eventId }));
   const playlistId = playlist?.id ?? params.playlistId ?? -1;
   const count = useSelector(useCreateSelectStepCountByEventHostId({ eventId, playlistId }));
 
   function finish() {
-    dispatch({
-      type: types.SHOW_TOAST,
-      payload: { theme: 'green', text: i18n.t('events.eventSuccessSetup') },
-    });
+    toast.say(i18n.t('events.eventSuccessSetup'), { theme: 'green' });
     popToTop();
   }
   const step = { eventId, doneKey };

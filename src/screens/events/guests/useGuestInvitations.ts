@@ -6,7 +6,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EMAIL_REGEX } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
-import { useToastErrorI18n } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, useCreateSelectStepDataByEventHostId } from '@/state/selectors';
 import { useBusyTask } from '../useBusyTask';
@@ -22,7 +22,7 @@ export function useGuestInvitations(
   onSent: (emails: string[]) => void,
 ) {
   const { dispatch, getState } = useStore<RootState, Action>();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const markLater = useMarkStepLater();
   const stored = useSelector(
     useCreateSelectStepDataByEventHostId({ eventHostId: eventId, stepKey: 'addContributor' }),
@@ -33,27 +33,23 @@ export function useGuestInvitations(
   function add(text: string) {
     const email = text.trim();
     const isAddress = EMAIL_REGEX.test(email);
-    if (!isAddress) toastError('playlists.invalidEmail');
-    else if (emails.includes(email)) toastError('events.errorInviteAdded', { email });
-    else if (guestEmails.includes(email)) toastError('events.errorSentInvite', { email });
+    if (!isAddress) toast.fail(i18n.t('playlists.invalidEmail'));
+    else if (emails.includes(email)) toast.fail(i18n.t('events.errorInviteAdded', { email }));
+    else if (guestEmails.includes(email)) toast.fail(i18n.t('events.errorSentInvite', { email }));
     else setEmails([email, ...emails]);
     return isAddress;
   }
 
   function remove(email: string) {
-    if (!selectIsConnected(getState())) return void toastError('common.noInternetConnection');
+    if (!selectIsConnected(getState())) return toast.offline();
     setEmails(collected => collected.filter(other => other !== email));
-    dispatch({
-      type: types.SHOW_TOAST,
-      payload: { text: i18n.t('contents.unshareFriend', { name: email }) },
-    });
+    toast.say(i18n.t('contents.unshareFriend', { name: email }));
   }
 
   const [isSending, send] = useBusyTask(async () => {
     await dispatchPromise({ type: types.INVITE_EVENT, payload: { emails, eventId } }, dispatch);
     Keyboard.dismiss();
-    const text = i18n.t('events.youInvitedGuest', { count: emails.length });
-    dispatch({ type: types.SHOW_TOAST, payload: { text, theme: 'green' } });
+    toast.say(i18n.t('events.youInvitedGuest', { count: emails.length }), { theme: 'green' });
     const list = [...new Set([...emails, ...(stored?.list ?? [])])];
     markLater({ eventHostId: eventId, key: 'addContributor', value: { list, skip: false } }, MARK_AFTER_MS);
     setEmails(collected => collected.filter(email => !emails.includes(email)));

@@ -7,23 +7,23 @@ import * as types from '@/core/actionTypes';
 import type { EventMember } from '@/core/records/eventRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
-import { useShowFailure } from '../useShowFailure';
 import { guestName } from './guestName';
 
 /** Opens what the host can do with a guest: block, unblock, remove. */
 export function useGuestSheet(eventId: number) {
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const navigation = useAppNavigation();
-  const showFailure = useShowFailure();
 
   const run = (request: Action, successText?: string) =>
     afterClosing(() => {
-      if (!selectIsConnected(getState())) return showFailure();
+      if (!selectIsConnected(getState())) return toast.offline();
       behindLoader(navigation, () => dispatchPromise(request, dispatch)).then(
-        () => successText && dispatch({ type: types.SHOW_TOAST, payload: { text: successText } }),
-        showFailure,
+        () => successText && toast.say(successText),
+        toast.fail,
       );
     });
 

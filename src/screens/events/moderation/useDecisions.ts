@@ -5,18 +5,18 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { CensoredContent } from '@/core/records/eventRecords';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsUploading } from '@/state/selectors';
-import { useShowFailure } from '../useShowFailure';
 
 /** Accepts or rejects what a guest has sent, one decision at a time behind the busy card. */
 export function useDecisions(eventId: number, eventGuestId: number, playlistId: number | undefined) {
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
-  const showFailure = useShowFailure();
+  const toast = useToast();
   const guest = { eventId, eventGuestId };
 
-  const decide = (work: () => Promise<void>) => void behindLoader(navigation, work).catch(showFailure);
+  const decide = (work: () => Promise<void>) => void behindLoader(navigation, work).catch(toast.fail);
   const reloadPending = () =>
     dispatchPromise({ type: types.LIST_CENSORED_CONTENTS, payload: { eventId } }, dispatch).catch(() => {});
 

@@ -5,13 +5,13 @@ import { UP_INTENT_EVENT } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { useShowFailure } from '../useShowFailure';
 
 /** Lets the host pick the cover of an event, and opens the screen on which it gets its message. */
 export function useCoverPicker(eventId: number, mode?: 'edit') {
   const dispatch = useAppDispatch();
-  const showFailure = useShowFailure();
+  const toast = useToast();
 
   async function openCover(items: PickedAsset[]) {
     const place = navigationRef.getCurrentRoute()?.key;
@@ -35,6 +35,6 @@ export function useCoverPicker(eventId: number, mode?: 'edit') {
       maxItems: 1,
       intent: UP_INTENT_EVENT,
     },
-    resolve: items => void openCover(items).catch(showFailure),
+    resolve: items => void openCover(items).catch(toast.fail),
   });
 }

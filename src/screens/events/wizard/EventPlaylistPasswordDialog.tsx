@@ -6,7 +6,7 @@ import { FormKitTextInput } from '@/components/forms/FormKitTextInput';
 import i18n from '@/i18n/i18n';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { useShowToastError } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 
 const SHORTEST = 8;
 const LONGEST = 100;
@@ -20,12 +20,12 @@ function complaintAbout({ length }: string) {
 export function EventPlaylistPasswordDialog() {
   const { password = '', setter } = useRouteParams<'EventPlaylistPasswordDialog'>();
   const close = useCloseScreen();
-  const showError = useShowToastError();
+  const toast = useToast();
   const [typed, setTyped] = useState(password);
 
   function submit() {
     const complaint = complaintAbout(typed);
-    if (complaint) return void showError(complaint);
+    if (complaint) return toast.fail(complaint);
     setter?.(typed);
     close();
   }

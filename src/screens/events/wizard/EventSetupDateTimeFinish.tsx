@@ -1,19 +1,19 @@
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { EventMoment } from '@/navigation/params/eventsRouteParams';
-import { useShowToastError } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { DateTimePage } from './DateTimePage';
 import { presetEnd, withValue } from './eventMoment';
 
 export function EventSetupDateTimeFinish() {
   const params = useRouteParams<'EventSetupDateTimeFinish'>();
   const { navigate } = useAppNavigation();
-  const showError = useShowToastError();
+  const toast = useToast();
   function goOn(moment: EventMoment) {
     const dtFinish = withValue(moment);
     // Without this the event would be over as it begins.
     if (params.dtStart?.value && dtFinish.value <= params.dtStart.value) {
-      return void showError(i18n.t('events.endsBeforeStart'));
+      return toast.fail(i18n.t('events.endsBeforeStart'));
     }
     navigate('EventSetupLocation', { ...params, dtFinish });
   }

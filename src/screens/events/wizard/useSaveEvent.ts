@@ -5,17 +5,17 @@ import type { HostedEvent } from '@/core/records/eventRecords';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
 import type { EventSetupParams } from '@/navigation/params/eventsRouteParams';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { useBusyTask } from '../useBusyTask';
-import { useShowFailure } from '../useShowFailure';
 import { eventCreation } from './eventCreation';
 import { asUpdate, shouldReopen } from './eventRecord';
 
 /** The end of the wizard: a new event leads to its checklist, an edited one to its album. */
 export function useSaveEvent({ mode, status, eventHostId = 0 }: EventSetupParams, event: HostedEvent) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
-  const showFailure = useShowFailure();
   const [createOnce] = useState(() => eventCreation(dispatch));
 
   async function create() {
@@ -36,11 +36,11 @@ export function useSaveEvent({ mode, status, eventHostId = 0 }: EventSetupParams
     const refresh = () => dispatch({ type: types.SHOW_EVENT_ID, payload: { eventId } });
     if (shouldReopen(status, event)) {
       dispatchPromise({ type: types.OPEN_EVENT, payload: { eventId } }, dispatch)
-        .catch(showFailure)
+        .catch(toast.fail)
         .finally(refresh);
     } else refresh();
     dispatch({ type: types.GET_PLAYLISTS });
-    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('events.updatedEvent') } });
+    toast.say(i18n.t('events.updatedEvent'));
     return () => {
       navigation.popToTop();
       if (playlistId) frontNavigation.navigate('PlaylistContent', { playlistId, type: 'event' });

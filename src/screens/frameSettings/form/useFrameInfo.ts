@@ -4,8 +4,9 @@ import { useLastPress } from '@/components/useLastPress';
 import * as types from '@/core/actionTypes';
 import type { FrameRecord } from '@/core/records/frameRecords';
 import { unlessReplaced } from '@/core/replaced';
+import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
-import { useToastErrorI18n, useToastI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 const TYPING_PAUSE_MS = 800;
@@ -18,12 +19,11 @@ export type InfoField = 'name' | 'location';
  */
 export function useFrameInfo(frame: FrameRecord) {
   const dispatch = useAppDispatch();
-  const toast = useToastI18n();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const [typed, setTyped] = useState<Partial<Record<InfoField, string>>>({});
   const held = { name: frame.name?.trim() ?? '', location: frame.location?.trim() ?? '' };
   const info = { ...held, ...typed };
-  usePreventRemove(info.name.trim() === '', () => toastError('frames.frameNameRequired'));
+  usePreventRemove(info.name.trim() === '', () => toast.fail(i18n.t('frames.frameNameRequired')));
 
   const save = useLastPress(() => {
     const name = info.name.trim() || frame.name;
@@ -32,13 +32,13 @@ export function useFrameInfo(frame: FrameRecord) {
     if (!name || isOnlyNameCleared) return;
     const saved = { name, location };
     function resolve() {
-      toast('common.settingsSaved');
+      toast.brief(i18n.t('common.settingsSaved'));
       setTyped(now => {
         const others = Object.entries(now).filter(([field, text]) => text !== saved[field as InfoField]);
         return Object.fromEntries(others);
       });
     }
-    const reject = unlessReplaced(() => toastError('common.errorOccured'));
+    const reject = unlessReplaced(() => toast.fail(i18n.t('common.errorOccured')));
     dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, ...saved, resolve, reject } });
   }, TYPING_PAUSE_MS);
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { type SettingsForm, useSaveInPlace } from '@/components/settings/useSaveInPlace';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
+import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { useSetFrameSettings } from '@/state/frames/frameHooks';
-import { useToastI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import {
   type FieldName,
   type FieldValue,
@@ -30,13 +31,13 @@ function logChange(name: FieldName, value: FieldValue = '') {
 export function useSettingsForm(framePk: number, settings: FrameSettingsData): FrameSettingsForm {
   const stored = useMemo(() => storedValues(settings), [settings]);
   const setFrameSettings = useSetFrameSettings();
-  const toast = useToastI18n();
+  const toast = useToast();
 
   const form = useSaveInPlace(stored, async (name, value) => {
     if (value === stored[name] || isHalfATime(value)) return;
     logChange(name, value);
     await setFrameSettings(framePk, formFields[name].group, { [name]: value });
-    toast('common.settingsSaved');
+    toast.brief(i18n.t('common.settingsSaved'));
   });
 
   const followed = useRef(stored);

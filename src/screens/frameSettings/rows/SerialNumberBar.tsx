@@ -5,15 +5,15 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { color } from '@/kit/theme/colorPalette';
 import { clipboard } from '@/platform/clipboard';
-import { useToastI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { rowStyles } from '../controls/rowStyles';
 
 export function SerialNumberBar({ serial }: { serial: string }) {
-  const toast = useToastI18n();
+  const toast = useToast();
   const copy = useGuardedPress(
     () => {
       clipboard.setText(serial);
-      toast('common.copied');
+      toast.brief(i18n.t('common.copied'));
     },
     { wait: 1000, restarts: true },
   );

@@ -9,14 +9,14 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/appConfig';
 import { links } from '@/platform/links';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { rowStyles } from '../controls/rowStyles';
 import { getSpotifyLinkCurr } from '../spotifyLink';
 import { SectionLabelBar } from './SectionLabelBar';
 
 export function SpotifySection() {
   const { navigate } = useAppNavigation();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const [isInstalled, setIsInstalled] = useState(false);
   useEffect(() => void links.canOpen(config.spotify.openLink).then(setIsInstalled, () => undefined), []);
 
@@ -25,7 +25,7 @@ export function SpotifySection() {
     analytics.logEvent('spotify_more');
   }
   function openApp() {
-    links.open(getSpotifyLinkCurr(isInstalled)).catch(() => toastError('common.errorOccured'));
+    links.open(getSpotifyLinkCurr(isInstalled)).catch(() => toast.fail(i18n.t('common.errorOccured')));
     analytics.logEvent(isInstalled ? 'spotify_open_app' : 'spotify_get_app');
   }
   return (

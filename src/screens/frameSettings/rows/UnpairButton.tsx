@@ -14,7 +14,7 @@ import type { ModalHandle } from '@/kit/modals/KitModal';
 import { color } from '@/kit/theme/colorPalette';
 import { textStyles } from '@/kit/theme/textStyles';
 import { analytics } from '@/platform/analytics';
-import { useToastErrorI18n, useToastI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -28,8 +28,7 @@ function isWrongPassword(error: unknown) {
 /** Removes the frame from the account. The password is held only while the dialogue is open. */
 export function UnpairButton({ frame, frameName }: { frame: FrameRecord; frameName: string }) {
   const dispatch = useAppDispatch();
-  const toast = useToastI18n();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const isConnected = useSelector(selectIsConnected);
   const isLarge = useLargeText();
   const dialogue = useRef<ModalHandle>(null);
@@ -49,12 +48,12 @@ export function UnpairButton({ frame, frameName }: { frame: FrameRecord; frameNa
   function remove() {
     setIsRemoving(true);
     const resolve = () => {
-      toast('frames.unpairFrameToast', { frameName });
+      toast.brief(i18n.t('frames.unpairFrameToast', { frameName }));
       close();
     };
     const reject = (error: unknown) => {
       setIsRemoving(false);
-      toastError(isWrongPassword(error) ? 'common.InvalidPassword' : 'common.errorOccured');
+      toast.fail(i18n.t(isWrongPassword(error) ? 'common.InvalidPassword' : 'common.errorOccured'));
     };
     dispatch({
       type: types.UNPAIR_FRAME_ONLY,

@@ -9,7 +9,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { GetHelp } from '@/screens/settings/shared/GetHelp';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectLanguageCode } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -35,8 +35,8 @@ export function FramePairing() {
   const ssid = useSelector(selectWifiName);
   const isConnected = useSelector(selectIsConnected);
   const languageCode = useSelector(selectLanguageCode);
-  const toastError = useToastErrorI18n();
-  const sayOffline = useLastPress(() => toastError('common.noInternetConnection'), BURST_MS);
+  const toast = useToast();
+  const sayOffline = useLastPress(toast.offline, BURST_MS);
   useHardwareBack(useLastPress(navigation.goBack, BURST_MS));
   useEffect(
     () => navigation.setParams({ onPressHelp: openHelp, hide: isSearching }),

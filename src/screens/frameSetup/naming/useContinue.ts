@@ -2,12 +2,11 @@ import { useSelector } from 'react-redux';
 import { useLastPress } from '@/components/useLastPress';
 import * as types from '@/core/actionTypes';
 import type { FrameGroupSettings } from '@/core/records/frameSettingsRecords';
-import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useSetFrameSettings } from '@/state/frames/frameHooks';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -21,8 +20,8 @@ export function useContinue(framePk: number, settings: FrameGroupSettings) {
   const navigation = useAppNavigation();
   const isConnected = useSelector(selectIsConnected);
   const setFrameSettings = useSetFrameSettings();
-  const toastError = useToastErrorI18n();
-  const sayOffline = useGuardedPress(() => toastError('common.noInternetConnection'), {
+  const toast = useToast();
+  const sayOffline = useGuardedPress(toast.offline, {
     wait: OFFLINE_BURST_MS,
     restarts: true,
   });
@@ -50,7 +49,7 @@ export function useContinue(framePk: number, settings: FrameGroupSettings) {
     if (!isConnected) return sayOffline();
     openWizard();
     setFrameSettings(framePk, 'frame', settings).then(showFrame, () =>
-      ToasterService.toast({ text: i18n.t('frames.errorSettingFrameInfo') }),
+      toast.say(i18n.t('frames.errorSettingFrameInfo')),
     );
   }, BURST_MS);
 }

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import * as types from '@/core/actionTypes';
 import type { TextKey } from '@/i18n/i18n';
+import i18n from '@/i18n/i18n';
 import { ProgressRing } from '@/kit/display/ProgressRing';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
@@ -11,7 +12,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { config } from '@/platform/appConfig';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle, WebViewNavigation } from '@/platform/webView/types';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectLanguageCode } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { SetupText } from '../SetupText';
@@ -32,7 +33,7 @@ export function FramePairingWebView() {
   const { webViewUrl, serial, modelName } = useRouteParams<'FramePairingWebView'>();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const url = withLanguage(webViewUrl, useSelector(selectLanguageCode));
   const page = useRef<WebViewHandle>(null);
   const hasEnded = useRef(false);
@@ -57,7 +58,7 @@ export function FramePairingWebView() {
     hasEnded.current = true;
     page.current?.stopLoading();
     if (end.isPaired) return setPairedSerial(end.serial);
-    toastError('frames.unableToPairThisFrame');
+    toast.fail(i18n.t('frames.unableToPairThisFrame'));
     close();
   }
 

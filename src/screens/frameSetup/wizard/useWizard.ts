@@ -4,9 +4,10 @@ import { useLastPress } from '@/components/useLastPress';
 import { useOnLeaving } from '@/components/useOnLeaving';
 import * as types from '@/core/actionTypes';
 import type { FrameGroupSettings } from '@/core/records/frameSettingsRecords';
+import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useSetFrameSettings } from '@/state/frames/frameHooks';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { firstPlace, move, type WizardControl, type WizardPlace } from './wizardSteps';
@@ -22,7 +23,7 @@ export function useWizard(framePk: number) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isConnected = useSelector(selectIsConnected);
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const setFrameSettings = useSetFrameSettings();
   const [place, setPlace] = useState(firstPlace);
   useEffect(() => void dispatch({ type: types.GET_FRAMES }), [dispatch]);
@@ -33,13 +34,13 @@ export function useWizard(framePk: number) {
       await setFrameSettings(framePk, 'frame', settings);
       return true;
     } catch {
-      toastError('common.errorOccured');
+      toast.fail(i18n.t('common.errorOccured'));
       return false;
     }
   };
 
   function run(control: WizardControl, from: WizardPlace) {
-    if (!isConnected) return void toastError('common.noInternetConnection');
+    if (!isConnected) return toast.offline();
     if (control === 'tryIt' && from.step === 0) void send({ sleepWhenNoMotionDetected: DEFAULT_SLEEP_TIME });
     const next = move(from, control);
     if (next === 'finish') navigation.popToTop();

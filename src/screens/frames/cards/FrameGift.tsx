@@ -4,14 +4,13 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
-import * as types from '@/core/actionTypes';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { analytics } from '@/platform/analytics';
 import { screenHeight } from '@/platform/screenSize';
 import { shareSheet } from '@/platform/shareSheet';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import { useToast } from '@/state/notifications/toastHooks';
 import { GiftReminder } from './GiftReminder';
 import { giftShareMessage } from './giftShareMessage';
 import { useCurrentGift } from './useCurrentGift';
@@ -31,7 +30,7 @@ function GiftDetailBox({ labelTl, value }: { labelTl: TextKey; value: string | u
 
 /** A gift that the user is sending: what its recipient will type into the frame, and the way to pass that on. */
 export const FrameGift = memo(function FrameGift() {
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const { giftId, gift, isReady, titleTl, openSteps } = useCurrentGift();
 
   function edit() {
@@ -40,12 +39,9 @@ export const FrameGift = memo(function FrameGift() {
   }
   function share() {
     analytics.logAction('gift_code_share_now');
-    shareSheet
-      .share({ message: giftShareMessage(gift) })
-      .catch((error: unknown) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: error } }));
+    shareSheet.share({ message: giftShareMessage(gift) }).catch(toast.fail);
   }
-  const askToFinish = () =>
-    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('gifting.pleaseFinishGiftSetup') } });
+  const askToFinish = () => toast.say(i18n.t('gifting.pleaseFinishGiftSetup'));
 
   return (
     <View style={styles.card}>

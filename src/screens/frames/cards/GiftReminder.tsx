@@ -11,7 +11,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { upcomingReminder } from '@/screens/gifts/shared/upcomingReminder';
-import { useShowToastError } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectGiftById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -34,14 +34,17 @@ function CheckBox({ value, label, onPress }: { value: boolean; label: string; on
 export function GiftReminder({ giftId }: { giftId: number }) {
   useTextsVersion();
   const dispatch = useAppDispatch();
-  const reject = useShowToastError();
+  const toast = useToast();
   const { navigate } = useAppNavigation();
   const gift = useSelector(useCreateSelectGiftById(giftId));
   const date = upcomingReminder(gift);
 
   function clear() {
     if (date)
-      dispatch({ type: types.UPDATE_GIFT, payload: { giftId, changes: { occasionDate: '' }, reject } });
+      dispatch({
+        type: types.UPDATE_GIFT,
+        payload: { giftId, changes: { occasionDate: '' }, reject: toast.fail },
+      });
     dispatch({ type: types.SET_GIFT_REMINDER_DATE, payload: { giftId } });
   }
   function pickDate() {

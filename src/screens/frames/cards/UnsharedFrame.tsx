@@ -7,7 +7,7 @@ import { LegacyTText } from '@/components/text/LegacyTText';
 import * as types from '@/core/actionTypes';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
-import { useShowToastError } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectCurrentFrame } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { Bezel } from '../shared/Bezel';
@@ -16,12 +16,12 @@ import { PlaceholderScreen } from '../shared/PlaceholderScreen';
 function RemoveUnsharedFrameButton({ id }: { id: number }) {
   const dispatch = useAppDispatch();
   const loadFrames = useLoadFrames();
-  const toastError = useShowToastError();
+  const toast = useToast();
   const [isBusy, setIsBusy] = useState(false);
   function leave() {
     const reload = () => void loadFrames(() => setIsBusy(false));
     const reject = (error: unknown) => {
-      toastError(error);
+      toast.fail(error);
       reload();
     };
     setIsBusy(true);

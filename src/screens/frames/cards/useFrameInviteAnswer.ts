@@ -11,7 +11,7 @@ import {
 import type { FramesListEntry } from '@/core/records/framesListEntry';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
-import { useShowToastError } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { getTodoOnboardingData, type OnboardingTodoDecision } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { selectIsDoneJoinSPMobileOnboarding, selectIsFrameLimitReached } from '@/state/selectors';
@@ -26,11 +26,11 @@ export function useFrameInviteAnswer({ memberId = 0, framePk, role }: FramesList
   const { navigate, push, isFocused } = useAppNavigation();
   const loadFrames = useLoadFrames();
   const [busy, setBusy] = useState<Answer>();
-  const toastError = useShowToastError();
+  const toast = useToast();
   const finish = () => setBusy(undefined);
   const reload = () => void loadFrames(finish);
   const refused = (next: () => void) => (error?: unknown) => {
-    toastError(error);
+    toast.fail(error);
     next();
   };
 

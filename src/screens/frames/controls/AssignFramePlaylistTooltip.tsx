@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { HintTooltip } from '@/components/tooltip/HintTooltip';
 import type { Action } from '@/core/action';
-import * as types from '@/core/actionTypes';
 import { SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
 import { FRAME_POWER } from '@/core/frames/frameConstants';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { gettingStarted } from '@/navigation/gettingStarted';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { frameFactsOf } from './frameFacts';
 
@@ -23,16 +23,17 @@ function obstacleOf(state: RootState): TextKey | undefined {
 
 /** Points someone who came from the getting-started list at the button, and says why if the button goes. */
 export function AssignFramePlaylistTooltip() {
-  const { dispatch, getState } = useStore<RootState, Action>();
+  const { getState } = useStore<RootState, Action>();
+  const toast = useToast();
   useEffect(() => {
     const explain = () => {
       const obstacle = isDue() && obstacleOf(getState());
-      if (obstacle) dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t(obstacle) } });
+      if (obstacle) toast.say(i18n.t(obstacle));
     };
     return () => {
       if (isDue()) setTimeout(explain, EXPLAIN_AFTER_MS);
     };
-  }, [dispatch, getState]);
+  }, [toast, getState]);
   return (
     <HintTooltip
       id="assignFrame"

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RemoteArrow, RemotePad } from '@/assets/pictures/remotePictures';
 import { useTextsVersion } from '@/components/shownState';
-import * as types from '@/core/actionTypes';
 import { FRAME_COMMAND_ACTION } from '@/core/frames/frameConstants';
 import i18n from '@/i18n/i18n';
 import { KitButton } from '@/kit/button/KitButton';
@@ -12,8 +11,9 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { analytics } from '@/platform/analytics';
 import { haptics } from '@/platform/haptics';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
-import { useDispatchLater } from '@/state/useDispatchLater';
+import { useRunLater } from '@/state/useRunLater';
 import { type RemoteKey, useRemote } from './useRemote';
 
 const { UP, DOWN, LEFT, RIGHT, OK, BACK, REMOTE_FRAME_SETTINGS, SLIDESHOW } = FRAME_COMMAND_ACTION;
@@ -37,14 +37,14 @@ const loggedAs: Partial<Record<RemoteKey, string>> = {
 /** Offline each press is felt, and the reason is told once, after the last of them. */
 function useWhenConnected() {
   const isConnected = useSelector(selectIsConnected);
-  const dispatchLater = useDispatchLater();
+  const runLater = useRunLater();
+  const toast = useToast();
   const notice = useRef<ReturnType<typeof setTimeout>>(undefined);
   return (send: () => void) => {
     if (isConnected) return send();
     haptics.trigger('notificationError');
     clearTimeout(notice.current);
-    const text = i18n.t('common.noInternetConnection');
-    notice.current = dispatchLater({ type: types.SHOW_TOAST_ERROR, payload: { text } }, OFFLINE_NOTICE_MS);
+    notice.current = runLater(toast.offline, OFFLINE_NOTICE_MS);
   };
 }
 

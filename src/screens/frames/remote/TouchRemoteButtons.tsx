@@ -9,7 +9,8 @@ import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { type ColorName, color } from '@/kit/theme/colorPalette';
 import { analytics } from '@/platform/analytics';
-import { useAppDispatch, useShowToast } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectCurrentFrameId, selectCurrentFrameSettings } from '@/state/selectors';
 import { type RemoteKey, useRemote } from './useRemote';
@@ -69,13 +70,13 @@ const selectIsShuffled = (state: RootState) =>
 
 function ShuffleButton() {
   const dispatch = useAppDispatch();
-  const showToast = useShowToast();
+  const toast = useToast();
   const framePk = Number(useSelector(selectCurrentFrameId));
   const isOn = useSelector(selectIsShuffled);
   function toggle() {
     const value = isOn ? 'disabled' : 'enabled';
     const resolve = () => {
-      showToast(`${i18n.t('common.shuffle')}: ${i18n.t(isOn ? 'common.off' : 'common.on')}`);
+      toast.brief(`${i18n.t('common.shuffle')}: ${i18n.t(isOn ? 'common.off' : 'common.on')}`);
       analytics.logEvent('shuffle', { shuffle: value });
     };
     dispatch({ type: types.SET_FRAME_SHUFFLE, payload: { framePk, value, resolve } });

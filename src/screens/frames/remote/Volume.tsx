@@ -6,6 +6,7 @@ import i18n from '@/i18n/i18n';
 import { KitSlider } from '@/kit/forms/KitSlider';
 import { analytics } from '@/platform/analytics';
 import { haptics } from '@/platform/haptics';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectCurrentFrameId, selectCurrentFrameSettings } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -16,10 +17,11 @@ const selectVolume = (state: RootState) => Number(selectCurrentFrameSettings(sta
 export function Volume({ style }: { style?: StyleProp<ViewStyle> }) {
   useTextsVersion();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const framePk = Number(useSelector(selectCurrentFrameId));
   function send(volume: number) {
     const resolve = () => {
-      dispatch({ type: types.SHOW_TOAST, payload: { text: `${i18n.t('common.volume')}: ${volume * 10}` } });
+      toast.say(`${i18n.t('common.volume')}: ${volume * 10}`);
       analytics.logEvent('set_frame_volume', { volume });
     };
     haptics.trigger('impactMedium');

@@ -2,9 +2,9 @@ import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { FRAME_COMMAND_ACTION, FRAME_COMMAND_CATEGORY, FRAME_POWER } from '@/core/frames/frameConstants';
-import { ToasterService } from '@/core/toasterService';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { haptics } from '@/platform/haptics';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectCurrentFrameId, selectCurrentFrameNeedUpdate } from '@/state/selectors';
 import { useSwitchPower } from '../useSwitchPower';
@@ -21,12 +21,13 @@ const feedback: Partial<Record<RemoteKey, TextKey>> = {
 
 /** What the keys of both remote controls do. None waits for the frame: the feedback comes with the press. */
 export function useRemote() {
+  const toast = useToast();
   const { dispatch, getState } = useStore<RootState, Action>();
   const switchPower = useSwitchPower();
   return {
     sendKey(button: RemoteKey) {
       haptics.trigger('impactMedium');
-      ToasterService.toast({ text: i18n.t(feedback[button] ?? 'common.applyingChange') });
+      toast.say(i18n.t(feedback[button] ?? 'common.applyingChange'));
       const framePk = Number(selectCurrentFrameId(getState()));
       dispatch({
         type: types.SEND_FRAME_COMMAND,
@@ -35,7 +36,7 @@ export function useRemote() {
     },
     warnIfOutdated() {
       if (!selectCurrentFrameNeedUpdate(getState())) return;
-      ToasterService.toast({ theme: 'error', icon: 'invalid', text: i18n.t('frames.featureMayNotWork') });
+      toast.fail(i18n.t('frames.featureMayNotWork'), { icon: 'invalid' });
     },
     switchOff: () => switchPower(FRAME_POWER.OFF),
   };

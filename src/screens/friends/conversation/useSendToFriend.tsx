@@ -8,21 +8,22 @@ import type { AlbumPicture } from '@/core/records/albumRecords';
 import type { FriendActivity } from '@/core/records/friendRecords';
 import type { UploadRequest } from '@/core/records/uploadRecords';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
-import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
-import { useDispatchLater } from '@/state/useDispatchLater';
+import { useRunLater } from '@/state/useRunLater';
 
 const OFFLINE_TOAST_MS = 500;
 
 /** Gives what the send button of a conversation does. */
 export function useSendToFriend(email: string, activities: FriendActivity[]) {
   const { dispatch, getState } = useStore<RootState, Action>();
-  const dispatchLater = useDispatchLater();
+  const runLater = useRunLater();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const frameOwnership = () => (getState().frames.frames?.length ? 'fo' : 'nfo');
   const showConversation = () => navigation.returnTo('FriendActivities');
@@ -54,11 +55,7 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
   function sendFromCloudAlbum() {
     const payload = { selectedContents: [], tempSelectedContents: [] };
     dispatch({ type: types.SET_SELECTED_ALBUM_CONTENT, payload });
-    if (!selectIsConnected(getState())) {
-      const text = i18n.t('common.noInternetConnection');
-      dispatchLater({ type: types.SHOW_TOAST_ERROR, payload: { text } }, OFFLINE_TOAST_MS);
-      return;
-    }
+    if (!selectIsConnected(getState())) return void runLater(toast.offline, OFFLINE_TOAST_MS);
     navigation.push('SelectCloudAlbum', {
       selectLimit: MAX_CONTENT_SELECTED,
       target: 'friend',

@@ -13,6 +13,7 @@ import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected, selectPlaylists } from '@/state/selectors';
 import { playlistForRequest } from './offeredPlaylist';
 import { PlaylistCheckbox } from './PlaylistCheckbox';
@@ -25,6 +26,7 @@ const ERROR_MARK_MS = 1000;
 export function AddFriend() {
   const { onAddFriendFinish } = useRouteParams<'AddFriend'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const largeText = useLargeText();
   const isConnected = useSelector(selectIsConnected);
@@ -55,8 +57,7 @@ export function AddFriend() {
     navigation.push('PlaylistSelection');
   }
 
-  const refuse = (reason: string) =>
-    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: reason, icon: ERROR_INVALID } });
+  const refuse = (reason: string) => toast.fail(reason, { icon: ERROR_INVALID });
 
   function sendRequest() {
     if (!isValidEmail(text)) {

@@ -15,6 +15,7 @@ import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected, selectPlaylists } from '@/state/selectors';
 import { unfriendQuestion } from '../friendQuestions';
 import { FriendProfile } from './FriendProfile';
@@ -36,6 +37,7 @@ export function FriendForm({ friend, onChanged, showFriends }: FriendFormProps) 
   const { fullName = '', username, email } = friend;
   const isPending = friend.status === 'pending';
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const confirm = useConfirmedRequest();
   const largeText = useLargeText();
@@ -67,13 +69,13 @@ export function FriendForm({ friend, onChanged, showFriends }: FriendFormProps) 
     if (validator({ friendName: name }, createConstrains(['friendName']))) return;
     if (playlistId === undefined) {
       const text = i18n.t('playlists.noPlaylistAssigned');
-      return dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text, icon: ERROR_INVALID } });
+      return toast.fail(text, { icon: ERROR_INVALID });
     }
     const friendName = nameFormat(name);
     const type = isPending ? types.UPDATE_FRIEND_INVITE : types.UPDATE_FRIEND;
     Keyboard.dismiss();
     submit({ type, payload: { lookupKey: username, playlistId, friendName } }, () => {
-      if (friendName !== fullName) dispatch({ type: types.SHOW_TOAST, payload: { text: NAME_CHANGED } });
+      if (friendName !== fullName) toast.say(NAME_CHANGED);
       onChanged?.();
     });
   }

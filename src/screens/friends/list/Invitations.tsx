@@ -7,6 +7,7 @@ import type { AddFriendDraft } from '@/core/payloads/friendsPayloads';
 import type { FriendInvite } from '@/core/records/friendRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { declineQuestion } from '../friendQuestions';
 import type { InvitationGroup } from './getProcessInvites';
@@ -21,13 +22,14 @@ interface InvitationsProps {
 export function Invitations({ invites, reload }: InvitationsProps) {
   useTextsVersion();
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const confirm = useConfirmedRequest();
 
   const answered = (then: () => void) => ({
     resolve: then,
     reject(text: unknown) {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      toast.fail(text);
       then();
     },
   });

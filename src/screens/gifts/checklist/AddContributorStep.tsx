@@ -4,6 +4,7 @@ import { SetupStep } from '@/components/checklist/SetupStep';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { useToast } from '@/state/notifications/toastHooks';
 import {
   useCreateSelectGiftContributorsById,
   useCreateSelectGiftIsSkippedContributorsById,
@@ -14,6 +15,7 @@ import type { StepProps } from './stepProps';
 export function AddContributorStep({ giftId, recipientName, doneKey }: StepProps) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const count = useSelector(useCreateSelectGiftContributorsById(giftId))?.length ?? 0;
   const isSkipped = useSelector(useCreateSelectGiftIsSkippedContributorsById(giftId));
   const animate = doneKey === 'addContributor';
@@ -27,7 +29,7 @@ export function AddContributorStep({ giftId, recipientName, doneKey }: StepProps
     analytics.logAction('gift_setup_invite_skip');
     function reject(failure: unknown) {
       dispatch({ type: types.SET_GIFT_FLAGS, payload: { giftId, data: { isSkippedContributors: false } } });
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+      toast.fail(failure);
     }
     dispatch({
       type: types.SET_GIFT_FLAGS,

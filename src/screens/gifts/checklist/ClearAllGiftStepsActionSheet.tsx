@@ -2,6 +2,7 @@ import { ActionQuestion } from '@/components/dialogs/ActionQuestion';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 /** Erases a gift with the greetings and content of all its contributors. */
@@ -9,6 +10,7 @@ export function ClearAllGiftStepsActionSheet() {
   const { giftId } = useRouteParams<'ClearAllGiftStepsActionSheet'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const toast = useToast();
 
   const deleteGift = () =>
     dispatchPromise(
@@ -24,7 +26,7 @@ export function ClearAllGiftStepsActionSheet() {
       resolve: () => navigation.returnTo('Frames'),
       reject(text: unknown) {
         navigation.navigate('GiftSetupSteps', { giftId });
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+        toast.fail(text);
       },
     });
   return (

@@ -4,6 +4,7 @@ import { useLargeText } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
 import { upcomingReminder } from '@/screens/gifts/shared/upcomingReminder';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectGiftById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -11,6 +12,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 export function GiftSchedulePicker() {
   const { giftId } = useRouteParams<'GiftSchedulePicker'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const reminder = upcomingReminder(useSelector(useCreateSelectGiftById(giftId)));
   const remindOn = (date: string) =>
     dispatch({
@@ -19,7 +21,7 @@ export function GiftSchedulePicker() {
         giftId,
         changes: { occasionDate: `${date} 00:00:00` },
         resolve: () => dispatch({ type: types.SET_GIFT_REMINDER_DATE, payload: { giftId, date } }),
-        reject: text => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } }),
+        reject: toast.fail,
       },
     });
   return (

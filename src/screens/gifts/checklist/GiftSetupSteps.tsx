@@ -7,6 +7,7 @@ import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import {
   selectGift,
@@ -29,6 +30,7 @@ export function GiftSetupSteps() {
   const { giftId = 0, doneKey, onPressMore } = useRouteParams<'GiftSetupSteps'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const runLater = useRunLater();
   const { recipientName, playlistId = -1 } = useSelector(useCreateSelectGiftById(giftId));
   const isSender = useSelector(useCreateSelectIsGiftSender(giftId));
@@ -58,8 +60,7 @@ export function GiftSetupSteps() {
   }, [dispatch, giftId, isReady]);
 
   function finish() {
-    const text = i18n.t('gifting.giftSuccessSetup', { recipient: recipientName });
-    dispatch({ type: types.SHOW_TOAST, payload: { text, theme: 'green' } });
+    toast.say(i18n.t('gifting.giftSuccessSetup', { recipient: recipientName }), { theme: 'green' });
     analytics.logAction('gift_setup_finished');
     navigation.returnTo('Frames');
   }

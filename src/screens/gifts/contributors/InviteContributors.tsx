@@ -15,8 +15,8 @@ import { SearchBar } from '@/screens/members/shared/SearchBar';
 import { SearchResult } from '@/screens/members/shared/SearchResult';
 import { useContributorDispatchRefreshControl } from '@/screens/members/shared/useContributorDispatchRefreshControl';
 import { useThrottleToastMaxMemberShare } from '@/screens/members/shared/useThrottleToastMaxMemberShare';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectGiftSharableFriends } from '@/state/selectors';
-import { useAppDispatch } from '@/state/useAppDispatch';
 import { GiftFriendsBar } from './GiftFriendsBar';
 import { useSendGiftContributorInvite } from './useSendGiftContributorInvite';
 
@@ -37,7 +37,7 @@ export function InviteContributors({
   isInviteMode,
   setIsInvite,
 }: InviteContributorsProps) {
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const { sharableFriends, friendById } = useSelector(useCreateSelectGiftSharableFriends(giftId));
   const [searchText, setSearchText] = useState('');
   const [isLoading, setIsLoading] = useState(false);
@@ -58,10 +58,7 @@ export function InviteContributors({
     beforeCall({ ids: [id = ''], isEmail, isFromFriends }) {
       const isTypedName = !isEmail && !isFromFriends;
       if (isTypedName && !friendById[id]) {
-        dispatch({
-          type: types.SHOW_TOAST_ERROR,
-          payload: { text: i18n.t('common.usernameNotInFriendList') },
-        });
+        toast.fail(i18n.t('common.usernameNotInFriendList'));
         return false;
       }
       // A field that got the focus back from the busy card would start the next search.

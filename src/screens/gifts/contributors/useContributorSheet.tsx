@@ -5,6 +5,7 @@ import type { GiftContributor } from '@/core/records/giftRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { PersonHeader } from '@/screens/members/shared/PersonHeader';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 
@@ -12,11 +13,12 @@ import { selectIsConnected } from '@/state/selectors';
 export function useContributorSheet(giftId: number) {
   const navigation = useAppNavigation();
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const closeSheet = () => navigation.returnTo('GiftContributors', { giftId });
 
   function remove({ contributorId, fullName, email }: GiftContributor) {
     if (!selectIsConnected(getState())) {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+      toast.offline();
       return;
     }
     navigation.navigate('Loader', {
@@ -26,12 +28,11 @@ export function useContributorSheet(giftId: number) {
           payload: { giftId, contributorId, resolve, reject },
         }),
       resolve() {
-        const text = i18n.t('contents.unshareFriend', { name: fullName || email });
-        dispatch({ type: types.SHOW_TOAST, payload: { text } });
+        toast.say(i18n.t('contents.unshareFriend', { name: fullName || email }));
         closeSheet();
       },
       reject(failure: unknown) {
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+        toast.fail(failure);
         closeSheet();
       },
     });

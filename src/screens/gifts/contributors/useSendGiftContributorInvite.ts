@@ -3,6 +3,7 @@ import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import i18n from '@/i18n/i18n';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 export interface ContributorInvite {
@@ -30,24 +31,22 @@ const refusalOf = (failure: unknown) =>
 /** Invites people to contribute to a gift and says what came of it. */
 export function useSendGiftContributorInvite(options: Options) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const latest = useRef(options);
   useLayoutEffect(() => {
     latest.current = options;
   });
 
   const [invite] = useState(() => {
-    const refuse = (text: unknown) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
-
     async function send({ ids, isEmail }: ContributorInvite) {
       const { giftId } = latest.current;
       const payload = { giftId, ids, isUsername: !isEmail };
       const { contributors = [] } =
         (await dispatchPromise({ type: types.ADD_GIFT_CONTRIBUTOR, payload }, dispatch)) ?? {};
-      for (const { success, reason } of contributors) if (!success && reason) refuse(reason);
+      for (const { success, reason } of contributors) if (!success && reason) toast.fail(reason);
       const count = contributors.filter(({ success }) => success).length;
       if (count > 0) {
-        const text = i18n.t('gifting.toastInvitedNew', { count });
-        dispatch({ type: types.SHOW_TOAST, payload: { text, theme: 'green' } });
+        toast.say(i18n.t('gifting.toastInvitedNew', { count }), { theme: 'green' });
       }
       dispatch({ type: types.GET_GIFT_CONTRIBUTORS, payload: { giftId } });
       return count > 0;
@@ -56,7 +55,7 @@ export function useSendGiftContributorInvite(options: Options) {
     return leadingAndLast(async (call: ContributorInvite) => {
       if (!latest.current.beforeCall(call)) return;
       const success = await send(call).catch(failure => {
-        refuse(refusalOf(failure));
+        toast.fail(refusalOf(failure));
         return false;
       });
       latest.current.afterCall({ success });

@@ -1,15 +1,17 @@
 import { ActionQuestion } from '@/components/dialogs/ActionQuestion';
 import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { returnToChecklist } from './returnToChecklist';
 
 export function ClearGreetingMessageActionSheet() {
   const { giftId, greetingId } = useRouteParams<'ClearGreetingMessageActionSheet'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   function clear() {
-    const reject = (text: unknown) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
-    if (greetingId) dispatch({ type: types.DELETE_GIFT_GREETINGS, payload: { giftId, greetingId, reject } });
+    if (greetingId)
+      dispatch({ type: types.DELETE_GIFT_GREETINGS, payload: { giftId, greetingId, reject: toast.fail } });
     returnToChecklist(giftId);
   }
   return (

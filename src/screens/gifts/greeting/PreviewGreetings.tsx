@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { behindLoader } from '@/components/loader/behindLoader';
 import { WizardPage } from '@/components/wizard/WizardPage';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { occasionOf } from '@/state/gifts/giftLists';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectGiftById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { occasionPicture } from '../giftTiles';
@@ -21,6 +21,7 @@ export function PreviewGreetings() {
   const { giftId } = draft;
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const { greetingId } = useStoredGreeting(giftId);
   const { media, openMedia } = useDraftMedia(draft);
   const occasion = occasionOf(useSelector(useCreateSelectGiftById(giftId))).name?.toLowerCase();
@@ -38,7 +39,7 @@ export function PreviewGreetings() {
       doneKey => navigation.isFocused() && returnToChecklist(giftId, doneKey),
       failure => {
         setIsSaving(false);
-        dispatch({ type: SHOW_TOAST_ERROR, payload: { text: failure } });
+        toast.fail(failure);
       },
     );
   }

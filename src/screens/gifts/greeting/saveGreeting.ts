@@ -8,6 +8,7 @@ import i18n from '@/i18n/i18n';
 import type { GreetingDraft } from '@/navigation/params/giftsRouteParams';
 import { formPost } from '@/platform/formPost';
 import type { FilePost } from '@/platform/formPost/types';
+import { toastsOf } from '@/state/notifications/toastHooks';
 import { isPickedVideo } from './greetingMedia';
 
 const PHOTO = { name: 'filename.jpg', type: 'image/jpeg' };
@@ -68,7 +69,7 @@ export async function saveGreeting(
         giftId,
         greetingId: storedId,
         resolve: () => dispatch({ type: types.GET_GIFT_GREETINGS, payload: { giftId } }),
-        reject: text => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } }),
+        reject: toastsOf(dispatch).fail,
       },
     });
     return 'removing';

@@ -6,6 +6,7 @@ import * as types from '@/core/actionTypes';
 import { dropRoutes } from '@/navigation/dropRoutes';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { acceptedEmail, EmailField } from '../EmailField';
 import { validateTrimmed } from '../wizard/wizardRules';
@@ -15,6 +16,7 @@ export function GiftRedeemEmail() {
   const { giftCode, frameId } = useRouteParams<'GiftRedeemEmail'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const toast = useToast();
 
   /** Resolves with whether there are greetings to show. */
   async function redeem(giftEmail: string) {
@@ -35,7 +37,7 @@ export function GiftRedeemEmail() {
     Keyboard.dismiss();
     analytics.logAction('gift_redeem_confirm');
     const hasGreetings = await behindLoader(navigation, () => redeem(giftEmail)).catch(text => {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text, icon: 'invalid' } });
+      toast.fail(text, { icon: 'invalid' });
       throw text;
     });
     if (!navigation.isFocused()) return;

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { WizardPage } from '@/components/wizard/WizardPage';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import i18n from '@/i18n/i18n';
 import type { TextInput } from '@/kit/text/TextInput';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import { useToast } from '@/state/notifications/toastHooks';
 import { CODE_LENGTH, type CodeEntry, emptyEntry, eraseIn, NO_BOX, typeInto } from './codeEntry';
 import { TFCode } from './TFCode';
 
@@ -16,13 +15,13 @@ const boxes = Array.from({ length: CODE_LENGTH }, (_, index) => index);
 export function GiftSetupCode() {
   const { frameId = '' } = useRouteParams<'GiftSetupCode'>();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const inputs = useRef<(TextInput | null)[]>([]);
   const [entry, setEntry] = useState(emptyEntry);
   const giftCode = entry.characters.join('');
   const [sayIncomplete] = useState(() =>
     leadingAndLast(() => {
-      dispatch({ type: SHOW_TOAST_ERROR, payload: { text: i18n.t('gifting.errorGiftCode') } });
+      toast.fail(i18n.t('gifting.errorGiftCode'));
     }, TOAST_PAUSE_MS),
   );
 

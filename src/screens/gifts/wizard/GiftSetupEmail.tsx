@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { WizardForm } from '@/components/wizard/WizardForm';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import i18n, { familyText } from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { shareSheet } from '@/platform/shareSheet';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectGiftSetup } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { useRunLater } from '@/state/useRunLater';
@@ -24,6 +24,7 @@ export function GiftSetupEmail() {
   const { giftId, recipientName } = useRouteParams<'GiftSetupEmail'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const runLater = useRunLater();
   const pending = useSelector(selectGiftSetup);
   const { stored, giftCode, save } = useGiftDetails(giftId);
@@ -37,7 +38,7 @@ export function GiftSetupEmail() {
       code: giftCode || derivedCode(stored.relationship, giftId),
     });
     analytics.logAction('gift_code_share_now');
-    shareSheet.share({ message }).catch(text => dispatch({ type: SHOW_TOAST_ERROR, payload: { text } }));
+    shareSheet.share({ message }).catch(toast.fail);
   }
 
   async function submit(values: Record<string, unknown>) {

@@ -2,11 +2,10 @@ import { Keyboard } from 'react-native';
 import { behindLoader } from '@/components/loader/behindLoader';
 import { TilesOrText, tilesOrTextAnswer, tilesOrTextValues } from '@/components/wizard/TilesOrText';
 import { WizardForm } from '@/components/wizard/WizardForm';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { dropRoutes } from '@/navigation/dropRoutes';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import { useToast } from '@/state/notifications/toastHooks';
 import { occasionTiles } from '../giftTiles';
 import { useCreateGift } from './useCreateGift';
 import { useGiftDetails } from './useGiftDetails';
@@ -28,13 +27,13 @@ const dropWizard = () =>
 export function GiftSetupOccasion() {
   const { giftId, recipientName } = useRouteParams<'GiftSetupOccasion'>();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   const { stored, save } = useGiftDetails(giftId);
   const createGift = useCreateGift();
 
   const create = () =>
     behindLoader(navigation, createGift).catch(failure => {
-      dispatch({ type: SHOW_TOAST_ERROR, payload: { text: failure } });
+      toast.fail(failure);
       throw failure;
     });
 

@@ -3,12 +3,14 @@ import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import type { GiftSetupDraft } from '@/core/records/giftRecords';
 import { occasionOf } from '@/state/gifts/giftLists';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectGiftById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 /** What is stored of the gift that the wizard edits, and how a step saves; a new gift has no id and no details. */
 export function useGiftDetails(giftId: number | undefined) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const gift = useSelector(useCreateSelectGiftById(giftId ?? ''));
   const { name, timezone } = occasionOf(gift);
   const { recipientName, recipientEmail, relationship, giftCode } = gift;
@@ -27,7 +29,7 @@ export function useGiftDetails(giftId: number | undefined) {
       const key = keyPrefix && `${keyPrefix}${giftId}`;
       await dispatchPromise({ type: types.UPDATE_GIFT, key, payload: { giftId, changes } }, dispatch).catch(
         failure => {
-          dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+          toast.fail(failure);
           throw failure;
         },
       );

@@ -9,6 +9,7 @@ import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/appConfig';
 import type { SharedPlaylistMembers } from '@/state/members/sharedPlaylistsSlice';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectFrameMember, selectPlaylistMember } from '@/state/selectors';
 
@@ -43,6 +44,7 @@ function toInvitee(id: string, members: SharedPlaylistMembers): Invitee {
 /** Invites people to a shared playlist or a shared frame and says what came of it. */
 export function useSendMemberInvite(options: SendMemberInviteOptions) {
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const [sendMemberInvite] = useState(() => {
     const { playlistId, frameId = -1, isSharedFrame = false, beforeCall, afterCall } = options;
 
@@ -61,14 +63,13 @@ export function useSendMemberInvite(options: SendMemberInviteOptions) {
         resolve?.();
       };
       const refuse = (text: string) => {
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+        toast.fail(text);
         finish(false);
       };
       return {
         resolve() {
           if (!isSharedFrame) analytics.logAction('sp_sent_playlist_invite');
-          const text = i18n.t('playlists.invitedMembers', { count });
-          dispatch({ type: types.SHOW_TOAST, payload: { text, theme: 'green' } });
+          toast.say(i18n.t('playlists.invitedMembers', { count }), { theme: 'green' });
           refresh();
           finish(true);
         },
@@ -76,10 +77,7 @@ export function useSendMemberInvite(options: SendMemberInviteOptions) {
           const { name, message } = (reason ?? {}) as { name?: string; message?: string };
           if (!isSharedFrame && name === SP_REACH_MAX_PLAYLISTS) {
             analytics.logAction('sp_reached_playlists_limit');
-            dispatch({
-              type: types.SHOW_TOAST_ERROR,
-              payload: { text: i18n.t('playlists.maximumSharedPlaylistReached') },
-            });
+            toast.fail(i18n.t('playlists.maximumSharedPlaylistReached'));
             dispatch({ type: types.GET_PLAYLISTS });
             const done = () => finish(false);
             dispatch({ type: types.GET_USER_CONFIG, payload: { resolve: done, reject: done } });
@@ -105,8 +103,7 @@ export function useSendMemberInvite(options: SendMemberInviteOptions) {
         members => members?.contributorById?.[first] ?? members?.inviteById?.[first],
       );
       if (!isFriend && isMember) {
-        const payload = { text: i18n.t('friends.errorAlreadySent'), icon: 'invalid' as const };
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload });
+        toast.fail(i18n.t('friends.errorAlreadySent'), { icon: 'invalid' });
         afterCall?.({ success: false });
         return;
       }

@@ -4,6 +4,7 @@ import i18n from '@/i18n/i18n';
 import { followUrl } from '@/listeners/incomingLinks';
 import { clipboard } from '@/platform/clipboard';
 import { marketing } from '@/platform/marketing';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 type Card = ContentCard | undefined;
@@ -25,10 +26,10 @@ export function pressCard(card: Card, link: string | undefined) {
 }
 
 export function useCopyCode() {
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   return (code: string) => {
     clipboard.setText(code);
-    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('common.codeCopied') } });
+    toast.say(i18n.t('common.codeCopied'));
   };
 }
 

@@ -1,15 +1,16 @@
 import { useSelector } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
 import { LIKE_TODO, SP_INVITED_ONBOARDING } from '@/core/featureConstants';
-import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectFirstSPWithContent, selectSharedPlaylistNotOwnedId } from '@/state/selectors';
 import { logList } from './logList';
 import { type TodoProps, useTodo } from './useTodo';
 
 export function LikeTodo(props: TodoProps) {
+  const toast = useToast();
   const { kind } = props;
   const navigation = useAppNavigation();
   const { row, skippable } = useTodo(props);
@@ -30,9 +31,7 @@ export function LikeTodo(props: TodoProps) {
     });
   }
   const explain = () =>
-    ToasterService.toast({
-      text: i18n.t(hasJoined ? 'onboarding.mobile.noPhotosStartAdd' : 'onboarding.mobile.needToJoinFirst'),
-    });
+    toast.say(i18n.t(hasJoined ? 'onboarding.mobile.noPhotosStartAdd' : 'onboarding.mobile.needToJoinFirst'));
   return (
     <SetupStep
       {...row}

@@ -1,24 +1,23 @@
 import { useSelector } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
 import { FO_ONBOARDING, SHARE_PLAYLIST_TODO } from '@/core/featureConstants';
-import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectFirstStandardPlaylistId, selectHasNormalPlaylist } from '@/state/selectors';
 import { logList } from './logList';
 import { type TodoProps, useTodo } from './useTodo';
 
-const askForPhotos = () =>
-  ToasterService.toast({ text: i18n.t('onboarding.mobile.sharePlaylist.disabledToast') });
-
 export function SharePlaylistTodo(props: TodoProps) {
   const { kind } = props;
   const navigation = useAppNavigation();
+  const toast = useToast();
   const { row, skippable } = useTodo(props);
   const hasAlbum = !!useSelector(selectHasNormalPlaylist);
   // Other people's albums cannot be shared on.
   const playlistId = useSelector(selectFirstStandardPlaylistId);
+  const askForPhotos = () => toast.say(i18n.t('onboarding.mobile.sharePlaylist.disabledToast'));
 
   function press() {
     logList(kind, kind === FO_ONBOARDING ? 'share_your_playlist' : 'share_playlist');

@@ -3,24 +3,23 @@ import { SetupStep } from '@/components/checklist/SetupStep';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
-import { ToasterService } from '@/core/toasterService';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import i18n from '@/i18n/i18n';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectFirstNormalPlaylistOwnedWithContent } from '@/state/selectors';
 import { logList } from './logList';
 import { sharedFrameToFill } from './sharedFrameToFill';
 import { type TodoProps, useTodo } from './useTodo';
 
-const say = (tl: TextKey) => ToasterService.toast({ text: i18n.t(tl) });
-
 /** Leads to the Frames tab, where the marks left here point at the switch that assigns an album. */
 export function SharedFrameAddPlaylistTodo(props: TodoProps) {
   const { kind } = props;
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
+  const toast = useToast();
   const loadFrames = useLoadFrames();
   const { row, skippable } = useTodo(props);
   const hasPhotos = !!useSelector(selectFirstNormalPlaylistOwnedWithContent);
@@ -29,11 +28,11 @@ export function SharedFrameAddPlaylistTodo(props: TodoProps) {
     logList(kind, 'assign_to_frame');
     const answer = sharedFrameToFill(getState());
     if (!('frameId' in answer)) {
-      if (answer.reasonTl) say(answer.reasonTl);
+      if (answer.reasonTl) toast.say(i18n.t(answer.reasonTl));
       if (answer.needsReload) void loadFrames();
       return;
     }
-    if (!hasPhotos) return say('onboarding.mobile.needToAddStandardPlaylist');
+    if (!hasPhotos) return toast.say(i18n.t('onboarding.mobile.needToAddStandardPlaylist'));
     dispatch({ type: types.SET_CURRENT_FRAME, payload: { id: answer.frameId } });
     gettingStarted.begin({
       mobileOnboarding: SHARED_FRAME_ADD_PLAYLIST_TODO,
@@ -52,7 +51,7 @@ export function SharedFrameAddPlaylistTodo(props: TodoProps) {
       iconName="playlist"
       disabled={!row.isDone && !hasPhotos}
       onPress={press}
-      onPressDisabled={() => say('onboarding.mobile.sharePlaylist.disabledToast')}
+      onPressDisabled={() => toast.say(i18n.t('onboarding.mobile.sharePlaylist.disabledToast'))}
     />
   );
 }

@@ -3,22 +3,20 @@ import { SetupStep } from '@/components/checklist/SetupStep';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { SHARED_FRAME_TODO } from '@/core/featureConstants';
-import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectOwnedFrameIds, selectPairedFrameCount } from '@/state/selectors';
 import { logList } from './logList';
 import { type TodoProps, useTodo } from './useTodo';
 
-const askForFrame = () =>
-  ToasterService.toast({ text: i18n.t('onboarding.mobile.shareFrame.disabledToast') });
-
 export function SharedFrameTodo(props: TodoProps) {
   const { kind } = props;
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
+  const toast = useToast();
   const { row, skippable } = useTodo(props);
   const hasNoFrame = useSelector(selectPairedFrameCount) === 0;
 
@@ -38,7 +36,7 @@ export function SharedFrameTodo(props: TodoProps) {
       iconName="share"
       disabled={!row.isDone && hasNoFrame}
       onPress={press}
-      onPressDisabled={askForFrame}
+      onPressDisabled={() => toast.say(i18n.t('onboarding.mobile.shareFrame.disabledToast'))}
     />
   );
 }

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { type Answer, AnswerButtons } from '@/components/buttons/AnswerButtons';
 import type { Action } from '@/core/action';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { type Acceptances, type InvitationKind, invitationAnswers } from './invitationAnswers';
 
@@ -17,10 +17,10 @@ interface InviteResponseButtonProps {
 /** Answers the invitation in view; answers to others that are still on their way go on meanwhile. */
 export function InviteResponseButton({ kind, inviteId, acceptances = {} }: InviteResponseButtonProps) {
   const store = useStore<RootState, Action>();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const [running, setRunning] = useState<Partial<Record<string, Answer>>>({});
   const setBusy = (answer?: Answer) => setRunning(others => ({ ...others, [inviteId]: answer }));
-  const sayRefusal = (text: unknown) => store.dispatch({ type: SHOW_TOAST_ERROR, payload: { text } });
 
   function accept() {
     const { acceptAction, request, noteAccepted, reload } = invitationAnswers[kind](store, inviteId);
@@ -33,7 +33,7 @@ export function InviteResponseButton({ kind, inviteId, acceptances = {} }: Invit
       finish();
     };
     const reject = (failure: unknown) => {
-      sayRefusal(failure);
+      toast.fail(failure);
       finish();
     };
     analytics.logAction(acceptAction);
@@ -50,7 +50,7 @@ export function InviteResponseButton({ kind, inviteId, acceptances = {} }: Invit
       reload(false);
     };
     const reject = (failure: unknown) => {
-      if (!reportsRefusedDecline) sayRefusal(failure);
+      if (!reportsRefusedDecline) toast.fail(failure);
       finish();
     };
     analytics.logAction(declineAction);

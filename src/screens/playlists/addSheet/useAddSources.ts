@@ -5,7 +5,6 @@ import { REFRESH_CONSTANT_PERIOD } from '@/core/playlists/playlistConstants';
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import type { PlaylistContentPage } from '@/core/records/playlistRecords';
 import { isReplaced } from '@/core/replaced';
-import { ToasterService } from '@/core/toasterService';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
@@ -16,6 +15,7 @@ import { signInToInstagram } from '@/screens/upload/shared/instagramSignIn';
 import { pickerLimits } from '@/screens/upload/shared/pickerLimits';
 import { signInToFacebook } from '@/screens/upload/shared/signInToFacebook';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import {
   selectIsConnected,
   selectIsStorageFull,
@@ -37,6 +37,7 @@ export function stretchWithNewItems({ offset = 0, sortOrder }: PlaylistContentPa
  */
 export function useAddSources() {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const { playlistId = -1, mobileOnboarding } = useRouteParams<'PlaylistAddPhotoSheet'>();
   const page = useSelector(useCreateSelectPlaylistContentById({ playlistId })) ?? {};
   const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
@@ -56,13 +57,12 @@ export function useAddSources() {
   const preview = () => frontNavigation.push('UploadPreview', { playlistId, remaining, mobileOnboarding });
 
   function isOnline(): boolean {
-    if (!isConnected)
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+    if (!isConnected) toast.offline();
     return isConnected;
   }
 
   function hasRoom(): boolean {
-    if (remaining <= 0) ToasterService.toast({ text: i18n.t('playlists.playlistLimit', { limit }) });
+    if (remaining <= 0) toast.say(i18n.t('playlists.playlistLimit', { limit }));
     return remaining > 0;
   }
 
@@ -103,10 +103,10 @@ export function useAddSources() {
       const payload = { playlistId, items };
       await dispatchPromise({ type: types.ADD_SHARED_PLAYLIST_CONTENT, payload }, dispatch);
     } catch (error) {
-      if (!isReplaced(error)) ToasterService.toast({ text: i18n.t('common.errorOccured') });
+      if (!isReplaced(error)) toast.say(i18n.t('common.errorOccured'));
       throw error;
     }
-    ToasterService.toast({ text: i18n.t('contents.nItemsAdded', { count: items.length }) });
+    toast.say(i18n.t('contents.nItemsAdded', { count: items.length }));
     runLater(() => refresh(items.length), REFRESH_CONSTANT_PERIOD);
   }
 

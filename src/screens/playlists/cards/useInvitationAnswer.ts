@@ -7,7 +7,6 @@ import {
   GET_PLAYLISTS,
   GET_SHARED_PLAYLIST_INVITES,
   SET_MOBILE_ONBOARDING,
-  SHOW_TOAST_ERROR,
 } from '@/core/actionTypes';
 import { MOBILE_ONBOARDING_MIX_JOIN, MOBILE_ONBOARDING_SP_JOIN } from '@/core/featureConstants';
 import { leadingAndLast } from '@/core/leadingAndLast';
@@ -15,6 +14,7 @@ import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { getTodoOnboardingData, type OnboardingTodoDecision } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { selectIsDoneJoinSFMobileOnboarding } from '@/state/selectors';
@@ -26,6 +26,7 @@ const guideOnce = leadingAndLast((guide: () => void) => guide(), 3000);
 export function useInvitationAnswer(memberId: number) {
   const { push, navigate, isFocused } = useAppNavigation();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const { getState } = useStore<RootState>();
   const [busy, setBusy] = useState<'accepting' | 'declining'>();
 
@@ -54,8 +55,7 @@ export function useInvitationAnswer(memberId: number) {
   async function sayWhy() {
     const open = await dispatchPromise({ type: GET_SHARED_PLAYLIST_INVITES }, dispatch);
     const isGone = open?.every(invitation => invitation.memberId !== memberId);
-    const text = i18n.t(isGone ? 'playlists.playlistInviteNoLongerExists' : 'common.errorOccured');
-    dispatch({ type: SHOW_TOAST_ERROR, payload: { text } });
+    toast.fail(i18n.t(isGone ? 'playlists.playlistInviteNoLongerExists' : 'common.errorOccured'));
   }
 
   function accept() {

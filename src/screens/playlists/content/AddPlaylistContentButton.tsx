@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { SHARED_PLAYLIST_ADD_PHOTO_TODO } from '@/core/featureConstants';
 import { PLAYLIST_ALMOST_FULL } from '@/core/playlists/playlistConstants';
-import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { AddPhotosButton } from '@/screens/upload/shared/AddPhotosButton';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected, selectIsUploading, selectPlaylistMaxSlides } from '@/state/selectors';
 import { SharePlaylistTooltipAddPhoto } from './SharePlaylistTooltipAddPhoto';
 
@@ -26,6 +26,7 @@ export function limitNotice(limit: number, count = 0): string | undefined {
 }
 
 export function AddPlaylistContentButton({ playlistId, count = 0 }: AddButtonProps) {
+  const toast = useToast();
   const navigation = useAppNavigation();
   const { mobileOnboarding, uploadPrompt } = useRouteParams<'PlaylistContent'>();
   const limit = useSelector(selectPlaylistMaxSlides);
@@ -35,7 +36,7 @@ export function AddPlaylistContentButton({ playlistId, count = 0 }: AddButtonPro
   function openSheet() {
     if (count < limit) navigation.navigate('PlaylistAddPhotoSheet', { playlistId, mobileOnboarding });
     const text = limitNotice(limit, count);
-    if (text) ToasterService.toast({ text });
+    if (text) toast.say(text);
   }
   return (
     <AddPhotosButton disabled={!isConnected || isUploading} isUntouchable={isUploading} onPress={openSheet}>

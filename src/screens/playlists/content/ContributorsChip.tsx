@@ -3,14 +3,15 @@ import { useSelector } from 'react-redux';
 import { RedDot } from '@/components/avatar/RedDot';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
-import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectAllApprovedItems, useCreateSelectEventContributorsContent } from '@/state/selectors';
 
 /** Leads to what an event's guests have sent; the dot says that some of it waits for a decision. */
 export function ContributorsChip({ playlistId, eventId }: { playlistId: number; eventId: number }) {
+  const toast = useToast();
   const navigation = useAppNavigation();
   const { contents } = useSelector(useCreateSelectEventContributorsContent({ eventId }));
   const approved = useSelector(useCreateSelectAllApprovedItems({ eventId }));
@@ -21,7 +22,7 @@ export function ContributorsChip({ playlistId, eventId }: { playlistId: number; 
       testID="btnContributors"
       hitSlop={12}
       onPress={() => {
-        if (isEmpty) ToasterService.toast({ text: i18n.t('common.Empty') });
+        if (isEmpty) toast.say(i18n.t('common.Empty'));
         else navigation.push('EventContributorsAlbum', { playlistId, eventId });
       }}
       style={styles.chip}

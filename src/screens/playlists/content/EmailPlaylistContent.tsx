@@ -3,15 +3,14 @@ import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { NText } from '@/components/text/NText';
-import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { clipboard } from '@/platform/clipboard';
 import { EmailRequestList } from '@/screens/emailSenders/shared/EmailRequestList';
 import { EmailShieldSettingsNotice } from '@/screens/emailSenders/shared/EmailShieldSettingsNotice';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectEmailRequestsCount } from '@/state/selectors';
-import { useAppDispatch } from '@/state/useAppDispatch';
 import { EditableContent } from './EditableContent';
 
 const header = { titleOffset: 40, height: 120, spinner: 100, barHeight: 56 };
@@ -56,10 +55,10 @@ export function EmailPlaylistContent({ playlistId, type }: ContentScreenProps) {
 }
 
 function EmailCopyButton({ email }: { email: string }) {
-  const dispatch = useAppDispatch();
+  const toast = useToast();
   function copy() {
     clipboard.setText(email);
-    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('emailShield.emailCopied') } });
+    toast.say(i18n.t('emailShield.emailCopied'));
   }
   return (
     <GuardedButton testID="btnCopyEmail" hitSlop={25} onPress={copy} style={styles.address}>

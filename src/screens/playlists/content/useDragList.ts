@@ -4,6 +4,7 @@ import * as types from '@/core/actionTypes';
 import type { PlaylistContentPage, PlaylistSlide } from '@/core/records/playlistRecords';
 import { unlessReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { changedStretch, type DragOrder, moveItem, startOrder, takeInArrivals } from './dragOrder';
 
@@ -18,6 +19,7 @@ interface DragList {
 /** Putting the items of a playlist into an order of one's own; it is sent in one request. */
 export function useDragList({ playlistId, dragMode, page, slides, setDragMode }: DragList) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const dragged = useContext(DragContext);
   const [order, setOrder] = useState<DragOrder>();
   const latest = useRef(order);
@@ -25,10 +27,7 @@ export function useDragList({ playlistId, dragMode, page, slides, setDragMode }:
     latest.current = next;
     setOrder(next);
   }, []);
-  const showFailure = useCallback(
-    () => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('contents.arrangeError') } }),
-    [dispatch],
-  );
+  const showFailure = useCallback(() => toast.fail(i18n.t('contents.arrangeError')), [toast]);
 
   const sortOrder = page?.sortOrder;
   const seenSortOrder = useRef(sortOrder);

@@ -4,6 +4,7 @@ import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 const PAUSE = 3000;
@@ -17,6 +18,7 @@ export function findNamedItem(slides: readonly PlaylistSlide[], mediaItem: strin
 /** Reads the first page and who likes what; after a failure again, but never while a response may still come. */
 export function useFirstContent(playlistId: number, type: string | undefined) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const params = useRouteParams<'PlaylistContent'>();
   const [mediaItem] = useState(params.mediaItem);
@@ -24,7 +26,7 @@ export function useFirstContent(playlistId: number, type: string | undefined) {
   const openNamedItem = useEffectEvent((slides: readonly PlaylistSlide[] = []) => {
     const index = findNamedItem(slides, String(mediaItem));
     if (index < 0) {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.photoNotExist') } });
+      toast.fail(i18n.t('common.photoNotExist'));
     } else {
       navigation.push('PlaylistContentViewer', { index, contentGroupId: playlistId, playlistType: type });
     }

@@ -6,6 +6,7 @@ import { leadingAndLast } from '@/core/leadingAndLast';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { unlessReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectUsername } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { isEverythingSelected } from './selectedCount';
@@ -24,6 +25,7 @@ const NOTICE_PAUSE_MS = 3000;
 /** Choosing items of a playlist: guests choose only what they have added themselves. */
 export function useSelectList(options: SelectList) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const state = useContext(SelectContext);
   const username = useSelector(selectUsername);
   const latest = useRef({ ...options, username });
@@ -33,7 +35,7 @@ export function useSelectList(options: SelectList) {
 
   return useMemo(() => {
     const explainRefusal = leadingAndLast(
-      () => dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.deleteNotOwnPhoto') } }),
+      () => toast.say(i18n.t('playlists.deleteNotOwnPhoto')),
       NOTICE_PAUSE_MS,
     );
     const mayChange = (item: PlaylistSlide) => {
@@ -53,7 +55,7 @@ export function useSelectList(options: SelectList) {
     function loadEverything(playlistId: number) {
       const reject = unlessReplaced(() => {
         setAll(false);
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+        toast.fail(i18n.t('common.errorOccured'));
       });
       dispatch({ type: types.GET_PLAYLISTS });
       dispatch({
@@ -84,5 +86,5 @@ export function useSelectList(options: SelectList) {
         setAll(false);
       },
     };
-  }, [dispatch, state]);
+  }, [dispatch, toast, state]);
 }

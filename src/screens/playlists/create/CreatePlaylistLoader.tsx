@@ -2,10 +2,10 @@ import { useStore } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import type { Action } from '@/core/action';
-import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
 import type { CreatedAlbum } from '@/navigation/params/playlistsRouteParams';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { finishNewAlbum } from './finishNewAlbum';
 import { requestNewAlbum } from './requestNewAlbum';
@@ -14,11 +14,12 @@ import { requestNewAlbum } from './requestNewAlbum';
 export function CreatePlaylistLoader() {
   const params = useRouteParams<'CreatePlaylistLoader'>();
   const store = useStore<RootState, Action>();
+  const toast = useToast();
   const close = useCloseScreen();
   // The album is made all the same; whoever left could not find out, and its photos would never follow.
   useHardwareBack(() => {});
   function sayFailure(error: unknown) {
-    store.dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: error } });
+    toast.fail(error);
     params.onError?.();
   }
   return (

@@ -6,10 +6,10 @@ import { StepColumn } from '@/components/pages/StepColumn';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import type { Action } from '@/core/action';
-import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsNameTaken } from '@/state/playlists/lostAlbum';
 import type { RootState } from '@/state/rootState';
 import { useAssignStep } from './useAssignStep';
@@ -18,7 +18,8 @@ import { useAssignStep } from './useAssignStep';
 export function NewAlbumName() {
   useTextsVersion();
   const largeText = useLargeText();
-  const { dispatch, getState } = useStore<RootState, Action>();
+  const { getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const { navigate } = useAppNavigation();
   const goOn = useAssignStep();
   const { name: givenName = '', isSharedAlbum, ...connected } = useRouteParams<'NewAlbumName'>();
@@ -29,8 +30,7 @@ export function NewAlbumName() {
   function next() {
     if (isBlank) return;
     if (selectIsNameTaken(getState(), playlistName)) {
-      const text = i18n.t('playlists.playlistNamesExists');
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      toast.fail(i18n.t('playlists.playlistNamesExists'));
     } else if (connected.isConnectedAlbum) {
       goOn({ ...connected, uploadAssets: false, playlistName });
     } else {

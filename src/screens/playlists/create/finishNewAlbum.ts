@@ -1,9 +1,9 @@
-import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import { openBeneath } from '@/navigation/openBeneath';
 import type { CreatedAlbum, CreatePlaylistLoaderParams } from '@/navigation/params/playlistsRouteParams';
 import { analytics } from '@/platform/analytics';
+import { toastsOf } from '@/state/notifications/toastHooks';
 import { type AppStore, answerTodos, assignToFrames, leaveSteps, uploadInto } from './newAlbumSteps';
 
 /** The invitation screen has settled by then. */
@@ -19,7 +19,7 @@ function showAlbum({ dispatch }: AppStore, playlistId: number, isConnectedAlbum 
   const text = i18n.t(
     isConnectedAlbum ? 'playlists.createdAconnectedAlbum' : 'playlists.createdAstandardAlbum',
   );
-  dispatch({ type: types.SHOW_TOAST, payload: { text, theme: 'green' } });
+  toastsOf(dispatch).say(text, { theme: 'green' });
   frontNavigation.navigate('PlaylistContent', { playlistId });
 }
 

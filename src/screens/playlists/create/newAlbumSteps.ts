@@ -6,6 +6,7 @@ import type { UploadItem } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { frontNavigation } from '@/navigation/navigation';
+import { toastsOf } from '@/state/notifications/toastHooks';
 import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { selectFrame } from '@/state/selectors';
@@ -25,8 +26,7 @@ export function assignToFrames({ dispatch }: AppStore, playlistId: number, frame
 
 export function uploadInto({ dispatch }: AppStore, playlistId: number, items: UploadItem[]) {
   if (items.length === 0) return;
-  const reject = () =>
-    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('contents.uploadFailed') } });
+  const reject = () => toastsOf(dispatch).fail(i18n.t('contents.uploadFailed'));
   dispatch({
     type: types.UPLOAD_ITEMS,
     payload: { items, playlistIds: [playlistId], friends: [], albumId: 0, reject },

@@ -4,6 +4,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsNameTaken } from '@/state/playlists/lostAlbum';
 import type { RootState } from '@/state/rootState';
 
@@ -16,6 +17,7 @@ interface CreateOptions {
 /** The submission of a form that asks for an album's name, and what is said when it fails. */
 export function useCreatePlaylist({ onCreated, onNameTaken }: CreateOptions) {
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   return {
     onSubmit({ name }: { name?: unknown }) {
       const wanted = String(name);
@@ -28,7 +30,7 @@ export function useCreatePlaylist({ onCreated, onNameTaken }: CreateOptions) {
     },
     onSubmitSuccess: (response: unknown) => onCreated((response as { playlist: Playlist }).playlist.id),
     onSubmitFail(_errors: unknown, _dispatch: unknown, error?: unknown) {
-      if (error) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: error } });
+      if (error) toast.fail(error);
     },
   };
 }

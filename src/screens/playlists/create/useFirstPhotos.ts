@@ -3,12 +3,12 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { UploadItem } from '@/core/records/uploadRecords';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
-import i18n from '@/i18n/i18n';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
 
@@ -17,14 +17,14 @@ const oneStart = { wait: 2000, restarts: true };
 /** Lets the user pick or take the first photos of an album; `onReady` gets them when the preview is done. */
 export function useFirstPhotos(onReady: (items: UploadItem[]) => void) {
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const navigation = useAppNavigation();
 
   function mayAdd() {
     const isFull = selectIsStorageFull(getState());
     if (isFull) navigation.push('StorageFullDialog');
     else if (!selectIsConnected(getState())) {
-      const text = i18n.t('common.noInternetConnection');
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      toast.offline();
       return false;
     }
     return !isFull;

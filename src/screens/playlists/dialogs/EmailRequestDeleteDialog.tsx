@@ -6,12 +6,14 @@ import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 /** Deleting a sender's request blocks the sender, too. */
 export function EmailRequestDeleteDialog() {
   const { email = '' } = useRouteParams<'EmailRequestDeleteDialog'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const close = useCloseScreen();
   const [isSending, setIsSending] = useState(false);
 
@@ -20,11 +22,11 @@ export function EmailRequestDeleteDialog() {
     setIsSending(true);
     try {
       await dispatchPromise({ type: types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST, payload: { email } }, dispatch);
-      dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('emailShield.requestDeleted') } });
+      toast.say(i18n.t('emailShield.requestDeleted'));
       close();
     } catch (failure) {
       setIsSending(false);
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+      toast.fail(failure);
     }
     dispatch({ type: types.GET_PLAYLISTS });
   }

@@ -7,6 +7,7 @@ import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectTvSession } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -14,6 +15,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 export function PlaylistCastEndActionSheet() {
   const { playlistId = -1 } = useRouteParams<'PlaylistCastEndActionSheet'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const close = useCloseScreen();
   const casts = useSelector(selectTvSession);
   const [isSending, setIsSending] = useState(false);
@@ -27,7 +29,7 @@ export function PlaylistCastEndActionSheet() {
         dispatch,
       );
     } catch (failure) {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+      toast.fail(failure);
     }
     dispatch({ type: types.GET_TV_SESSIONS });
     close();

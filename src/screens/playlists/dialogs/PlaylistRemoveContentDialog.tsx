@@ -10,6 +10,7 @@ import { NORMAL } from '@/core/playlists/playlistConstants';
 import i18n from '@/i18n/i18n';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectPlaylistById, useCreateSelectPlaylistContentById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { itemsToRemove } from './itemsToRemove';
@@ -21,6 +22,7 @@ export function PlaylistRemoveContentDialog() {
   const params = useRouteParams<'PlaylistRemoveContentDialog'>();
   const { playlistId = -1, selectAll = false, unselectedContents = {}, onSuccess, onError } = params;
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const close = useCloseScreen();
   const playlist = useSelector(useCreateSelectPlaylistById({ playlistId }));
   const loaded = useSelector(useCreateSelectPlaylistContentById({ playlistId }))?.slides ?? [];
@@ -37,13 +39,13 @@ export function PlaylistRemoveContentDialog() {
     if (isRemoving) return;
     if (count === 0) return close();
     const resolve = () => {
-      dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('contents.itemRemoved', { count }) } });
+      toast.say(i18n.t('contents.itemRemoved', { count }));
       close();
       onSuccess?.();
     };
     const reject = (reason?: unknown) => {
       setIsRemoving(false);
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: reason } });
+      toast.fail(reason);
       onError?.();
     };
     setIsRemoving(true);

@@ -11,6 +11,7 @@ import i18n from '@/i18n/i18n';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectPlaylists, useCreateSelectPlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -19,6 +20,7 @@ const LONGEST_NAME = 254;
 export function PlaylistRenameDialog() {
   const { playlistId = -1 } = useRouteParams<'PlaylistRenameDialog'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const close = useCloseScreen();
   const showLengthToast = useLengthToast();
   const largeText = useLargeText();
@@ -28,13 +30,12 @@ export function PlaylistRenameDialog() {
   const [isSending, setIsSending] = useState(false);
   const lastSent = useRef('');
 
-  const showError = (text: unknown) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
   function submit() {
     if (!name.trim() || isSending) return;
     // The response was lost, but the service had taken the name.
     if (name === current && name === lastSent.current) return close();
     if (playlists.some(playlist => playlist.name === name)) {
-      showError(i18n.t('playlists.playlistNamesExists'));
+      toast.fail(i18n.t('playlists.playlistNamesExists'));
       return;
     }
     const settle = () => {
@@ -54,7 +55,7 @@ export function PlaylistRenameDialog() {
         },
         reject(reason) {
           settle();
-          showError(reason);
+          toast.fail(reason);
         },
       },
     });

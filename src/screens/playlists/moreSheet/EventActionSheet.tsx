@@ -9,6 +9,7 @@ import { frontNavigation, useAppNavigation, useRouteParams } from '@/navigation/
 import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import { useCoverPicker } from '@/screens/events/shared/useCoverPicker';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectEventDetailsByEventHostId, useCreateSelectPlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -16,6 +17,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 export function EventActionSheet() {
   const { playlistId = -1, origin } = useRouteParams<'PlaylistContentActionSheet'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const confirm = useConfirmedRequest();
   const playlist = useSelector(useCreateSelectPlaylistById({ playlistId }));
   const eventId = playlist?.eventHostId ?? 0;
@@ -23,16 +25,14 @@ export function EventActionSheet() {
   const { navigate } = frontNavigation;
   const sheet = useAppNavigation();
 
-  const toast = (text: string, theme?: 'green') =>
-    dispatch({ type: types.SHOW_TOAST, payload: { text, ...(theme && { theme }) } });
   const refuse = unlessReplaced((reason: unknown) =>
-    toast(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured')),
+    toast.say(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured')),
   );
   /** The latest details, for whoever shows or changes them. */
   const readEvent = (resolve: (event: HostedEvent) => void = () => {}) =>
     dispatch({ type: types.SHOW_EVENT_ID, payload: { eventId, resolve, reject: refuse } });
-  const changed = (tl: TextKey, theme?: 'green') => () => {
-    toast(i18n.t(tl), theme);
+  const changed = (tl: TextKey, look?: { theme: 'green' }) => () => {
+    toast.say(i18n.t(tl), look);
     readEvent();
   };
 
@@ -68,7 +68,7 @@ export function EventActionSheet() {
       descriptionTl: 'events.confirmBodyOpenEvent',
       descriptionParam: { title: event.name },
     } as const;
-    const resolve = changed('events.toastOpen', 'green');
+    const resolve = changed('events.toastOpen', { theme: 'green' });
     ask(question, () =>
       dispatch({ type: types.UPDATE_EVENT, payload: { event: opened, eventId, resolve, reject: refuse } }),
     );
@@ -92,7 +92,7 @@ export function EventActionSheet() {
       request: callbacks => ({ type: types.DELETE_EVENT, payload: { eventId, ...callbacks } }),
       onSuccess() {
         dispatch({ type: types.GET_PLAYLISTS });
-        toast(i18n.t('events.eventDelete'));
+        toast.say(i18n.t('events.eventDelete'));
       },
     });
 

@@ -7,6 +7,7 @@ import i18n from '@/i18n/i18n';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
+import { useToast } from '@/state/notifications/toastHooks';
 import {
   selectFrameCount,
   selectGift,
@@ -31,6 +32,7 @@ function PlaylistActionSheet() {
   const params = useRouteParams<'PlaylistContentActionSheet'>();
   const { playlistId = -1, frameId, setDragMode, setSelectMode } = params;
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const confirm = useConfirmedRequest();
   const playlist = useSelector(useCreateSelectPlaylistById({ playlistId })) ?? { id: playlistId, name: '' };
   const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
@@ -78,7 +80,7 @@ function PlaylistActionSheet() {
         ...ways,
         onSuccess() {
           reload();
-          dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.playlistDeleted') } });
+          toast.say(i18n.t('playlists.playlistDeleted'));
         },
         onError: reload,
       }),

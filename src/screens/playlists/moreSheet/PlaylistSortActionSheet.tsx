@@ -5,6 +5,7 @@ import type { PlaylistSort } from '@/core/playlists/playlistConstants';
 import { unlessReplaced } from '@/core/replaced';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { useRouteParams } from '@/navigation/navigation';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectPlaylistContentById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -18,14 +19,14 @@ const orders: [PlaylistSort, testID: string, TextKey][] = [
 export function PlaylistSortActionSheet() {
   const { playlistId = -1, setDragMode } = useRouteParams<'PlaylistSortActionSheet'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const current = useSelector(useCreateSelectPlaylistContentById({ playlistId }))?.sortOrder;
 
   function sort(order: PlaylistSort) {
     if (order !== 'CUSTOM' && order !== current) {
       const resolve = () => dispatch({ type: types.START_REORDERING_PHOTOS_IN_PLAYLIST });
       const reject = unlessReplaced((reason: unknown) => {
-        const text = typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured');
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+        toast.fail(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured'));
       });
       dispatch({ type: types.SET_PLAYLIST_SORT, payload: { playlistId, order, resolve, reject } });
     }

@@ -1,12 +1,11 @@
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
-import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useLaunchCamera, useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
 import { photoDestinations } from './photoDestinations';
@@ -16,7 +15,8 @@ const preview = () => frontNavigation.navigate('UploadPreview', { origin: 'tabBa
 
 /** Photos whose albums are chosen later. The sheet stays while something stands in their way. */
 export function useNewPhotos(closeSheet: () => void) {
-  const { dispatch, getState } = useStore<RootState, Action>();
+  const { getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const pick = useLaunchImagePicker({ resolve: preview });
   const shoot = useLaunchCamera({ resolve: preview });
 
@@ -31,7 +31,7 @@ export function useNewPhotos(closeSheet: () => void) {
   function begin(action: string, askForAccess: () => void) {
     analytics.logAction(action);
     if (!selectIsConnected(getState())) {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.noInternetConnection') } });
+      toast.offline();
       return;
     }
     analytics.logAction('main_nav_plus_button');

@@ -8,6 +8,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
 import { useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import {
   selectDynamicPlaylistStatus,
@@ -28,6 +29,7 @@ import { isPlaylistShared, type PlaylistAction, playlistActions } from './playli
 export function usePlaylistSheet() {
   const { navigate, push, returnTo } = useAppNavigation();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const { getState } = useStore<RootState, Action>();
   const doAction = usePlaylistActions();
 
@@ -73,16 +75,13 @@ export function usePlaylistSheet() {
           const deletion = isPlaylistShared(playlist) ? types.DELETE_SHARED_PLAYLIST : types.DELETE_PLAYLIST;
           const onSuccess = () => {
             reload();
-            dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('playlists.playlistDeleted') } });
+            toast.say(i18n.t('playlists.playlistDeleted'));
           };
           doAction({ type: deletion, playlistId, name }, { onSuccess, onError: reload });
         },
       };
       function sayOffline() {
-        dispatch({
-          type: types.SHOW_TOAST_ERROR,
-          payload: { text: i18n.t('common.noInternetConnection') },
-        });
+        toast.offline();
       }
 
       const actions = playlistActions(playlist, {
@@ -105,6 +104,6 @@ export function usePlaylistSheet() {
         })),
       });
     },
-    [navigate, push, returnTo, dispatch, getState, doAction],
+    [navigate, push, returnTo, dispatch, toast, getState, doAction],
   );
 }

@@ -4,7 +4,8 @@ import i18n from '@/i18n/i18n';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { useAppDispatch, useShowToastError } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 
 const LEAVE_DELAY_MS = 500;
 
@@ -12,7 +13,7 @@ const LEAVE_DELAY_MS = 500;
 export function DeleteAvatarDialogue({ ref }: { ref: RefObject<ModalHandle | null> }) {
   const dispatch = useAppDispatch();
   const closeScreen = useCloseScreen();
-  const reject = useShowToastError();
+  const toast = useToast();
   const dismiss = () => ref.current?.close();
 
   function leave() {
@@ -22,7 +23,7 @@ export function DeleteAvatarDialogue({ ref }: { ref: RefObject<ModalHandle | nul
   const deleteAvatar = () =>
     dispatch({
       type: types.DELETE_AVATAR,
-      payload: { resolve: () => setTimeout(leave, LEAVE_DELAY_MS), reject },
+      payload: { resolve: () => setTimeout(leave, LEAVE_DELAY_MS), reject: toast.fail },
     });
 
   return (

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { crashReports } from '@/platform/crashReports';
@@ -13,10 +14,10 @@ import { mediaPicker } from '@/platform/mediaPicker';
 import type { PickerEvents } from '@/platform/mediaPicker/types';
 import { isIOS } from '@/platform/os';
 import { onboardingShow } from '@/state/account/appSelectors';
-import { useIsConnected, useToastErrorI18n } from '@/state/hooks';
+import { useIsConnected } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { useConnectionProbe } from '../useOfflineToast';
-import { useShowNotice } from '../useShowNotice';
 
 const CREATED = 201;
 const output = isIOS
@@ -25,14 +26,13 @@ const output = isIOS
 
 /** What the phone's picker reports about the chosen file. */
 function usePickerEvents(onEnd: () => void) {
-  const showNotice = useShowNotice();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const end = useEffectEvent(onEnd);
   const fail = useEffectEvent(({ code, message, uri }: PickerEvents['error']) => {
     crashReports.setAttributes({ code, message, uri });
     crashReports.recordError(new Error(message || 'imagepickererror'), 'AvatarUploadErrorListener');
-    if (code === mediaPicker.exportErrorCode) showNotice('contents.photoIsBeingDownloaded');
-    else toastError('common.formatNotSupported', { message: message || '-' });
+    if (code === mediaPicker.exportErrorCode) toast.say(i18n.t('contents.photoIsBeingDownloaded'));
+    else toast.fail(i18n.t('common.formatNotSupported', { message: message || '-' }));
     onEnd();
   });
   useEffect(() => {
@@ -51,7 +51,7 @@ export function useAvatarUpload() {
   const { dispatch, getState } = useStore<RootState, Action>();
   const close = useCloseScreen();
   const probe = useConnectionProbe();
-  const showNotice = useShowNotice();
+  const toast = useToast();
   const isConnected = useIsConnected();
   const progress = useRef<ModalHandle>(null);
   const isBusy = useRef(false);
@@ -76,7 +76,7 @@ export function useAvatarUpload() {
 
   function finish() {
     close();
-    showNotice('avatar.avatarUpdated');
+    toast.say(i18n.t('avatar.avatarUpdated'));
     dispatch({ type: types.GET_AVATAR });
     if (!['banner', 'badge', 'tutorialOverlay'].some(step => onboardingShow(getState(), 'avatar', step)))
       return;
@@ -90,7 +90,7 @@ export function useAvatarUpload() {
     if (!cropped) {
       isBusy.current = false;
       hideProgress();
-      return void showNotice('contents.couldNotProcessItem');
+      return toast.say(i18n.t('contents.couldNotProcessItem'));
     }
     try {
       await send(cropped);
@@ -98,7 +98,7 @@ export function useAvatarUpload() {
       if (progress.current) progress.current.close(finish);
       else finish();
     } catch {
-      showNotice('contents.uploadFailed');
+      toast.say(i18n.t('contents.uploadFailed'));
       hideProgress();
       close();
     }

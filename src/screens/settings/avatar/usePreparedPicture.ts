@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
+import i18n from '@/i18n/i18n';
 import { fileDownload } from '@/platform/fileDownload';
 import { imageTools } from '@/platform/imageTools';
 import type { PixelSize } from '@/platform/imageTools/types';
-import { useShowNotice } from '../useShowNotice';
+import { useToast } from '@/state/notifications/toastHooks';
 import { CENTRED, framingSize } from './avatarFraming';
 
 export interface PreparedPicture {
@@ -34,7 +35,7 @@ async function processSourceImage({
 
 /** The new picture as a local file of a handy size, and how the user has framed it. */
 export function usePreparedPicture(first: PictureSource) {
-  const showNotice = useShowNotice();
+  const toast = useToast();
   const hasFirst = Boolean(first.cloudAvatar || first.galleryAvatar);
   const [picture, setPicture] = useState<PreparedPicture>();
   const [isImageLoading, setIsImageLoading] = useState(hasFirst);
@@ -47,7 +48,7 @@ export function usePreparedPicture(first: PictureSource) {
     const prepared = await processSourceImage(source).catch(() => undefined);
     if (wanted.current !== source) return;
     setIsImageLoading(false);
-    if (!prepared) return void showNotice('contents.couldNotProcessItem');
+    if (!prepared) return toast.say(i18n.t('contents.couldNotProcessItem'));
     framing.value = CENTRED;
     setPicture(prepared);
   }

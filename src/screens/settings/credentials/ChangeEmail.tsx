@@ -12,12 +12,12 @@ import i18n, { type TextKey } from '@/i18n/i18n';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { submitForm } from '@/state/forms/forms';
-import { useAppDispatch, useIsConnected, useShowToastError } from '@/state/hooks';
+import { useAppDispatch, useIsConnected } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectUserEmail } from '@/state/selectors';
 import { FieldLabel, useFieldStyle } from '../FieldLabel';
 import { settingsPage } from '../settingsPage';
-import { useShowNotice } from '../useShowNotice';
 import { refusalText } from './refusalText';
 
 const FORM = 'ChangeEmail';
@@ -51,8 +51,7 @@ const AddressField = ({ name, tl }: { name: string; tl: TextKey }) => (
 export function ChangeEmail() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const showNotice = useShowNotice();
-  const showError = useShowToastError();
+  const toast = useToast();
   const isConnected = useIsConnected();
   const current = useSelector(selectUserEmail);
   const isValid = useSelector((state: RootState) => state.form[FORM]?.valid);
@@ -69,7 +68,7 @@ export function ChangeEmail() {
       dispatch,
     );
     analytics.logAction('change_email');
-    showNotice('users.emailHasBeenSuccessfullyChanged');
+    toast.say(i18n.t('users.emailHasBeenSuccessfullyChanged'));
     close();
   }
   return (
@@ -77,7 +76,7 @@ export function ChangeEmail() {
       form={FORM}
       validate={validate}
       onSubmit={save}
-      onSubmitFail={(_errors, _dispatch, failure) => failure && showError(refusalText(failure))}
+      onSubmitFail={(_errors, _dispatch, failure) => failure && toast.fail(refusalText(failure))}
       style={settingsPage.page}
     >
       <ButtonPage

@@ -8,9 +8,9 @@ import * as types from '@/core/actionTypes';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
-import { useAppDispatch, useIsConnected, useShowToastError } from '@/state/hooks';
+import { useAppDispatch, useIsConnected } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { FieldLabel, useFieldStyle } from '../FieldLabel';
-import { useShowNotice } from '../useShowNotice';
 import { refusalText } from './refusalText';
 
 const MIN_LENGTH = 6;
@@ -35,8 +35,7 @@ const PasswordField = ({ tl, onChange }: { tl: TextKey; onChange: (text: string)
 export function ChangePassword() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const showNotice = useShowNotice();
-  const showError = useShowToastError();
+  const toast = useToast();
   const isConnected = useIsConnected();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState<string>();
@@ -44,7 +43,7 @@ export function ChangePassword() {
   const isTooShort = confirmation !== undefined && confirmation.length < MIN_LENGTH;
 
   async function save() {
-    if (password !== confirmation) return void showError(i18n.t('users.thePasswordDoNotMatch'));
+    if (password !== confirmation) return toast.fail(i18n.t('users.thePasswordDoNotMatch'));
     setIsSaving(true);
     try {
       await dispatchPromise(
@@ -52,12 +51,12 @@ export function ChangePassword() {
         dispatch,
       );
       analytics.logAction('change_password');
-      showNotice('users.passwordUpdated');
+      toast.say(i18n.t('users.passwordUpdated'));
       close();
     } catch (failure) {
       setIsSaving(false);
       // There is none when the session has ended.
-      if (failure) showError(refusalText(failure));
+      if (failure) toast.fail(refusalText(failure));
     }
   }
   const disabled = !isConnected || !password || !confirmation || isTooShort || isSaving;

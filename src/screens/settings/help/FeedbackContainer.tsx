@@ -14,11 +14,11 @@ import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
-import { useAppDispatch, useIsConnected, useToastErrorI18n } from '@/state/hooks';
+import { useAppDispatch, useIsConnected } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { settingsPage } from '../settingsPage';
 import { GetHelp } from '../shared/GetHelp';
 import { useRedirectToFAQ } from '../shared/useRedirectToFAQ';
-import { useShowNotice } from '../useShowNotice';
 import { StarRating } from './StarRating';
 import { StoreDialogue } from './StoreDialogue';
 
@@ -42,8 +42,7 @@ export function FeedbackContainer() {
   useTextsVersion();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const showNotice = useShowNotice();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const isConnected = useIsConnected();
   const largeText = useLargeText();
   const [starValue, setStarValue] = useState(0);
@@ -53,8 +52,8 @@ export function FeedbackContainer() {
 
   async function submitFeedback() {
     if (isSending) return;
-    if (starValue === 0) return void toastError('common.feedbackNotRated');
-    if (feedback === '') return void toastError('common.feedbackEmpty');
+    if (starValue === 0) return toast.fail(i18n.t('common.feedbackNotRated'));
+    if (feedback === '') return toast.fail(i18n.t('common.feedbackEmpty'));
     analytics.logEvent('submit_feedback', { star: starValue });
     setIsSending(true);
     try {
@@ -64,9 +63,9 @@ export function FeedbackContainer() {
       );
       if (starValue >= HAPPY_STARS) return storeDialogue.current?.open();
       close();
-      showNotice('common.feedbackThankYou');
+      toast.say(i18n.t('common.feedbackThankYou'));
     } catch {
-      showNotice('common.errorOccured');
+      toast.say(i18n.t('common.errorOccured'));
     } finally {
       setIsSending(false);
     }

@@ -7,12 +7,12 @@ import { config } from '@/platform/appConfig';
 import { links } from '@/platform/links';
 import { isIOS } from '@/platform/os';
 import { storePage } from '@/platform/storePage';
-import { useShowNotice } from '../useShowNotice';
+import { useToast } from '@/state/notifications/toastHooks';
 
 /** Thanks for a good rating and offers the store; either answer leaves the screen. */
 export function StoreDialogue({ ref }: { ref: RefObject<ModalHandle | null> }) {
   const closeScreen = useCloseScreen();
-  const showNotice = useShowNotice();
+  const toast = useToast();
   const store = i18n.t(isIOS ? 'common.appStore' : 'common.playStore');
   const closeGoToStore = () => ref.current?.close(closeScreen);
   const goToStore = () =>
@@ -20,7 +20,7 @@ export function StoreDialogue({ ref }: { ref: RefObject<ModalHandle | null> }) {
       closeScreen();
       links
         .open(storePage.url(config.appStoreID, config.appID))
-        .catch(() => showNotice('common.errorOccured'));
+        .catch(() => toast.say(i18n.t('common.errorOccured')));
     });
   return (
     <Dialogue ref={ref} withClose={false} onRequestClose={closeGoToStore}>

@@ -7,6 +7,7 @@ import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import type { FormSettings } from '@/state/forms/forms';
+import { toastsOf } from '@/state/notifications/toastHooks';
 
 export const namesOf = ({ firstName, lastName }: Record<string, unknown>) => ({
   firstName: nameFormat(textOf(firstName)),
@@ -25,10 +26,10 @@ export const nameForm = (dispatch: Dispatch<Action>, onSaved: () => void): FormS
     ),
   onSubmitSuccess() {
     analytics.logAction('edit_profile');
-    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('users.nameUpdated') } });
+    toastsOf(dispatch).say(i18n.t('users.nameUpdated'));
     onSaved();
   },
   onSubmitFail(fieldErrors, _dispatch, failure) {
-    if (!fieldErrors) dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: failure } });
+    if (!fieldErrors) toastsOf(dispatch).fail(failure);
   },
 });

@@ -5,15 +5,17 @@ import * as types from '@/core/actionTypes';
 import type { UploadReminderEntry } from '@/core/records/settingsRecords';
 import { isReplaced } from '@/core/replaced';
 import { type ReminderRequest, reminderEntry } from '@/core/settings/reminderSchedule';
+import i18n from '@/i18n/i18n';
 import { reminderSettings } from '@/i18n/reminderChoices';
-import { selectUploadReminder, useAppDispatch, useToastErrorI18n } from '@/state/hooks';
+import { selectUploadReminder, useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 
 const reload = { type: types.GET_UPLOAD_REMINDER_STATE } as const;
 
 /** The reminder as the service has it, and as it shows: with the changes that are still on their way. */
 export function useReminderSettings() {
   const dispatch = useAppDispatch();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const { enabled, schedule } = useSelector(selectUploadReminder);
   const [sent, setSent] = useState<UploadReminderEntry>();
   const latest = useRef<UploadReminderEntry>(undefined);
@@ -34,7 +36,7 @@ export function useReminderSettings() {
       dispatch({ ...reload, payload: { resolve: showStored } });
     } catch (reason) {
       if (isReplaced(reason)) return;
-      toastError('common.errorOccured');
+      toast.fail(i18n.t('common.errorOccured'));
       dispatch({ ...reload, payload: { resolve: showStored, reject: showStored } });
     }
   }

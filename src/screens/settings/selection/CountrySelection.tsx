@@ -6,7 +6,8 @@ import { getCountries } from '@/i18n/countryChoices';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
 import { isIOS } from '@/platform/os';
-import { useSelectLocation, useSetAccountCountry, useShowToastError } from '@/state/hooks';
+import { useSelectLocation, useSetAccountCountry } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { settingsPage } from '../settingsPage';
 import { ChoiceList } from './ChoiceList';
 import { searchCountries } from './searchCountries';
@@ -14,7 +15,7 @@ import { searchCountries } from './searchCountries';
 export function CountrySelection() {
   const largeText = useLargeText();
   const setCountry = useSetAccountCountry();
-  const showFailure = useShowToastError();
+  const toast = useToast();
   const [marked] = useState(useSelectLocation());
   const [countries] = useState(getCountries);
   const [query, setQuery] = useState('');
@@ -38,7 +39,7 @@ export function CountrySelection() {
         choices={found.map(({ name, displayName }) => ({ value: name, label: displayName }))}
         marked={marked}
         numberOfLines={2}
-        onChoose={name => setCountry(name).catch(showFailure)}
+        onChoose={name => setCountry(name).catch(toast.fail)}
         empty={
           <KitText textStyle={largeText ? 'headline' : 'body'} style={styles.noResult}>
             {i18n.t('common.noResult')}

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import * as types from '@/core/actionTypes';
-import { useAppDispatch, useSelectAssignablePlaylists, useSettings, useShowToastError } from '@/state/hooks';
+import { useAppDispatch, useSelectAssignablePlaylists, useSettings } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { ChoiceList } from './ChoiceList';
 
 /** The album that e-mailed photos go to. Rows and mark stay as they were when the screen opened. */
 export function PlaylistAssignment() {
   const dispatch = useAppDispatch();
-  const reject = useShowToastError();
+  const toast = useToast();
   const { defaultPlaylistId } = useSettings();
   const assignablePlaylists = useSelectAssignablePlaylists();
   const [marked] = useState(defaultPlaylistId);
@@ -19,7 +20,10 @@ export function PlaylistAssignment() {
 
   function selectPlaylist(id: number) {
     if (id === defaultPlaylistId) return;
-    dispatch({ type: types.SET_SETTINGS, payload: { settings: { defaultPlaylistId: id }, reject } });
+    dispatch({
+      type: types.SET_SETTINGS,
+      payload: { settings: { defaultPlaylistId: id }, reject: toast.fail },
+    });
   }
   return <ChoiceList choices={choices} marked={marked} onChoose={selectPlaylist} />;
 }

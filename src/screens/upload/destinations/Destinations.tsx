@@ -11,7 +11,7 @@ import i18n from '@/i18n/i18n';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { useShowToastError } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import {
   selectIsConnected,
@@ -92,8 +92,7 @@ export function Destinations() {
     keys.playlists.some(key => isChosen(chosen.playlists, key)) ||
     keys.friends.some(key => isChosen(chosen.friends, key));
 
-  const showError = useShowToastError();
-  const tellOffline = () => showError(i18n.t('common.noInternetConnection'));
+  const toast = useToast();
 
   function send() {
     if (isSent.current) return;
@@ -110,7 +109,7 @@ export function Destinations() {
     if (tight) {
       const remaining = roomIn(tight.id);
       const tl = remaining === 1 ? 'playlists.onlyOneRemainingAdded' : 'playlists.onlyXRemainingAdded';
-      showError(`${tight.name}: ${i18n.t(tl, { limit: maxSlides, remaining })}`);
+      toast.fail(`${tight.name}: ${i18n.t(tl, { limit: maxSlides, remaining })}`);
       return;
     }
     isSent.current = true;
@@ -120,7 +119,7 @@ export function Destinations() {
       const chosen = playlists.playlists.filter(({ id }) => playlistIds.includes(id));
       logDestinations(chosen, friendIds.length);
     };
-    const reject = () => showError(i18n.t('contents.uploadFailed'));
+    const reject = () => toast.fail(i18n.t('contents.uploadFailed'));
     dispatch({
       type: types.UPLOAD_ITEMS,
       payload: { items, playlistIds, friends: friendIds, albumId, resolve, reject },
@@ -196,7 +195,7 @@ export function Destinations() {
                 iconName="plus-thick-small"
                 disabled={!isConnected}
                 onPress={createPlaylist}
-                onPressDisabled={tellOffline}
+                onPressDisabled={toast.offline}
                 testID="newPlaylist"
               />
             </View>
@@ -211,7 +210,7 @@ export function Destinations() {
               tl="common.upload"
               disabled={!isReady || !isConnected}
               onPress={send}
-              onPressDisabled={isConnected ? undefined : tellOffline}
+              onPressDisabled={isConnected ? undefined : toast.offline}
               testID="Send"
             />
           )}

@@ -11,6 +11,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useUpright } from '@/navigation/useUpright';
 import { analytics } from '@/platform/analytics';
 import type { PhotoFile } from '@/platform/photoEditing/types';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { EditorChip } from './EditorChip';
 import { EditorHeader } from './EditorHeader';
@@ -33,15 +34,15 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
   const { key = '', caption, fileName } = asset;
   const [uri] = useState(asset.fullFilePath ?? asset.uri);
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const askToDiscard = useDiscardQuestion();
   const { top, bottom } = useSafeAreaInsets();
   const { edits, setEdits, canUndo, undo, noticeTouch } = useEditSteps();
   const [isSaving, setIsSaving] = useState(false);
   const isEdited = isReshaped(edits) || isPainted(edits);
 
-  const showError = (text: string) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
   const copies = useWorkingCopies(uri, () => {
-    showError(i18n.t('common.formatNotSupported', { message: fileName ?? '-' }));
+    toast.fail(i18n.t('common.formatNotSupported', { message: fileName ?? '-' }));
     onClose();
   });
 
@@ -73,7 +74,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
 
   function fail() {
     setIsSaving(false);
-    showError(i18n.t('common.errorOccured'));
+    toast.fail(i18n.t('common.errorOccured'));
   }
 
   return (

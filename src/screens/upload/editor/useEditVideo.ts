@@ -10,6 +10,7 @@ import { analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/os';
 import { videoEditing } from '@/platform/videoEditing';
 import type { VideoEditorResult, VideoEditorTexts } from '@/platform/videoEditing/types';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -54,14 +55,14 @@ function wholeWindow(asset: PickedAsset, result: VideoEditorResult, limit: numbe
  */
 export function useEditVideo(pause: () => void, limit: number) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const mayEdit = useSelector(selectMayEditVideos);
   const { editor } = videoEditing;
   if (!editor || !mayEdit) return undefined;
 
   return async (asset: PickedAsset) => {
     if (isIOS && asset.hasAudio === 0) {
-      const text = i18n.t('common.formatNotSupported', { message: 'no audio' });
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      toast.fail(i18n.t('common.formatNotSupported', { message: 'no audio' }));
       return;
     }
     pause();

@@ -23,6 +23,7 @@ import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { connectivity } from '@/platform/connectivity';
 import { isIOS } from '@/platform/os';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 const LONGEST_CAPTION = 160;
@@ -39,6 +40,7 @@ export function AddOrUpdateCaption() {
     ...params
   } = useRouteParams<'AddOrUpdateCaption'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const close = useCloseScreen();
   const { top, bottom, left, right } = useSafeAreaInsets();
   const isKeyboardUp = useKeyboardHeight() > 0;
@@ -72,11 +74,10 @@ export function AddOrUpdateCaption() {
         dispatch,
       );
     } catch {
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+      toast.fail(i18n.t('common.errorOccured'));
       return false;
     }
-    const toast = i18n.t(held ? 'contents.captionUpdated' : 'contents.captionAdded');
-    dispatch({ type: types.SHOW_TOAST, payload: { text: toast } });
+    toast.say(i18n.t(held ? 'contents.captionUpdated' : 'contents.captionAdded'));
     return true;
   }
 
@@ -89,8 +90,7 @@ export function AddOrUpdateCaption() {
     setIsSaving(true);
     try {
       if (await connectivity.isInternetReachable()) return await save();
-      const text = i18n.t('common.noInternetConnection');
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      toast.offline();
       return false;
     } finally {
       setIsSaving(false);

@@ -8,7 +8,6 @@ import { useHardwareBack } from '@/components/useHardwareBack';
 import { isEnabledFeature } from '@/core/account/accountFeatures';
 import * as types from '@/core/actionTypes';
 import { IMGLY_PHOTO_SDK, UP_EDITING, UPLOAD_PREVIEW_MULTI } from '@/core/featureConstants';
-import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -18,6 +17,7 @@ import { orientation } from '@/platform/orientation';
 import { PhotoEditor } from '@/screens/upload/editor/PhotoEditor';
 import { useEditVideo } from '@/screens/upload/editor/useEditVideo';
 import { VideoTrimmer } from '@/screens/upload/editor/VideoTrimmer';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -44,6 +44,7 @@ export function UploadPreview() {
   const isEditing = viewMode === UP_EDITING;
 
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const closePreview = useCloseScreen();
   const assets = useSelector(selectAssets);
@@ -93,8 +94,7 @@ export function UploadPreview() {
   const online = (tool: () => void) => () => {
     pause();
     if (isConnected) return tool();
-    const text = i18n.t('common.noInternetConnection');
-    dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+    toast.offline();
   };
 
   const pickMore = online(() => {

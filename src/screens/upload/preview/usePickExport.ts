@@ -7,6 +7,7 @@ import i18n from '@/i18n/i18n';
 import { crashReports } from '@/platform/crashReports';
 import { mediaPicker } from '@/platform/mediaPicker';
 import type { PickerEvents } from '@/platform/mediaPicker/types';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 type Failure = PickerEvents['error'];
@@ -34,6 +35,7 @@ function progressText({ progress, cutProgress }: PickerEvents['progress'], count
  */
 export function usePickExport(onFailedItem: (uri: string) => void) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const running = useRef<Export>(undefined);
   const [isPreparing, setIsPreparing] = useState(false);
   const [progress, setProgress] = useState('');
@@ -72,10 +74,9 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
       const message = refused
         .map(({ index, message }) => items[index]?.fileName || message || '-')
         .join(', ');
-      const text = i18n.t('common.formatNotSupported', { message });
-      dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+      toast.fail(i18n.t('common.formatNotSupported', { message }));
     } else {
-      dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('contents.photoIsBeingDownloaded') } });
+      toast.say(i18n.t('contents.photoIsBeingDownloaded'));
     }
     setUnsupported(refused.map(({ uri }) => uri));
     const first = refused[0] ?? failures[0];
@@ -107,7 +108,7 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
         reject(reason) {
           // A share that has come in between takes the place of the export; the user sends anew.
           if (!end() || isReplaced(reason)) return;
-          dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+          toast.fail(i18n.t('common.errorOccured'));
         },
       },
     });

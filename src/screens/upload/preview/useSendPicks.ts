@@ -8,6 +8,7 @@ import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { UploadPreviewParams } from '@/navigation/params/uploadRouteParams';
 import { analytics } from '@/platform/analytics';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { logSentVideos } from './logSentVideos';
@@ -29,6 +30,7 @@ interface SendOptions {
 /** Exports the picked items and brings them to where the opener, or else the user, wants them. */
 export function useSendPicks({ params, isMulti, startExport, closePreview }: SendOptions) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
   const maySend = useMaySend();
@@ -45,8 +47,7 @@ export function useSendPicks({ params, isMulti, startExport, closePreview }: Sen
       navigation.navigate('Destinations', destination.params);
     } else {
       const { request } = destination;
-      const reject = () =>
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('contents.uploadFailed') } });
+      const reject = () => toast.fail(i18n.t('contents.uploadFailed'));
       dispatch({ type: types.UPLOAD_ITEMS, payload: { ...request, reject } });
       closePreview();
       dispatch({ type: types.CLEAR_SELECTED_ASSETS });

@@ -13,6 +13,7 @@ import i18n from '@/i18n/i18n';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
 import type { UploadPreviewParams } from '@/navigation/params/uploadRouteParams';
+import { useToast } from '@/state/notifications/toastHooks';
 import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
 import type { RootState } from '@/state/rootState';
 import { selectFacebookImportCount, selectInstagramImportCount } from '@/state/selectors';
@@ -31,6 +32,7 @@ const todos = {
 /** Sends items of an outside source by their URLs; no file passes through the phone. */
 export function useSendSocialPicks(params: UploadPreviewParams, closePreview: () => void) {
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const maySend = useMaySend();
   const runLater = useRunLater();
@@ -109,8 +111,7 @@ export function useSendSocialPicks(params: UploadPreviewParams, closePreview: ()
         reject(reason) {
           // Without a reason somebody has cancelled it.
           if (!end() || !reason) return;
-          const text = i18n.t('contents.uploadFailed');
-          dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
+          toast.fail(i18n.t('contents.uploadFailed'));
         },
       },
     });

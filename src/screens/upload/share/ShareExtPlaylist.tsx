@@ -14,6 +14,7 @@ import i18n from '@/i18n/i18n';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectFriends, selectFriendsLoading, selectPlaylists } from '@/state/selectors';
 import { type ReceiverId, ReceiverRow } from './ReceiverRow';
@@ -40,6 +41,7 @@ function countTitle(albums: number, friends: number) {
 /** Where the shared items go: any of the user's albums and friends. */
 export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRoutes, 'ShareExtPlaylist'>) {
   const { dispatch } = useStore<RootState, Action>();
+  const toast = useToast();
   const largeText = useLargeText();
   const albums = (useSelector(selectPlaylists) ?? [])
     .filter(({ type }) => type === 'normal')
@@ -55,10 +57,10 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
     dispatch({ type: types.GET_ALBUMS });
     dispatchPromise({ type: types.GET_PLAYLISTS }, dispatch).then(
       () => setHasAlbums(true),
-      () => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } }),
+      () => toast.fail(i18n.t('common.errorOccured')),
     );
     dispatch({ type: types.GET_FRIENDS });
-  }, [dispatch]);
+  }, [dispatch, toast]);
   // Before the first paint: the rows are disabled while they load.
   useLayoutEffect(load, [load]);
 

@@ -10,6 +10,7 @@ import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { systemAlert } from '@/platform/systemAlert';
 import { uploadEngine } from '@/platform/uploadEngine';
 import { uploadEvents } from '@/platform/uploadEngine/types';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectUploadItems } from '@/state/selectors';
 
@@ -34,6 +35,7 @@ function report(rejection: unknown) {
 /** Exports and uploads what was shared, and ends the share once all has arrived. Another try sends only the rest. */
 export function useShareUpload() {
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const [stage, setStage] = useState<ShareStage>('idle');
   const [arrived] = useState(() => new Set<string>());
   const job = useRef<Job>(undefined);
@@ -88,7 +90,7 @@ export function useShareUpload() {
       if (exportedAssets.length !== images.length) {
         job.current = undefined;
         setStage('idle');
-        dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('common.errorOccured') } });
+        toast.say(i18n.t('common.errorOccured'));
         return;
       }
       current.files = exportedAssets;

@@ -3,7 +3,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { frontNavigation } from '@/navigation/navigation';
 import { config } from '@/platform/appConfig';
-import { signInEnded } from './signInEnded';
+import { saySignInEnded } from './saySignInEnded';
 
 const { instagramApi, instagramRedirectUrl } = config.urls;
 
@@ -47,9 +47,9 @@ export function signInToInstagram(dispatch: Dispatch<Action>, resolve?: () => vo
       if (!(authCode || isDeclined) || isAnswered) return;
       isAnswered = true;
       frontNavigation.goBack();
-      const reject = () => dispatch(signInEnded('failed'));
+      const reject = () => saySignInEnded('failed', dispatch);
       if (authCode) dispatch({ type: types.LOGIN_TO_INSTAGRAM, payload: { authCode, resolve, reject } });
-      else dispatch(signInEnded('canceled'));
+      else saySignInEnded('canceled', dispatch);
     },
   });
 }

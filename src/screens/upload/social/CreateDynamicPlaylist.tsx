@@ -14,6 +14,7 @@ import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { AssignFrameList } from '@/screens/frames/shared/AssignFrameList';
 import { useChosenFrames } from '@/screens/frames/shared/useChosenFrames';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectUserConfigMaxDynPlaylistItems } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -29,6 +30,7 @@ export function CreateDynamicPlaylist() {
     onError,
   } = useRouteParams<'CreateDynamicPlaylist'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const largeText = useLargeText();
   const size = useSelector(selectUserConfigMaxDynPlaylistItems);
@@ -44,12 +46,11 @@ export function CreateDynamicPlaylist() {
     if (albumId && !mediaItems) dispatch({ type: types.GET_GOOGLE_ALBUM_CONTENT, payload: { albumId } });
   }, [albumId, mediaItems, dispatch]);
 
-  const tell = (text: string) => dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text } });
   function confirm() {
-    if (!playlistName.trim()) return void tell(i18n.t('playlists.errorEmptyName'));
+    if (!playlistName.trim()) return toast.fail(i18n.t('playlists.errorEmptyName'));
     const { event, source } = googleSource(albumId);
     analytics.logAction(event);
-    const reject = onError ?? (() => tell(i18n.t('common.errorOccured')));
+    const reject = onError ?? (() => toast.fail(i18n.t('common.errorOccured')));
     dispatch({
       type: types.CREATE_DYNAMIC_PLAYLIST,
       payload: { ...source, frameIds: chosen.frameIds, name, playlistName, size, resolve: onSuccess, reject },

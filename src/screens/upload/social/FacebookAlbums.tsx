@@ -10,7 +10,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { signInEnded } from '../shared/signInEnded';
+import { saySignInEnded } from '../shared/saySignInEnded';
 import { GooglePhotosEmpty } from './GooglePhotosEmpty';
 import { GooglePhotosLoading } from './GooglePhotosLoading';
 import { SourceList, type SourceSection } from './SourceList';
@@ -43,7 +43,7 @@ export function FacebookAlbums() {
   useEffect(() => {
     if (!auth.error) return;
     close();
-    dispatch(signInEnded(auth.error));
+    saySignInEnded(auth.error, dispatch);
     dispatch({ type: types.LOGOUT_FROM_FACEBOOK });
   }, [auth.error, close, dispatch]);
 

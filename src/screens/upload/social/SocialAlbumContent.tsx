@@ -18,6 +18,7 @@ import { AlbumEmpty } from '@/screens/albums/shared/AlbumEmpty';
 import { CollapsibleHeader } from '@/screens/albums/shared/CollapsibleHeader';
 import { useAlbumSelection } from '@/screens/albums/shared/useAlbumSelection';
 import { IconCount } from '@/screens/playlists/shared/IconCount';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { UploadStrip } from '../shared/UploadStrip';
@@ -52,6 +53,7 @@ export function SocialAlbumContent() {
   const params = useRouteParams<'SocialAlbumContent'>();
   const { source, albumId, playlistId, playlistName, isNew } = params;
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const isConnected = useSelector(selectIsConnected);
   const { collection, status, canLoadMore, goOn, refresh } = useSocialPages(params);
@@ -67,8 +69,7 @@ export function SocialAlbumContent() {
     if (id === undefined) return;
     const chosen = selection.value.selectedContents;
     if (id in chosen || Object.keys(chosen).length < MAX_CONTENT_SELECTED) return select.toggle(id);
-    const text = i18n.t('contents.imageSelectionLimit', { count: MAX_CONTENT_SELECTED });
-    dispatch({ type: types.SHOW_TOAST, payload: { text } });
+    toast.say(i18n.t('contents.imageSelectionLimit', { count: MAX_CONTENT_SELECTED }));
   }
   function next() {
     const items = (mediaItems ?? [])

@@ -4,10 +4,11 @@ import * as types from '@/core/actionTypes';
 import { unlessReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { signInEnded } from '../shared/signInEnded';
+import { saySignInEnded } from '../shared/saySignInEnded';
 
 /** The categories cost 27 requests, but the URLs that they bring are good for an hour only. */
 const CATEGORIES_LAST_MS = 50 * 60_000;
@@ -15,6 +16,7 @@ const CATEGORIES_LAST_MS = 50 * 60_000;
 /** Loads what the Google account offers once its sign-in has ended, and closes the screen if that came to nothing. */
 export function useGoogleSources() {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const close = useCloseScreen();
   const google = useSelector((state: RootState) => state.google);
   const isConnected = useSelector(selectIsConnected);
@@ -26,8 +28,7 @@ export function useGoogleSources() {
     let isTold = false;
     const reject = unlessReplaced(() => {
       setHasFailed(true);
-      if (!isTold)
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+      if (!isTold) toast.fail(i18n.t('common.errorOccured'));
       isTold = true;
     });
     setHasFailed(false);
@@ -50,7 +51,7 @@ export function useGoogleSources() {
   useEffect(() => {
     if (!error) return;
     startOver();
-    dispatch(signInEnded(error));
+    saySignInEnded(error, dispatch);
   }, [error, dispatch]);
 
   const wasConnected = useRef(isConnected);

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import * as types from '@/core/actionTypes';
 import { isReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
 import type { SocialAlbumParams } from '@/navigation/params/uploadRouteParams';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { hasMorePages, pageRequest, selectCollection } from './socialCollection';
@@ -11,6 +11,7 @@ import { hasMorePages, pageRequest, selectCollection } from './socialCollection'
 /** Loads a collection of an outside source page after page; after a failure it waits to be asked again. */
 export function useSocialPages(params: SocialAlbumParams) {
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const collection = useSelector((state: RootState) => selectCollection(state, params));
   const [status, setStatus] = useState<'idle' | 'loading' | 'failed'>('loading');
   const isEmpty = !collection.mediaItems?.length;
@@ -22,7 +23,7 @@ export function useSocialPages(params: SocialAlbumParams) {
       reject(reason) {
         setStatus(isReplaced(reason) ? 'idle' : 'failed');
         if (isReplaced(reason)) return;
-        dispatch({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+        toast.fail(i18n.t('common.errorOccured'));
       },
     });
     setStatus(request ? 'loading' : 'idle');

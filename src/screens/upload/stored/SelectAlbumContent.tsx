@@ -8,13 +8,13 @@ import { NText } from '@/components/text/NText';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import { ToasterService } from '@/core/toasterService';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { screenWidth } from '@/platform/screenSize';
 import { AlbumEmpty } from '@/screens/albums/shared/AlbumEmpty';
 import { useAlbumPager } from '@/screens/albums/shared/useAlbumPager';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectPlaylistMaxSlides } from '@/state/selectors';
 import { PhotosGrid } from './PhotosGrid';
@@ -40,6 +40,7 @@ function ConfirmButton({ onPress }: { onPress: (picks: AlbumPicture[]) => void }
 
 /** The pictures of one cloud album, to pick as many as the receiver has room for, or one as an avatar. */
 export function SelectAlbumContent() {
+  const toast = useToast();
   const { albumId = -1, avatarPreview, getAvatar, ...pick } = useRouteParams<'SelectAlbumContent'>();
   const { selectLimit = Number.POSITIVE_INFINITY, target, goBackTo } = pick;
   const { dispatch, getState } = useStore<RootState, Action>();
@@ -75,7 +76,7 @@ export function SelectAlbumContent() {
     const tempSelectedContents = togglePick(state.albums.tempSelectedContents, picture, selectLimit);
     if (tempSelectedContents)
       dispatch({ type: types.SET_SELECTED_ALBUM_CONTENT, payload: { tempSelectedContents } });
-    else ToasterService.toast({ text: limitText(target, selectLimit, selectPlaylistMaxSlides(state)) });
+    else toast.say(limitText(target, selectLimit, selectPlaylistMaxSlides(state)));
   }
 
   function openContentPreview(selectedContents: AlbumPicture[]) {

@@ -21,6 +21,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { textShadow } from '@/screens/playlists/shared/thumbnailStyles';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -57,6 +58,7 @@ function CornerButton({
 export function SelectedContentPreview() {
   const { selectLimit, target, goBackTo, onFinishPreview } = useRouteParams<'SelectedContentPreview'>();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useSafeAreaFrame();
@@ -95,11 +97,7 @@ export function SelectedContentPreview() {
     pause();
     if (isConnected) return handOver();
     clearTimeout(offlineToast.current);
-    const payload = { text: i18n.t('common.noInternetConnection') };
-    offlineToast.current = setTimeout(
-      () => dispatch({ type: types.SHOW_TOAST_ERROR, payload }),
-      SEND_PAUSE_MS,
-    );
+    offlineToast.current = setTimeout(toast.offline, SEND_PAUSE_MS);
   }
   function addMore() {
     pause();

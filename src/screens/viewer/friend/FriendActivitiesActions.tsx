@@ -5,7 +5,7 @@ import { DELETE_ACTIVITY_PHOTO } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { ModalForm, type ModalFormHandle } from '@/screens/playlists/shared/ModalForm';
-import { useShowToastError } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 type Deletion = ActionOf<'DELETE_ACTIVITY_PHOTO'>['payload'];
@@ -18,7 +18,7 @@ export interface FriendActivitiesActionsHandle {
 /** Asks before an item that a friend sent is deleted for good. */
 export function FriendActivitiesActions({ ref }: { ref: Ref<FriendActivitiesActionsHandle> }) {
   const dispatch = useAppDispatch();
-  const toastError = useShowToastError();
+  const toast = useToast();
   const form = useRef<ModalFormHandle>(null);
   const pending = useRef<{ payload: Deletion; followUp: () => void }>(undefined);
 
@@ -34,7 +34,7 @@ export function FriendActivitiesActions({ ref }: { ref: Ref<FriendActivitiesActi
     if (!request) return;
     pending.current = undefined;
     await dispatchPromise({ type: DELETE_ACTIVITY_PHOTO, payload: request.payload }, dispatch).catch(
-      toastError,
+      toast.fail,
     );
     form.current?.close(request.followUp);
   }

@@ -3,8 +3,9 @@ import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
+import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -24,7 +25,7 @@ const RELOAD_AFTER_SENDING_MS = 1000;
 /** Reads and writes the comments on one item; each keeps its own field. A comment that did not get through is back in it. */
 export function useCommentThread({ md5, friend, timestamp, isReceived }: Exchange) {
   const dispatch = useAppDispatch();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const isConnected = useSelector(selectIsConnected);
   const said = useSelector((state: RootState) => state.friendActivities.mediaViewer.comments);
   const comments = useMemo(() => said.filter(comment => comment.md5 === md5), [said, md5]);
@@ -52,12 +53,12 @@ export function useCommentThread({ md5, friend, timestamp, isReceived }: Exchang
 
   function send() {
     if (!md5 || !text || !friend) return;
-    if (!isConnected) return void toastError('common.noInternetConnection');
+    if (!isConnected) return toast.offline();
     const payload = { isReceived, md5, comment: text, friend, timestamp: String(timestamp) };
     const known = timesSaid(comments, text, friend);
     dispatchPromise({ type: types.SEND_PHOTO_COMMENT, payload }, dispatch).catch(() => {
       change(draft => takeBack(draft, text, known));
-      toastError('common.errorOccured');
+      toast.fail(i18n.t('common.errorOccured'));
     });
     analytics.logEvent(ADD_COMMENT_ANALYTICS);
     analytics.logEvent('send_to_friend_comment');

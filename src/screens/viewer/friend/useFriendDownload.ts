@@ -3,8 +3,9 @@ import { useSelector } from 'react-redux';
 import { GET_SIGNED_URL } from '@/core/actionTypes';
 import type { FriendMediaItem } from '@/core/records/friendRecords';
 import { replaceS3keyProfileId } from '@/core/storageKeys';
+import i18n from '@/i18n/i18n';
 import { userProfileId } from '@/state/account/userSelectors';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import type { DownloadDialogueHandle } from '../shared/saving/DownloadDialogue';
@@ -13,7 +14,7 @@ import { fileOf } from './friendMedia';
 /** Saves an exchanged item; of a photo the full-size file, which lies under the user's own profile. */
 export function useFriendDownload() {
   const dispatch = useAppDispatch();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const profileId = useSelector(userProfileId);
   const isConnected = useSelector(selectIsConnected);
   const dialogue = useRef<DownloadDialogueHandle>(null);
@@ -27,7 +28,7 @@ export function useFriendDownload() {
         s3Key: encodeURIComponent(replaceS3keyProfileId(item.id ?? '', profileId ?? '')),
         bucket: 'original',
         resolve: url => dialogue.current?.downloadMedia({ ...file, url }),
-        reject: () => toastError('contents.itemSaveError'),
+        reject: () => toast.fail(i18n.t('contents.itemSaveError')),
       },
     });
   }

@@ -2,11 +2,10 @@ import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useIsOpen } from '@/components/useIsOpen';
 import type { Action, Callbacks } from '@/core/action';
-import { SHOW_DISPLACED_TOAST } from '@/core/actionTypes';
 import { FAVORITES_PLAYLIST_FULL } from '@/core/commonConstants';
 import i18n from '@/i18n/i18n';
 import { useGuardedPress } from '@/kit/press/pressGuards';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
 import type { LikeRequest } from '../shared/overlay/usePendingLikes';
@@ -23,9 +22,8 @@ const areFavoritesFull = (failure: unknown) =>
 
 /** What every viewer says about its likes; `reload` reads again the lists that a like changes. */
 export function useLikeFeedback(reload: () => void, showNotice?: (text: string) => void) {
-  const { dispatch, getState } = useStore<RootState, Action>();
-  const toastError = useToastErrorI18n();
-  const sayOffline = () => void toastError('common.noInternetConnection');
+  const { getState } = useStore<RootState, Action>();
+  const toast = useToast();
 
   const reloadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isOpen = useIsOpen();
@@ -33,24 +31,21 @@ export function useLikeFeedback(reload: () => void, showNotice?: (text: string) 
   function sayFavoritesFull() {
     const text = i18n.t('playlists.favoritesMaxLimitReached', { count: MOST_FAVORITES });
     if (showNotice) return showNotice(text);
-    dispatch({
-      type: SHOW_DISPLACED_TOAST,
-      payload: { config: { text, time: 1500, maxShowing: 1 }, position: { top: '80%' } },
-    });
+    toast.brief(text, { time: 1500, maxShowing: 1, top: '80%' });
   }
 
   function report(failure?: unknown) {
     if (!getState().user.token) return;
-    if (!selectIsConnected(getState())) return sayOffline();
+    if (!selectIsConnected(getState())) return toast.offline();
     if (areFavoritesFull(failure)) sayFavoritesFull();
-    else toastError('common.errorOccured');
+    else toast.fail(i18n.t('common.errorOccured'));
     reload();
   }
 
   return {
     /** The likes could not be read; nobody misses them once the viewer has closed. */
     reportUnread: () => isOpen.current && report(),
-    onPressDisabledLike: useGuardedPress(sayOffline, { wait: DISABLED_PAUSE_MS, restarts: false }),
+    onPressDisabledLike: useGuardedPress(toast.offline, { wait: DISABLED_PAUSE_MS, restarts: false }),
     /** The callbacks of a like that is being sent. */
     follow({ callback }: Pick<LikeRequest<unknown>, 'callback'>): Required<Callbacks<unknown>> {
       const { token } = getState().user;

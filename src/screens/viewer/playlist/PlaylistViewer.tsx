@@ -6,6 +6,7 @@ import { FAVORITE, NORMAL } from '@/core/playlists/playlistConstants';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { connectivity } from '@/platform/connectivity';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { useLikeWindow } from '../likes/useLikeWindow';
 import { usePlaylistLikes } from '../likes/usePlaylistLikes';
@@ -26,6 +27,7 @@ import { useSocialCaption } from './useSocialCaption';
 export function PlaylistViewer({ playlistId }: { playlistId: number }) {
   const params = useRouteParams<'PlaylistContentViewer'>();
   const { dispatch, getState } = useStore<RootState, Action>();
+  const toast = useToast();
   const navigation = useAppNavigation();
   const { playlist, slides, pages } = usePlaylistPages(playlistId);
   const playlistType = params.playlistType ?? playlist?.type ?? NORMAL;
@@ -53,7 +55,7 @@ export function PlaylistViewer({ playlistId }: { playlistId: number }) {
   const isOnline = () => connectivity.isInternetReachable();
   const editCaption = useEditCaption({ item, playlistId, snsComment, isOnline });
   const removalRows = useItemRemoval(playlistId, () =>
-    dispatch({ type: types.SHOW_TOAST, payload: { text: i18n.t('contents.itemRemoved', { count: 1 }) } }),
+    toast.say(i18n.t('contents.itemRemoved', { count: 1 })),
   );
 
   function openSheet() {

@@ -2,7 +2,7 @@ import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import type { SocialCaption } from '@/core/records/socialRecords';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { captionOf } from '../shared/overlay/detailTexts';
 import { captionLabel, openingGuard, type ViewerAction } from '../viewerAction';
 
@@ -17,9 +17,9 @@ interface CaptionedSlide {
 export function useEditCaption(captioned: CaptionedSlide): ViewerAction {
   const { item, playlistId, snsComment, isOnline } = captioned;
   const navigation = useAppNavigation();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   async function edit() {
-    if (!(await isOnline())) return toastError('common.noInternetConnection');
+    if (!(await isOnline())) return toast.offline();
     if (!item || !navigation.isFocused()) return;
     navigation.navigate('AddOrUpdateCaption', {
       content: item,

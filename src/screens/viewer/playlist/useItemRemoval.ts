@@ -5,9 +5,10 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { steadyNow } from '@/core/steadyNow';
+import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { usePlaylistActions } from '@/screens/playlists/shared/usePlaylistActions';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectPlaylist } from '@/state/selectors';
 import type { ViewerAction } from '../viewerAction';
@@ -19,7 +20,7 @@ const DOUBLE_PRESS_MS = 1200;
 export function useItemRemoval(playlistId: number, onRemoved: () => void) {
   const navigation = useAppNavigation();
   const { dispatch, getState } = useStore<RootState, Action>();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const doAction = usePlaylistActions();
   const lastPress = useRef({ item: '', at: 0 });
 
@@ -37,11 +38,11 @@ export function useItemRemoval(playlistId: number, onRemoved: () => void) {
   /** The question names how many other albums lose the picture. */
   async function askToDelete(item: PlaylistSlide) {
     if (isImported(item)) return ask(item, true);
-    if (!selectIsConnected(getState())) return toastError('common.noInternetConnection');
+    if (!selectIsConnected(getState())) return toast.offline();
     const lookup = { type: types.GET_ASSIGNED_PLAYLISTS, payload: { itemId: Number(item.dbId) } } as const;
     const response = await dispatchPromise(lookup, dispatch).catch(() => undefined);
     if (!navigation.isFocused()) return;
-    if (!response) return toastError('common.errorOccured');
+    if (!response) return toast.fail(i18n.t('common.errorOccured'));
     ask(item, true, (response.assignedPlaylists.data?.[0]?.playlistIds?.length || 1) - 1);
   }
 

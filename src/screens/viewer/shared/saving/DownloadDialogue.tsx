@@ -7,7 +7,7 @@ import { Spinner } from '@/kit/display/Spinner';
 import { everyOrientation } from '@/kit/modals/everyOrientation';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
+import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { type FileToSave, fileToSave, type SavableItem } from './fileToSave';
 import { useSaving } from './useSaving';
@@ -30,13 +30,12 @@ interface DownloadDialogueProps {
 export function DownloadDialogue({ currentContent = {}, onDownloadSuccess, ref }: DownloadDialogueProps) {
   useTextsVersion();
   const navigation = useAppNavigation();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const isConnected = useSelector(selectIsConnected);
   const { dialogue, save, cancel } = useSaving(onDownloadSuccess);
 
   useImperativeHandle(ref, () => {
-    const whenOnline = (task: () => void) =>
-      isConnected ? task() : toastError('common.noInternetConnection');
+    const whenOnline = (task: () => void) => (isConnected ? task() : toast.offline());
     return {
       downloadContent: () =>
         whenOnline(() => withPhotoAccess(() => save(fileToSave(currentContent)), navigation, 'download')),

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { SHOW_TOAST } from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { connectivity } from '@/platform/connectivity';
-import { useToastErrorI18n } from '@/state/notifications/toastHooks';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import { useToast } from '@/state/notifications/toastHooks';
 import { Downloader } from './downloader';
 import type { FileToSave } from './fileToSave';
 
@@ -18,8 +16,7 @@ interface Run {
 
 /** One download at a time behind a dialog. The user's own Cancel is no failure and ends without a word. */
 export function useSaving(onStart: (() => void) | undefined) {
-  const dispatch = useAppDispatch();
-  const toastError = useToastErrorI18n();
+  const toast = useToast();
   const dialogue = useRef<ModalHandle>(null);
   const running = useRef<Run>(undefined);
 
@@ -34,22 +31,22 @@ export function useSaving(onStart: (() => void) | undefined) {
   async function transfer(run: Run, { url, kind, fileName }: FileToSave) {
     const isReachable = await connectivity.isInternetReachable();
     if (run.isCancelled) return;
-    if (!isReachable) return toastError('common.noInternetConnection');
+    if (!isReachable) return toast.offline();
     const { jobId, promise } = Downloader.download(url, kind, fileName);
     run.jobId = jobId;
     onStart?.();
     await promise;
-    dispatch({ type: SHOW_TOAST, payload: { text: i18n.t('contents.itemSaveSuccess') } });
+    toast.say(i18n.t('contents.itemSaveSuccess'));
   }
 
   function save(file: FileToSave) {
     if (running.current) return;
-    if (!file.url) return void toastError('contents.itemSaveError');
+    if (!file.url) return toast.fail(i18n.t('contents.itemSaveError'));
     const run: Run = { isCancelled: false };
     running.current = run;
     dialogue.current?.open();
     transfer(run, file)
-      .catch(() => run.isCancelled || toastError('contents.itemSaveError'))
+      .catch(() => run.isCancelled || toast.fail(i18n.t('contents.itemSaveError')))
       .finally(() => close(run));
   }
 
