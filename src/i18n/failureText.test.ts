@@ -28,3 +28,8 @@ test.each<[string, unknown, boolean]>([
 ])('whether a request %s may have been granted', (_kind, failure, mayBe) =>
   expect(isUnanswered(failure)).toBe(mayBe),
 );
+
+test('a request that fails without a word while the phone is offline has met no connection', () => {
+  expect(failureText(undefined, false)).toBe(offline);
+  expect(failureText('Name is taken', false)).toBe('Name is taken');
+});

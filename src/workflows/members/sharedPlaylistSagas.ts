@@ -5,6 +5,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { ERROR_INVALID } from '@/core/commonConstants';
 import { readFirstItems } from '@/core/playlists/readFirstItems';
+import { failureText } from '@/i18n/failureText';
 import { googleId, username } from '@/state/account/userSelectors';
 import { every, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
@@ -17,8 +18,8 @@ const nothing = () => undefined;
 
 /** The service's own words, when it gave any. */
 function errorToast(error: unknown): Action[] {
-  const text = messageOf(error);
-  return text ? [{ type: types.SHOW_TOAST, payload: { text, icon: ERROR_INVALID } }] : [];
+  if (!messageOf(error)) return [];
+  return [{ type: types.SHOW_TOAST, payload: { text: failureText(error), icon: ERROR_INVALID } }];
 }
 
 function* reloadPlaylists(token: string) {

@@ -3,6 +3,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import type { SubmissionError } from '@/core/submissionError';
+import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { albumBindings } from '../albums/albumSagas';
 import { castBindings } from '../casting/castSagas';
@@ -188,6 +189,23 @@ test.each(refused)('%j refused at %s', async (action, path, expected, respond) =
   await task.toPromise();
   expect(typesOf(sent)).toEqual(expected);
   expect(outcome).toEqual(respond);
+});
+
+test('a guest whose removal the lost connection ends reads so in the language of the application', async () => {
+  const remove: Action = {
+    type: types.REMOVE_SHARED_PLAYLIST_CONTENT,
+    payload: { playlistId: 1, itemIds: ['2:1'] },
+  };
+  const lost = () => {
+    throw new Error('Network request failed');
+  };
+  const { sent, task } = request(remove, {
+    '/v3/playlists/1/items': lost,
+    '/v3/shared/playlists/1/items': lost,
+  });
+  await task.toPromise();
+  const text = i18n.t('common.noInternetConnection');
+  expect(sent[0]).toEqual({ type: types.SHOW_TOAST, payload: { text, icon: 'invalid' } });
 });
 
 test('a playlist is not created under a name that the service already has', async () => {

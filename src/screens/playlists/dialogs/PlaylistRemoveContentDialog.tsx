@@ -45,7 +45,8 @@ export function PlaylistRemoveContentDialog() {
     };
     const reject = (reason?: unknown) => {
       setIsRemoving(false);
-      toast.fail(reason);
+      // The workflow of a guest says why by itself.
+      if (isOwner) toast.fail(reason);
       onError?.();
     };
     setIsRemoving(true);

@@ -3,6 +3,7 @@ import * as types from '@/core/actionTypes';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import { EmailRequestDeleteDialog } from './EmailRequestDeleteDialog';
 import { PlaylistCastEndActionSheet } from './PlaylistCastEndActionSheet';
+import { PlaylistRemoveContentDialog } from './PlaylistRemoveContentDialog';
 
 test.each([
   ['resolve', ['Home'], types.SHOW_TOAST],
@@ -18,6 +19,22 @@ test.each([
   await act(async () => request?.payload[outcome]?.(undefined));
   expect(sent(toast)).toHaveLength(1);
   expect(openRoutes()).toEqual(routes);
+});
+
+test.each([
+  [true, types.REMOVE_PLAYLIST_CONTENT, 1],
+  [false, types.REMOVE_SHARED_PLAYLIST_CONTENT, 0],
+] as const)('a refused removal is said once; owner: %s', async (isOwner, type, toasts) => {
+  const playlist = { id: 4, name: 'Trip', sharing: { is_owner: isOwner } };
+  const { sent, openRoutes } = renderScreen('PlaylistRemoveContentDialog', PlaylistRemoveContentDialog, {
+    params: { playlistId: 4, mode: 'remove', selectedContents: { '7:1': { uniqueHtmlId: '7:1' } } },
+    given: [{ type: types.GET_PLAYLISTS_SUCCESS, payload: { playlists: [playlist], userProfileId: 1 } }],
+  });
+  fireEvent.press(screen.getByText(/^(Remove|Confirm)$/));
+  // A guest's workflow has said why by then, and rejects without a reason.
+  await act(async () => sent(type)[0]?.payload.reject?.(undefined));
+  expect(sent(types.SHOW_TOAST_ERROR)).toHaveLength(toasts);
+  expect(openRoutes()).toContain('PlaylistRemoveContentDialog');
 });
 
 test('only the cast to the chosen TV ends, and a refusal is said', async () => {
