@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { SagaIterator } from 'redux-saga';
 import { Lumora } from '@/api/lumora';
@@ -7,8 +7,10 @@ import * as types from '@/core/actionTypes';
 import { analytics } from '@/platform/analytics';
 import { runHandler } from './testing/runHandler';
 
-// The table lists what each request that needs no more than one call does. Every field of a payload holds its own
-// name, so that a row reads like source text.
+// The table lists what each request that needs no more than one call does. After a change that is meant, such as a
+// field with another name, `REWRITE=1 npx jest standardHandlers` writes the rows anew, for the diff to be read.
+
+const TABLE = join(__dirname, 'standardHandlers.tsv');
 
 const nameOf = new Map(Object.entries(types).map(([name, type]) => [type as string, name]));
 
@@ -38,9 +40,22 @@ function replaceFacade(ask: (call: string) => Promise<unknown>) {
   }
 }
 
-async function run(request: string, fields: string[], reply: () => Promise<unknown>) {
+/** Every field holds its own name, so that a row reads like source text; all of them at once read as "...". */
+const payloadWith = (callbacks: Record<string, unknown>) =>
+  new Proxy(callbacks, {
+    get: (_, field) => (typeof field === 'string' ? (callbacks[field] ?? field) : undefined),
+    ownKeys: () => [...Object.keys(callbacks), '...'],
+    getOwnPropertyDescriptor: (_, field) => ({
+      value: callbacks[String(field)] ?? field,
+      enumerable: true,
+      configurable: true,
+      writable: true,
+    }),
+  });
+
+async function run(request: string, reply: () => Promise<unknown>) {
   const calls: string[] = [];
-  const responses: string[] = [];
+  const answers: string[] = [];
   replaceFacade(call => {
     calls.push(call);
     return reply();
@@ -48,12 +63,8 @@ async function run(request: string, fields: string[], reply: () => Promise<unkno
   const callback =
     (name: string) =>
     (...values: unknown[]) =>
-      responses.push(writeCall(name, values));
-  const payload = {
-    ...Object.fromEntries(fields.map(field => [field, field])),
-    resolve: callback('resolve'),
-    reject: callback('reject'),
-  };
+      answers.push(writeCall(name, values));
+  const payload = payloadWith({ resolve: callback('resolve'), reject: callback('reject') });
   const handler = bindings.find(({ type }) => nameOf.get(type) === request)?.handler;
   const { sent } = runHandler(
     handler as (action: unknown) => SagaIterator,
@@ -66,7 +77,7 @@ async function run(request: string, fields: string[], reply: () => Promise<unkno
   const actions = sent.map(({ type, payload: carried }) =>
     carried === undefined ? nameOf.get(type) : `${nameOf.get(type)} ${write(carried)}`,
   );
-  return [calls.join(', '), actions.join(', '), responses.join(', ')];
+  return { call: calls.join(', '), sends: actions.join(', '), answers: answers.join(', ') };
 }
 
 beforeEach(() => {
@@ -76,12 +87,22 @@ beforeEach(() => {
   }
 });
 
-const [, ...rows] = readFileSync(join(__dirname, 'standardHandlers.tsv'), 'utf8').trimEnd().split('\n');
+const [head = '', ...rows] = readFileSync(TABLE, 'utf8').trimEnd().split('\n');
+const found: string[] = [];
 
-test.each(rows.map(row => row.split('\t')))('%s', async (request = '', payload = '', call, ...outcomes) => {
-  const fields = payload.split(' ').filter(Boolean);
-  const [sent, answered, sentOnFailure, answeredOnFailure] = outcomes;
-  expect(await run(request, fields, () => Promise.resolve(response))).toEqual([call, sent, answered]);
-  const failed = await run(request, fields, () => Promise.reject('error'));
-  expect(failed).toEqual([call, sentOnFailure, answeredOnFailure]);
+afterAll(() => {
+  if (process.env.REWRITE && found.length === rows.length)
+    writeFileSync(TABLE, `${[head, ...found].join('\n')}\n`);
+});
+
+test.each(rows.map(row => row.split('\t')))('%s', async (request = '', call, ...outcomes) => {
+  const served = await run(request, () => Promise.resolve(response));
+  const refused = await run(request, () => Promise.reject('error'));
+  found.push([request, ...Object.values(served), refused.sends, refused.answers].join('\t'));
+  if (process.env.REWRITE) return;
+  const [sends, answers, sendsOnFailure, answersOnFailure] = outcomes;
+  expect({ served, refused }).toEqual({
+    served: { call, sends, answers },
+    refused: { call, sends: sendsOnFailure, answers: answersOnFailure },
+  });
 });
