@@ -32,6 +32,7 @@ export function useToast() {
   return useMemo(() => toastsOf(dispatch), [dispatch]);
 }
 
+/** @deprecated This and the next three are parts of `useToast` under names of their own. */
 export const useShowToast = () => useToast().brief;
 export const useShowToastError = () => useToast().fail;
 export function useToastI18n() {
