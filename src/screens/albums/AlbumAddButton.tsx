@@ -12,9 +12,10 @@ import { isIOS } from '@/platform/os';
 import { SourceRow } from '@/screens/playlists/shared/SourceRow';
 import { AddPhotosButton } from '@/screens/upload/shared/AddPhotosButton';
 import { useLaunchCamera, useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import { useHasStorage } from '@/screens/upload/shared/useHasStorage';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
-import { selectIsConnected, selectIsStorageFull, selectIsUploading } from '@/state/selectors';
+import { selectIsConnected, selectIsUploading } from '@/state/selectors';
 
 const ORIGIN = 'album_content';
 const OFFLINE_TOAST_MS = 500;
@@ -24,6 +25,7 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState, Action>();
   const toast = useToast();
+  const hasStorage = useHasStorage();
   const isConnected = useSelector(selectIsConnected);
   const isUploading = useSelector(selectIsUploading);
   const labelStyle = useLargeText() ? 'headline' : 'callout';
@@ -37,17 +39,13 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
     clearTimeout(offlineToast.current);
     offlineToast.current = setTimeout(toast.offline, OFFLINE_TOAST_MS);
   }
-  function ifThereIsRoom(go: () => void) {
-    if (!selectIsStorageFull(getState())) return go();
-    navigation.push('StorageFullDialog');
-  }
   function afterSheet(task: () => void) {
     navigation.returnTo('AlbumContent');
     setTimeout(task);
   }
   function openGallery() {
     if (!selectIsConnected(getState())) return sayOffline();
-    ifThereIsRoom(() => afterSheet(() => withPhotoAccess(pick, navigation, ORIGIN)));
+    if (hasStorage()) afterSheet(() => withPhotoAccess(pick, navigation, ORIGIN));
   }
   function openCamera() {
     analytics.logAction('use_camera');
@@ -90,7 +88,7 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
     <AddPhotosButton
       testID="btnAddPhotos"
       disabled={!isConnected || isUploading}
-      onPress={() => ifThereIsRoom(openSheet)}
+      onPress={() => hasStorage() && openSheet()}
     />
   );
 }

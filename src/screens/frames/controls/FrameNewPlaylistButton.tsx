@@ -9,8 +9,9 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { storagePermissionCheck } from '@/navigation/permissionHelpers';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import { useHasStorage } from '@/screens/upload/shared/useHasStorage';
 import type { RootState } from '@/state/rootState';
-import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
+import { selectIsConnected } from '@/state/selectors';
 import { AssignFramePlaylistTooltip } from './AssignFramePlaylistTooltip';
 import { pillStyles } from './pillStyles';
 
@@ -18,6 +19,7 @@ import { pillStyles } from './pillStyles';
 export const FrameNewPlaylistButton = memo(function FrameNewPlaylistButton() {
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
+  const hasStorage = useHasStorage();
   const nameAlbum = (assets: UploadItem[]) =>
     navigation.push('CreatePlaylist', {
       uploadAssets: true,
@@ -31,7 +33,7 @@ export const FrameNewPlaylistButton = memo(function FrameNewPlaylistButton() {
   function begin() {
     if (!selectIsConnected(getState())) return;
     storagePermissionCheck(pick, navigation, 'frame_create_playlists').then(
-      status => (selectIsStorageFull(getState()) ? navigation.push('StorageFullDialog') : pick(status)),
+      status => hasStorage() && pick(status),
       // The permission guide has taken over.
       () => undefined,
     );

@@ -12,9 +12,10 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { useHasStorage } from '@/screens/upload/shared/useHasStorage';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
-import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
+import { selectIsConnected } from '@/state/selectors';
 import { useRunLater } from '@/state/useRunLater';
 
 const OFFLINE_TOAST_MS = 500;
@@ -25,6 +26,7 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
   const runLater = useRunLater();
   const toast = useToast();
   const navigation = useAppNavigation();
+  const hasStorage = useHasStorage();
   const frameOwnership = () => (getState().frames.frames?.length ? 'fo' : 'nfo');
   const showConversation = () => navigation.returnTo('FriendActivities');
 
@@ -76,10 +78,7 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
 
   return function launchSendPhoto() {
     analytics.logAction(`send_to_friend_${frameOwnership()}`);
-    if (selectIsStorageFull(getState())) {
-      navigation.push('StorageFullDialog');
-      return;
-    }
+    if (!hasStorage()) return;
     navigation.navigate('BottomSheet', {
       titleTl: 'contents.addPhotosAndVideos',
       contentComponent: <PhotoSources titleTl="contents.sendPhotosAndVideos" onChoose={choose} />,

@@ -14,11 +14,11 @@ import type { PermissionStatus } from '@/platform/permissions/types';
 import { signInToInstagram } from '@/screens/upload/shared/instagramSignIn';
 import { pickerLimits } from '@/screens/upload/shared/pickerLimits';
 import { signInToFacebook } from '@/screens/upload/shared/signInToFacebook';
+import { useHasStorage } from '@/screens/upload/shared/useHasStorage';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
 import {
   selectIsConnected,
-  selectIsStorageFull,
   selectPlaylistMaxSlides,
   useCreateSelectPlaylistContentById,
   useCreateSelectPlaylistContentCountById,
@@ -42,7 +42,7 @@ export function useAddSources() {
   const page = useSelector(useCreateSelectPlaylistContentById({ playlistId })) ?? {};
   const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
   const limit = useSelector(selectPlaylistMaxSlides);
-  const isStorageFull = useSelector(selectIsStorageFull);
+  const hasStorage = useHasStorage();
   const isConnected = useSelector(selectIsConnected);
   const runLater = useRunLater();
   const facebook = useSelectFacebookAuth();
@@ -64,12 +64,6 @@ export function useAddSources() {
   function hasRoom(): boolean {
     if (remaining <= 0) toast.say(i18n.t('playlists.playlistLimit', { limit }));
     return remaining > 0;
-  }
-
-  function hasStorage(): boolean {
-    if (!isStorageFull) return true;
-    frontNavigation.navigate('StorageFullDialog');
-    return false;
   }
 
   function openGallery() {

@@ -8,9 +8,10 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { useHasStorage } from '@/screens/upload/shared/useHasStorage';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
-import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
+import { selectIsConnected } from '@/state/selectors';
 
 /** The picker takes a moment to come. */
 const oneStart = { wait: 2000, restarts: true };
@@ -18,16 +19,14 @@ const oneStart = { wait: 2000, restarts: true };
 export function useFirstPhotos(onReady: (items: UploadItem[]) => void) {
   const { dispatch, getState } = useStore<RootState, Action>();
   const toast = useToast();
+  const hasStorage = useHasStorage();
   const navigation = useAppNavigation();
 
   function mayAdd() {
-    const isFull = selectIsStorageFull(getState());
-    if (isFull) navigation.push('StorageFullDialog');
-    else if (!selectIsConnected(getState())) {
-      toast.offline();
-      return false;
-    }
-    return !isFull;
+    if (!hasStorage()) return false;
+    const isConnected = selectIsConnected(getState());
+    if (!isConnected) toast.offline();
+    return isConnected;
   }
   const preview = () =>
     navigation.navigate('UploadPreview', { onFinishPreview: items => onReady(items as UploadItem[]) });

@@ -5,9 +5,10 @@ import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelper
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useLaunchCamera, useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import { useHasStorage } from '@/screens/upload/shared/useHasStorage';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
-import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
+import { selectIsConnected } from '@/state/selectors';
 import { photoDestinations } from './photoDestinations';
 import { sendPhotosNoDestinationDialog } from './SendPhotosNoDestinationDialog';
 
@@ -17,11 +18,12 @@ const preview = () => frontNavigation.navigate('UploadPreview', { origin: 'tabBa
 export function useNewPhotos(closeSheet: () => void) {
   const { getState } = useStore<RootState, Action>();
   const toast = useToast();
+  const hasStorage = useHasStorage();
   const pick = useLaunchImagePicker({ resolve: preview });
   const shoot = useLaunchCamera({ resolve: preview });
 
   const ifThereIsRoom = (launch: (status: PermissionStatus) => void) => (status: PermissionStatus) => {
-    if (selectIsStorageFull(getState())) return frontNavigation.push('StorageFullDialog');
+    if (!hasStorage()) return;
     const destinations = photoDestinations(getState());
     if (destinations === 'unknown') return;
     closeSheet();

@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useAppNavigation } from '@/navigation/navigation';
+import { useHasStorage } from '@/screens/upload/shared/useHasStorage';
 import { useToast } from '@/state/notifications/toastHooks';
-import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
+import { selectIsConnected } from '@/state/selectors';
 
 /**
  * True when something may leave the phone now; otherwise the user is told why not. `onOnline` runs before the
@@ -10,9 +10,8 @@ import { selectIsConnected, selectIsStorageFull } from '@/state/selectors';
  */
 export function useMaySend() {
   const toast = useToast();
-  const navigation = useAppNavigation();
   const isConnected = useSelector(selectIsConnected);
-  const isStorageFull = useSelector(selectIsStorageFull);
+  const hasStorage = useHasStorage();
   return (onOnline?: () => void) => {
     Keyboard.dismiss();
     if (!isConnected) {
@@ -20,7 +19,6 @@ export function useMaySend() {
       return false;
     }
     onOnline?.();
-    if (isStorageFull) navigation.navigate('StorageFullDialog');
-    return !isStorageFull;
+    return hasStorage();
   };
 }
