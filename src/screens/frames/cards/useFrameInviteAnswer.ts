@@ -3,13 +3,10 @@ import { useStore } from 'react-redux';
 import type { Answer } from '@/components/buttons/AnswerButtons';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import {
-  JOIN_FRAME_TODO,
-  MOBILE_ONBOARDING_MIX_JOIN,
-  MOBILE_ONBOARDING_SF_JOIN,
-} from '@/core/featureConstants';
+import { JOIN_FRAME_TODO, MOBILE_ONBOARDING_SF_JOIN } from '@/core/featureConstants';
 import type { FramesListEntry } from '@/core/records/framesListEntry';
 import { useAppNavigation } from '@/navigation/navigation';
+import { markJoined } from '@/screens/onboarding/shared/markJoined';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
 import { useToast } from '@/state/notifications/toastHooks';
 import { getTodoOnboardingData, type OnboardingTodoDecision } from '@/state/onboarding/todoOnboardingData';
@@ -35,11 +32,7 @@ export function useFrameInviteAnswer({ memberId = 0, framePk, role }: FramesList
   };
 
   function guide({ mobileOnboardingType, title }: OnboardingTodoDecision) {
-    const flags = [{ name: MOBILE_ONBOARDING_SF_JOIN, value: true }];
-    if (selectIsDoneJoinSPMobileOnboarding(getState())) {
-      flags.push({ name: MOBILE_ONBOARDING_MIX_JOIN, value: true });
-    }
-    dispatch({ type: types.SET_MOBILE_ONBOARDING, payload: flags });
+    dispatch(markJoined(MOBILE_ONBOARDING_SF_JOIN, selectIsDoneJoinSPMobileOnboarding(getState())));
     if (!isFocused()) return;
     navigate('MobileOnboardingDialog', {
       onboardingKey: JOIN_FRAME_TODO,

@@ -1,14 +1,11 @@
 import type { Store } from 'redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import {
-  MOBILE_ONBOARDING_MIX_JOIN,
-  MOBILE_ONBOARDING_SF_JOIN,
-  MOBILE_ONBOARDING_SP_JOIN,
-} from '@/core/featureConstants';
+import { MOBILE_ONBOARDING_SF_JOIN, MOBILE_ONBOARDING_SP_JOIN } from '@/core/featureConstants';
 import type { Navigation } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
 import { selectFrameInvite, selectGiftInvite, selectTempGiftInvite } from '@/state/selectors';
+import { markJoined } from './markJoined';
 
 export type InvitationKind = 'gift' | 'playlist' | 'frame';
 
@@ -38,11 +35,6 @@ interface InvitationAnswers {
 }
 
 type AnswersOf = (store: Store<RootState, Action>, inviteId: number | string) => InvitationAnswers;
-
-function markJoined(name: string, hasOtherKind: boolean | undefined): Action {
-  const names = hasOtherKind ? [name, MOBILE_ONBOARDING_MIX_JOIN] : [name];
-  return { type: types.SET_MOBILE_ONBOARDING, payload: names.map(flag => ({ name: flag, value: true })) };
-}
 
 const gift: AnswersOf = ({ dispatch, getState }, inviteId) => {
   const contributorCode = String(inviteId);

@@ -6,13 +6,13 @@ import {
   GET_FRIENDS,
   GET_PLAYLISTS,
   GET_SHARED_PLAYLIST_INVITES,
-  SET_MOBILE_ONBOARDING,
 } from '@/core/actionTypes';
-import { MOBILE_ONBOARDING_MIX_JOIN, MOBILE_ONBOARDING_SP_JOIN } from '@/core/featureConstants';
+import { MOBILE_ONBOARDING_SP_JOIN } from '@/core/featureConstants';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { markJoined } from '@/screens/onboarding/shared/markJoined';
 import { useAppDispatch } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
 import { getTodoOnboardingData, type OnboardingTodoDecision } from '@/state/onboarding/todoOnboardingData';
@@ -38,11 +38,7 @@ export function useInvitationAnswer(memberId: number) {
   }
 
   function guide({ mobileOnboardingKey, mobileOnboardingType, title }: OnboardingTodoDecision) {
-    const flags = [{ name: MOBILE_ONBOARDING_SP_JOIN, value: true }];
-    if (selectIsDoneJoinSFMobileOnboarding(getState())) {
-      flags.push({ name: MOBILE_ONBOARDING_MIX_JOIN, value: true });
-    }
-    dispatch({ type: SET_MOBILE_ONBOARDING, payload: flags });
+    dispatch(markJoined(MOBILE_ONBOARDING_SP_JOIN, selectIsDoneJoinSFMobileOnboarding(getState())));
     if (!isFocused()) return;
     navigate('MobileOnboardingDialog', {
       onboardingKey: mobileOnboardingKey,

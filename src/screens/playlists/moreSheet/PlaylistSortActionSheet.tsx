@@ -2,8 +2,7 @@ import { useSelector } from 'react-redux';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSort } from '@/core/playlists/playlistConstants';
-import { unlessReplaced } from '@/core/replaced';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
 import { useRouteParams } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectPlaylistContentById } from '@/state/selectors';
@@ -25,10 +24,8 @@ export function PlaylistSortActionSheet() {
   function sort(order: PlaylistSort) {
     if (order !== 'CUSTOM' && order !== current) {
       const resolve = () => dispatch({ type: types.START_REORDERING_PHOTOS_IN_PLAYLIST });
-      const reject = unlessReplaced((reason: unknown) => {
-        toast.fail(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured'));
-      });
-      dispatch({ type: types.SET_PLAYLIST_SORT, payload: { playlistId, order, resolve, reject } });
+      const payload = { playlistId, order, resolve, reject: toast.fail };
+      dispatch({ type: types.SET_PLAYLIST_SORT, payload });
     }
     setDragMode?.(true);
   }
