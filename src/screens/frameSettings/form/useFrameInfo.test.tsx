@@ -12,6 +12,11 @@ const read = (name: string, location: string): Action => ({
   payload: { frames: [{ id: 7, frameId: 'f', model: '', name, location }] },
 });
 
+const signedIn = {
+  type: types.SUBMIT_LOGIN_SUCCESS,
+  payload: { user: { token: 't', username: 'me' } },
+} as Action;
+
 let form: ReturnType<typeof useFrameInfo> | undefined;
 function Fields() {
   form = useFrameInfo(useSelector((state: RootState) => state.frames.frame[7]) as FrameRecord);
@@ -33,4 +38,14 @@ test('a new location leaves the name that another admin has given meanwhile', ()
   act(() => save?.payload.resolve?.());
   dispatch(read('Kitchen', 'Hamburg'));
   expect(form?.info.location).toBe('Hamburg');
+});
+
+test('what was typed last is saved when the screen closes', () => {
+  const { unmount, sent } = renderScreen('FrameSettings', Fields, {
+    given: [signedIn, read('Hall', 'Rome')],
+  });
+  act(() => form?.updateInfo('name', 'Attic'));
+  unmount();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(sent(types.SET_FRAME_INFO).map(({ payload }) => payload.name)).toEqual(['Attic']);
 });

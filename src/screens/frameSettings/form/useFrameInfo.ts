@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useLastPress } from '@/components/useLastPress';
+import { useOnLeaving } from '@/components/useOnLeaving';
 import * as types from '@/core/actionTypes';
 import type { FrameRecord } from '@/core/records/frameRecords';
 import { unlessReplaced } from '@/core/replaced';
@@ -15,7 +16,7 @@ export type InfoField = 'name' | 'location';
 
 /**
  * Name and location: what is typed, and for a field that was left alone what the frame has, which another admin may
- * change meanwhile. They are saved when typing pauses; the screen stays while the name is empty.
+ * change meanwhile. They are saved when typing pauses or the screen closes, which it does not while the name is empty.
  */
 export function useFrameInfo(frame: FrameRecord) {
   const dispatch = useAppDispatch();
@@ -25,7 +26,9 @@ export function useFrameInfo(frame: FrameRecord) {
   const info = { ...held, ...typed };
   usePreventRemove(info.name.trim() === '', () => toast.fail(i18n.t('frames.frameNameRequired')));
 
-  const save = useLastPress(() => {
+  const isWaiting = useRef(false);
+  function save() {
+    isWaiting.current = false;
     const name = info.name.trim() || frame.name;
     const location = info.location.trim();
     const isOnlyNameCleared = !info.name.trim() && location === (frame.location ?? '');
@@ -40,12 +43,16 @@ export function useFrameInfo(frame: FrameRecord) {
     }
     const reject = unlessReplaced(() => toast.fail(i18n.t('common.errorOccured')));
     dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, ...saved, resolve, reject } });
-  }, TYPING_PAUSE_MS);
+  }
+  const saveSoon = useLastPress(save, TYPING_PAUSE_MS);
+  useOnLeaving(() => isWaiting.current && save());
 
   function updateInfo(field: InfoField, text: string) {
     analytics.logEvent(field === 'name' ? 'change_frame_name' : 'change_frame_location');
     setTyped(now => ({ ...now, [field]: text }));
-    if (text.trim() !== info[field].trim()) save();
+    if (text.trim() === info[field].trim()) return;
+    isWaiting.current = true;
+    saveSoon();
   }
   return { info, updateInfo };
 }
