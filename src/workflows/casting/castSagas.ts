@@ -1,6 +1,10 @@
+import type { SagaIterator } from 'redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
+import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { latestByKey } from '../binding';
+import { selectTvSession } from '@/state/playlists/playlistSelectors';
+import { every, latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
@@ -46,7 +50,20 @@ const quitTvSession = requestHandler('QUIT_TV_SESSION', {
   }),
 });
 
+/** A cast is ended on the screen of its album, which whoever has deleted or left the album cannot open any more. */
+export function* endCastsOfGoneAlbum({
+  payload: { playlistId },
+}: ActionOf<'DELETE_PLAYLIST_SUCCESS'>): SagaIterator {
+  const { sessionIds = {}, session = {} } = (yield* select(selectTvSession)) ?? {};
+  for (const tvLoginToken of sessionIds[playlistId] ?? []) {
+    const { endAt = 0 } = session[tvLoginToken] ?? {};
+    if (endAt > Date.now() / 1000)
+      yield* put({ type: types.QUIT_TV_SESSION, payload: { tvLoginToken, playlistId } });
+  }
+}
+
 export const castBindings = [
+  every('DELETE_PLAYLIST_SUCCESS', endCastsOfGoneAlbum),
   latestByKey('GET_TV_SESSIONS', getTvSessions),
   latestByKey('GET_TV_SESSION_SETTINGS', getTvSessionSettings),
   latestByKey('LINK_PLAYLIST_TO_TV', linkPlaylistToTvSaga),
