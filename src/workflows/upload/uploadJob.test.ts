@@ -198,6 +198,15 @@ test('an album that was taken away keeps the photos from no other', async () => 
   expect(toasts().at(-1)).toBe('Upload Failed.');
 });
 
+test('photos for nobody but an album that was taken away end with the reason', async () => {
+  jest.mocked(Lumora.playlists.getPlaylists).mockResolvedValue([]);
+  await start({ playlistIds: [6] });
+  emit('error', { event: 'didFinishUploadingWithError', error: { name: 'NotFound' } });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(toasts()).toEqual(['This album no longer exists']);
+  expect(getState().upload.items).toEqual([]);
+});
+
 test('a job whose files ended with the last run frees the queue and says so', async () => {
   await start();
   await UploaderFactory.uploader?.resume('session');

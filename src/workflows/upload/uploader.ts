@@ -218,32 +218,35 @@ export class Uploader {
 
   private onError(event: UploadEvent) {
     const { upload, shareExtension } = this.store.getState();
-    const hasOthers = (upload.playlistIds?.length ?? 0) + (upload.friends?.length ?? 0) > 1;
     // A share tells of the failure itself and offers to try again.
-    if (this.trackers || !hasOthers || shareExtension.images.length > 0) return this.breakOff(event);
-    this.sendToRest(upload).then(
-      isSent => isSent || this.breakOff(event),
-      () => this.breakOff(event),
-    );
+    if (this.trackers || !upload.playlistIds?.length || shareExtension.images.length > 0) {
+      return this.breakOff(event);
+    }
+    this.sendToRest(upload, event).catch(() => this.breakOff(event));
   }
 
   /** The service refuses all receivers when one album has been taken away; the others get the photos. */
-  private async sendToRest({ items, playlistIds = [], friends = [], albumId }: UploadState) {
+  private async sendToRest(
+    { items, playlistIds = [], friends = [], albumId }: UploadState,
+    event: UploadEvent,
+  ) {
     const present = await Lumora.playlists.getPlaylists(sessionToken(this.store.getState()) ?? '');
     const left = playlistIds.filter(id => present.some(playlist => playlist.id === Number(id)));
-    if (left.length === playlistIds.length || left.length + friends.length === 0) return false;
+    if (left.length === playlistIds.length) return this.breakOff(event);
     // Cancelled meanwhile.
-    if (selectUploadItems(this.store.getState()).length === 0) return true;
+    if (selectUploadItems(this.store.getState()).length === 0) return;
     ToasterService.toast({ text: i18n.t('playlists.playlistNoLongerExists'), theme: 'error' });
+    if (left.length + friends.length === 0) return this.dropJob(event);
     const payload = { items: items as UploadItem[], playlistIds: left, friends, albumId, retry: true };
     this.store.dispatch({ type: types.UPLOAD_ITEMS, payload });
-    return true;
   }
 
-  private breakOff({ event, error }: UploadEvent) {
-    if (event === uploadEvents.failed && error) {
-      sayFailed();
-    }
+  private breakOff(event: UploadEvent) {
+    if (event.event === uploadEvents.failed && event.error) sayFailed();
+    this.dropJob(event);
+  }
+
+  private dropJob({ error }: UploadEvent) {
     // A refusal that nobody was told of must not be told during the next job.
     this.resetCounters();
     this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
