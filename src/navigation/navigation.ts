@@ -112,5 +112,16 @@ export const frontNavigation: Navigation = wrap({
   setOptions: () => {},
 } as unknown as Source);
 
+interface OpenRoutes {
+  routes: readonly { name: string; state?: OpenRoutes }[];
+}
+
+const holds = ({ routes }: OpenRoutes, name: string): boolean =>
+  routes.some(route => route.name === name || (!!route.state && holds(route.state, name)));
+
+/** Whether the route is open, also beneath others. */
+export const isRouteOpen = (name: RouteName) =>
+  navigationRef.isReady() && holds(navigationRef.getRootState() as OpenRoutes, name);
+
 export const currentRouteName = () =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name as RouteName | undefined) : undefined;

@@ -9,6 +9,7 @@ import { EVENT_LOGIN, EVENT_SIGNUP } from '@/core/commonConstants';
 import type { LoginIdentity } from '@/core/records/accountRecords';
 import { Replaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
+import { isRouteOpen } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { appData } from '@/platform/appData';
 import { hasOneDayPassed, resetDayLatches } from '@/platform/dayLatch';
@@ -101,14 +102,14 @@ export function* checkTokenSaga({ payload }: ActionOf<'CHECK_USER_TOKEN'>): Saga
   }
 }
 
-/** A new token cancels every upload, so a renewal waits until none is left. */
-function* uploadsFinished() {
-  while ((yield* select(uploadItems))?.length) yield* take('*');
+/** A new token cancels every upload and shuts out the pairing page, which has got the old one; both come first. */
+function* oldTokenUnused() {
+  while ((yield* select(uploadItems))?.length || isRouteOpen('FramePairingWebView')) yield* take('*');
 }
 
 export function* renewTokenSaga(): SagaIterator {
   try {
-    yield* uploadsFinished();
+    yield* oldTokenUnused();
     const oldToken = (yield* select(token)) ?? '';
     const identifier = tokenIdentifier(oldToken);
     const isDue = yield* call(hasOneDayPassed, 'renew_token');
@@ -116,7 +117,7 @@ export function* renewTokenSaga(): SagaIterator {
     if (!isDue) return;
     const user = yield* withArchiveStatus(yield* call(Lumora.auth.renewToken, oldToken));
     analytics.logAction('renew_token_day_has_passed');
-    yield* uploadsFinished();
+    yield* oldTokenUnused();
     yield* put({ type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } });
     try {
       // Requests on their way still carry the old token.

@@ -1,5 +1,6 @@
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
+import { navigationRef } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { appData } from '@/platform/appData';
 import { hasOneDayPassed } from '@/platform/dayLatch';
@@ -142,6 +143,21 @@ test('the token is renewed once a day, and the old one ends five seconds later',
   renew();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(renewToken).toHaveBeenCalledTimes(1);
+});
+
+test('a renewal waits while a frame is being paired with the old token', async () => {
+  isNewDay.mockResolvedValue(true);
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const openRoutes = jest.spyOn(navigationRef, 'getRootState');
+  const open = (name: string) => ({ routes: [{ name: 'Home', state: { routes: [{ name }] } }] }) as never;
+  openRoutes.mockReturnValue(open('FramePairingWebView'));
+  const { sent, dispatch } = renew();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(renewToken).not.toHaveBeenCalled();
+  openRoutes.mockReturnValue(open('PersonalizeFrame'));
+  dispatch({ type: types.GET_FRAMES });
+  await jest.advanceTimersByTimeAsync(100);
+  expect(typesOf(sent)).toContain(types.SUBMIT_LOGIN_SUCCESS);
 });
 
 test('a renewal waits for the uploads that it would cancel', async () => {
