@@ -2,7 +2,7 @@ import { createStore } from 'redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { ToasterService } from '@/core/toasterService';
-import type { Navigation } from '@/navigation/navigation';
+import { type Navigation, navigationRef } from '@/navigation/navigation';
 import { links } from '@/platform/links';
 import { reducer } from '@/state/reducer';
 import { pushNotifications } from './pushNotifications';
@@ -27,7 +27,7 @@ function receive(event: string, object: unknown, details: object, how: object) {
   const payload = { ...how, data: { zyrEvent: event, payload: { zyrObject: object, details } } };
   pushNotifications.processNotification(payload, { dispatch, getState: store.getState }, navigation);
   jest.runAllTimers();
-  return { sent, types: sent.map(({ type }) => type), went };
+  return { sent, types: sent.map(({ type }) => type), went, answer: store.dispatch };
 }
 const tapped = { userInteraction: true, foreground: false };
 const inUse = { userInteraction: false, foreground: true };
@@ -59,6 +59,22 @@ test.each([
   const { went } = receive(event, object, details, tapped);
   if (destination) expect(went.at(-1)).toMatchObject(destination);
   else expect(went).toEqual([]);
+});
+
+test.each([
+  ['is there', [{ framePk: 6, memberId: 1 }], ['Frames', {}]],
+  ['is gone', [{ framePk: 7, memberId: 2 }], ['AlertDialog', { titleTl: 'common.inviteExpiredOrRedeemed' }]],
+])('a tapped invitation to a frame %s', async (_state, invites, destination) => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'f', name: 'Frames' });
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
+  const details = { action: 'shared-frame-invite-received', target: { framePk: 6 } };
+  const { sent, went, answer } = receive('zyrDataUpdate', 'sharedFrames', details, tapped);
+  answer({ type: types.GET_FRAME_INVITES_SUCCESS, payload: { invites } } as Action);
+  for (const { type, payload } of sent as { type: string; payload?: { resolve?: () => void } }[])
+    if (type === types.GET_FRAMES || type === types.GET_FRAME_INVITES) payload?.resolve?.();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(went.at(-1)).toEqual(destination);
 });
 
 test('A tapped notification with a feed entry waits for the feed and then opens the entry', () => {

@@ -4,6 +4,7 @@ import { ownEntry } from '@/core/ownEntry';
 import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
 import { reminderButtons } from '@/core/settings/uploadReminderConstants';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
+import { currentRouteName } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { localNotifications } from '@/platform/localNotifications';
 import { followUrl } from '../incomingLinks';
@@ -107,12 +108,24 @@ function openEmailRequest(arrival: PushArrival) {
   markSeen(arrival, notificationId);
 }
 
+/** An invitation may have been taken back or answered elsewhere; the tab would show another frame without a word. */
+function sayIfGone({ getState, navigation }: PushArrival, frameId: number) {
+  const { frame, frameInvite } = getState().frames;
+  if (frame[frameId] || frameInvite[frameId] || currentRouteName() !== 'Frames') return;
+  navigation.navigate('AlertDialog', { titleTl: 'common.inviteExpiredOrRedeemed' });
+}
+
 function openSharedFrame(arrival: PushArrival) {
   const { dispatch, navigation, payload } = arrival;
   const frameId = getId(payload, 'details.target.framePk');
   const showItsPlaylist = () => showFramePlaylist(arrival, frameId, getId(payload, 'details.playlistId'));
-  dispatch({ type: types.GET_FRAMES });
-  dispatch({ type: types.GET_FRAME_INVITES });
+  const areListsRead = Promise.all([
+    dispatchPromise({ type: types.GET_FRAMES }, dispatch),
+    dispatchPromise({ type: types.GET_FRAME_INVITES }, dispatch),
+  ]).then(
+    () => true,
+    () => false,
+  );
   dispatch({ type: types.GET_UNSHARED_FRAMES });
   switch (actionOf(arrival)) {
     case 'item-upload':
@@ -123,6 +136,9 @@ function openSharedFrame(arrival: PushArrival) {
       showItsPlaylist();
       break;
     case 'shared-frame-invite-received':
+      turnToFrame(arrival, frameId);
+      void areListsRead.then(areRead => areRead && sayIfGone(arrival, frameId));
+      break;
     case 'shared-frame-invite-accepted':
     case 'shared-frame-member-demoted':
     case 'shared-frame-member-promoted':
