@@ -95,6 +95,7 @@ export const events = {
   eventPlaylist: 'Event',
   eventOpen: 'Open event',
   confirmClose: 'Guests can no longer add photos. You can open the event again.',
+  alreadyDecided: 'This was decided on another phone.',
   endsBeforeStart: 'The event has to end after it starts.',
   eventClose: 'Close event',
   eventArchive: 'Event archive',

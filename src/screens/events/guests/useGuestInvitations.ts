@@ -10,10 +10,6 @@ import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, useCreateSelectStepDataByEventHostId } from '@/state/selectors';
 import { useBusyTask } from '../useBusyTask';
-import { useMarkStepLater } from '../useMarkStepLater';
-
-/** The checklist celebrates once the guest list has closed. */
-const MARK_AFTER_MS = 3500;
 
 /** The addresses that the host has collected, newest first, until they are sent. */
 export function useGuestInvitations(
@@ -23,7 +19,6 @@ export function useGuestInvitations(
 ) {
   const { dispatch, getState } = useStore<RootState, Action>();
   const toast = useToast();
-  const markLater = useMarkStepLater();
   const stored = useSelector(
     useCreateSelectStepDataByEventHostId({ eventHostId: eventId, stepKey: 'addContributor' }),
   );
@@ -51,7 +46,11 @@ export function useGuestInvitations(
     Keyboard.dismiss();
     toast.say(i18n.t('events.youInvitedGuest', { count: emails.length }), { theme: 'green' });
     const list = [...new Set([...emails, ...(stored?.list ?? [])])];
-    markLater({ eventHostId: eventId, key: 'addContributor', value: { list, skip: false } }, MARK_AFTER_MS);
+    // At once: the service does not tell who was invited, and the application may end now.
+    dispatch({
+      type: types.UPDATE_PENDING_EVENT,
+      payload: { eventHostId: eventId, key: 'addContributor', value: { list, skip: false } },
+    });
     setEmails(collected => collected.filter(email => !emails.includes(email)));
     return () => onSent(emails);
   });

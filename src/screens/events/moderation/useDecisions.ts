@@ -4,6 +4,7 @@ import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { CensoredContent } from '@/core/records/eventRecords';
+import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -18,7 +19,18 @@ export function useDecisions(eventId: number, eventGuestId: number, playlistId: 
 
   const decide = (work: () => Promise<void>) => void behindLoader(navigation, work).catch(toast.fail);
   const reloadPending = () =>
-    dispatchPromise({ type: types.LIST_CENSORED_CONTENTS, payload: { eventId } }, dispatch).catch(() => {});
+    dispatchPromise({ type: types.LIST_CENSORED_CONTENTS, payload: { eventId } }, dispatch).catch(
+      () => undefined,
+    );
+
+  /** The service takes a late "yes" without a word, but has nothing left to add. */
+  async function withoutRejected(items: readonly CensoredContent[]) {
+    const { list } = (await reloadPending()) ?? {};
+    const waiting = list?.map(({ eventCensoredContentId }) => eventCensoredContentId);
+    const left = waiting ? items.filter(item => waiting.includes(item.eventCensoredContentId)) : items;
+    if (left.length === 0) throw new Error(i18n.t('events.alreadyDecided'));
+    return left;
+  }
 
   /** The marks of an upload are borrowed for this, so they are left alone while a real one runs. */
   async function markingAlbum(request: () => Promise<unknown>) {
@@ -29,8 +41,9 @@ export function useDecisions(eventId: number, eventGuestId: number, playlistId: 
     );
   }
 
-  const accept = (items: readonly CensoredContent[]) =>
+  const accept = (shown: readonly CensoredContent[]) =>
     decide(async () => {
+      const items = await withoutRejected(shown);
       const payload = { eventId, accept: items.map(item => item.eventCensoredContentId) };
       await markingAlbum(() => dispatchPromise({ type: types.ACCEPT_EVENT_CONTENT, payload }, dispatch));
       for (const item of items)
