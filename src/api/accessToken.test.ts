@@ -1,4 +1,5 @@
 import { secureStore } from '@/platform/secureStore';
+import { uploadEngine } from '@/platform/uploadEngine';
 import { clearAccessToken, storeAccessToken } from './accessToken';
 
 jest.mock('@/platform/uploadEngine', () => ({
@@ -10,20 +11,31 @@ const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a token that the secure store refuses once is written all the same, unless its session is over', async () => {
-  set.mockResolvedValue(undefined).mockRejectedValueOnce(new Error('busy'));
+test('a token that the secure store refuses is written later, unless its session is over', async () => {
+  set.mockRejectedValue(new Error('busy'));
   storeAccessToken('first');
+  await pass(0);
+  set.mockResolvedValue(undefined);
   await pass(1000);
-  expect(set.mock.calls).toEqual([
-    ['accesstoken', 'first'],
-    ['accesstoken', 'first'],
-  ]);
+  expect(set.mock.lastCall).toEqual(['accesstoken', 'first']);
+  await expect(set.mock.results.at(-1)?.value).resolves.toBeUndefined();
 
-  set.mockClear().mockRejectedValueOnce(new Error('busy'));
+  set.mockRejectedValue(new Error('busy'));
   jest.spyOn(secureStore, 'resetGeneric').mockResolvedValue(undefined);
   storeAccessToken('second');
   await pass(0);
   clearAccessToken();
+  set.mockClear();
   await pass(100_000);
-  expect(set).toHaveBeenCalledTimes(1);
+  expect(set).not.toHaveBeenCalled();
+});
+
+test('a token that is written late cancels no upload that has begun since', async () => {
+  set.mockRejectedValue(new Error('busy'));
+  storeAccessToken('first');
+  await pass(0);
+  jest.mocked(uploadEngine.cancelUpload).mockClear();
+  set.mockResolvedValue(undefined);
+  await pass(1000);
+  expect(uploadEngine.cancelUpload).not.toHaveBeenCalled();
 });

@@ -12,18 +12,22 @@ const USER = 'accesstoken';
 const PAUSES_MS = [1000, 10_000, 60_000];
 let latest: string | undefined;
 
-const write = (token: string) =>
-  patiently(async () => {
-    // Another session, or the end of this one, may have come meanwhile.
-    if (latest !== token) throw new Error('The session has changed');
-    await secureStore.setGeneric(USER, token);
-  }, PAUSES_MS);
+async function write(token: string) {
+  // Another session, or the end of this one, may have come meanwhile.
+  if (latest !== token) throw new Error('The session has changed');
+  await secureStore.setGeneric(USER, token);
+}
 
 async function store(token: string) {
   latest = token;
-  await write(token);
+  const isWritten = await write(token).then(
+    () => true,
+    () => false,
+  );
   if (isIOS) await uploadEngine.createSession(token);
+  // Not after a later try: by then the user may be sending photos.
   uploadEngine.cancelUpload();
+  if (!isWritten) await patiently(() => write(token), PAUSES_MS);
 }
 
 /** Puts the token where the share extension and the upload engine find it; the caller does not wait for that. */
