@@ -7,7 +7,7 @@ import * as types from '@/core/actionTypes';
  * - latestByKey: the same, but only among actions with the same `key`; one without a key is never cancelled
  * - every: any number run side by side
  * - queued: one after another, in the order of arrival
- * - leading: actions that arrive while one is handled are ignored
+ * - leading: an action that arrives while one is handled is passed over, and its caller hears `Replaced`, too
  */
 export type BindingKind = 'latest' | 'latestByKey' | 'every' | 'queued' | 'leading';
 
