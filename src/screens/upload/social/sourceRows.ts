@@ -16,6 +16,6 @@ export function sourceRow(collection: PhotoSourceCollection, marksUsed = false):
   return { collection, title: collection.title ?? '', line2: notes.filter(Boolean).join(' '), disabled };
 }
 
-/** The library has no name of its own. */
+/** The library has no name of its own. How many photos it gives is not known before the account's limits are. */
 export const connectedAlbumName = ({ type, title }: PhotoSourceCollection, size: number | undefined) =>
-  type !== 'allPhotos' && title ? title : `Most Recent ${size} Photos`;
+  type !== 'allPhotos' && title ? title : ['Most Recent', size, 'Photos'].filter(Boolean).join(' ');
