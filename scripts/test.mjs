@@ -73,6 +73,7 @@ await Promise.all([
   check('types for phones', 'npx', ['tsc', '--noEmit']),
   check('types for the browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
   check('layers', 'npx', ['tsx', 'scripts/checkLayers.ts']),
+  check('shape of the saved state', 'npx', ['tsx', 'scripts/checkSavedShape.ts']),
   check('nothing unused', 'npx', ['knip', '--no-progress']),
 ]);
 await jest('unit tests', '.cache/unit.json');

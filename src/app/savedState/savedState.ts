@@ -10,7 +10,16 @@ import { migrate, SAVED_STATE_VERSION } from './migrations';
 import { createSavedContents } from './savedContents';
 
 /** Facts of the moment; they start afresh with every run. */
-const NEVER_SAVED: readonly string[] = ['form', 'network', 'loading', 'redirect'];
+const NEVER_SAVED = [
+  'form',
+  'network',
+  'loading',
+  'redirect',
+] as const satisfies readonly (keyof RootState)[];
+
+/** @public `scripts/checkSavedShape.ts` watches over its shape. */
+export type SavedState = Omit<RootState, (typeof NEVER_SAVED)[number]>;
+
 const VERSION_KEY = 'version';
 /** A single change is written once the screen that made it has slid in; in a storm of them, once a second. */
 const FIRST_DELAY = 500;
@@ -36,7 +45,7 @@ interface StoredCopy {
 }
 
 const savedSlices = (state: RootState) =>
-  Object.entries(state).filter(([name]) => !NEVER_SAVED.includes(name)) as [
+  Object.entries(state).filter(([name]) => !NEVER_SAVED.some(never => never === name)) as [
     string,
     Record<string, unknown>,
   ][];
