@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
 import type { Action } from '@/core/action';
@@ -45,7 +45,9 @@ export function useConnectClient(): GraphqlClient {
   const username = useSelector(selectUsername);
   const [client, setClient] = useState(() => createClient(token ?? ''));
   const clientToken = useRef(token);
-  appData.appsyncClient = client;
+  useLayoutEffect(() => {
+    appData.appsyncClient = client;
+  }, [client]);
 
   useEffect(() => {
     if (!token || token === clientToken.current) return;
