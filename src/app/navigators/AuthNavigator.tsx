@@ -11,8 +11,8 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { appData } from '@/platform/appData';
 import { marketing } from '@/platform/marketing';
 import { systemBars } from '@/platform/systemBars';
-import { token as selectToken, userProfileId as selectUserProfileId } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
+import { selectUserProfileId, selectUserToken } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { AuthMainNavigator } from './AuthMainNavigator';
 import { BlankScreen } from './BlankScreen';
@@ -30,7 +30,7 @@ const selectHasConfig = (state: RootState) => !!state.user.config;
 
 /** Tells the marketing service who the user is and where pushes reach them. */
 function useMarketingIdentity() {
-  const token = useSelector(selectToken);
+  const token = useSelector(selectUserToken);
   const profileId = useSelector(selectUserProfileId);
   const { first_name, last_name, old_email } = useSelector(selectProfile) ?? {};
   // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed session registers afresh
@@ -50,7 +50,7 @@ export function AuthNavigator() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState, Action>();
   const navigation = useAppNavigation();
-  const token = useSelector(selectToken);
+  const token = useSelector(selectUserToken);
   const [hasProfile, setHasProfile] = useState(!!useSelector(selectProfile));
   const [hasConfig, setHasConfig] = useState(useSelector(selectHasConfig));
 

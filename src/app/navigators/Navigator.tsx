@@ -8,8 +8,7 @@ import { fetchLateScreens, prepareLikelyScreens } from '@/navigation/lateScreen'
 import { currentRouteName, frontNavigation, navigationRef } from '@/navigation/navigation';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { systemBars } from '@/platform/systemBars';
-import { username as selectUsername } from '@/state/account/userSelectors';
-import { selectIsAccountArchived } from '@/state/selectors';
+import { selectIsAccountArchived, selectUsername } from '@/state/selectors';
 import { BlankScreen } from './BlankScreen';
 import { hasDarkGround } from './darkGround';
 import { OnboardingTooltip } from './OnboardingTooltip';

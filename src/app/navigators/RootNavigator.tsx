@@ -9,8 +9,12 @@ import { lateScreen } from '@/navigation/lateScreen';
 import { archivedRoutes, commonRootRoutes, signedInRoutes, signedOutRoutes } from '@/navigation/routeTable';
 import { appState } from '@/platform/appState';
 import { splashScreen } from '@/platform/splashScreen';
-import { token as selectToken } from '@/state/account/userSelectors';
-import { selectHasLocaleSetting, selectIsAccountArchived, selectIsAppNeedsUpdate } from '@/state/selectors';
+import {
+  selectHasLocaleSetting,
+  selectIsAccountArchived,
+  selectIsAppNeedsUpdate,
+  selectUserToken,
+} from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { AuthNavigator } from './AuthNavigator';
 import { routesIn, screenLayout } from './routesIn';
@@ -39,7 +43,7 @@ function useStartRequests(hasToken: boolean) {
 
 export function RootNavigator() {
   const isArchived = useSelector(selectIsAccountArchived);
-  const hasToken = !!useSelector(selectToken);
+  const hasToken = !!useSelector(selectUserToken);
   const hasLanguage = useSelector(selectHasLocaleSetting);
   const [firstRoute] = useState(hasToken || hasLanguage ? undefined : 'SplashScreen');
   const isSignedIn = hasToken && !isArchived;

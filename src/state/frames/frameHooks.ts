@@ -4,7 +4,13 @@ import type { FrameState, FramesStatusResponse } from '@/core/records/frameRecor
 import type { FrameSettingsChange, FrameSettingsGroup } from '@/core/records/frameSettingsRecords';
 import type { RootState } from '../rootState';
 import { useAppDispatch } from '../useAppDispatch';
-import { selectCurrentFrameId } from './frameSelectors';
+import {
+  selectFrameSettings as selectAllFrameSettings,
+  selectFrameColorSpec as selectColorSpecs,
+  selectCurrentFrameId,
+} from './frameSelectors';
+
+export { selectAllFrameSettings, selectColorSpecs };
 
 export const useSelectCurrentFrameId = () => useSelector(selectCurrentFrameId);
 
@@ -17,17 +23,15 @@ export const selectFrame = (id: number) => (state: RootState) =>
 export const useSelectFrame = (id: number) => useSelector(selectFrame(id));
 
 /** Of one frame; `selectFrameSettings` of frameSelectors is the map of all. */
-export const selectFrameSettings = (id: number) => (state: RootState) => state.frames.frameSettings[id];
+export const selectFrameSettings = (id: number) => (state: RootState) => selectAllFrameSettings(state)[id];
 export const useSelectFrameSettings = (id: number) => useSelector(selectFrameSettings(id));
 
-export const selectAllFrameSettings = (state: RootState) => state.frames.frameSettings;
 export const useSelectAllFrameSettings = () => useSelector(selectAllFrameSettings);
 
 /** Of one model; `selectFrameSpecs` of frameSelectors is the map of all. */
 export const selectFrameSpecs = (model: string) => (state: RootState) => state.frames.frameSpecs[model];
 export const useSelectFrameSpecs = (model: string) => useSelector(selectFrameSpecs(model));
 
-export const selectColorSpecs = (state: RootState) => state.frames.frameColorSpec;
 export const useSelectColorSpecs = () => useSelector(selectColorSpecs);
 
 /** Lets the requests that the open screen shows go first. */

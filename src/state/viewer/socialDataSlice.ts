@@ -22,7 +22,10 @@ export interface SocialDataState {
   albums: { pictureIds: Record<number, true> };
   /** By profile id: the people behind the likes. */
   friends: Record<number, SocialName>;
-  /** By media item id or picture id: does the signed-in user like it; no entry while that is not known. */
+  /**
+   * By media item id or picture id: does the signed-in user like it; no entry while that is not known. The marks on
+   * thumbnails read this, the heart of a viewer the two above.
+   */
   likedContent?: Record<string, boolean>;
 }
 

@@ -9,8 +9,7 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
-import { selectFrame, selectFrameSpecs } from '@/state/frames/frameHooks';
-import type { RootState } from '@/state/rootState';
+import { useSelectFrame, useSelectFrameSpecs } from '@/state/frames/frameHooks';
 import { selectIsConnected } from '@/state/selectors';
 import { SetupButton } from '../SetupButton';
 import { ScheduleForm } from './ScheduleForm';
@@ -24,9 +23,8 @@ const ABOVE_OFFLINE_BAR = 56;
 export function PersonalizeFrameWizard() {
   const { frameId } = useRouteParams<'PersonalizeFrameWizard'>();
   const { step, send, press } = useWizard(frameId);
-  const group = useSelector((state: RootState) =>
-    pageGroupOf(selectFrameSpecs(selectFrame(frameId)(state)?.model ?? '')(state)?.features),
-  );
+  const model = useSelectFrame(frameId)?.model ?? '';
+  const group = pageGroupOf(useSelectFrameSpecs(model)?.features);
   const { Picture, title, description } = wizardTopics[group][step < 2 ? 'sensor' : 'schedule'];
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();

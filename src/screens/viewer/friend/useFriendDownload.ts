@@ -4,9 +4,8 @@ import { GET_SIGNED_URL } from '@/core/actionTypes';
 import type { FriendMediaItem } from '@/core/records/friendRecords';
 import { replaceS3keyProfileId } from '@/core/storageKeys';
 import i18n from '@/i18n/i18n';
-import { userProfileId } from '@/state/account/userSelectors';
 import { useToast } from '@/state/notifications/toastHooks';
-import { selectIsConnected } from '@/state/selectors';
+import { selectIsConnected, selectUserProfileId } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import type { DownloadDialogueHandle } from '../shared/saving/DownloadDialogue';
 import { fileOf } from './friendMedia';
@@ -15,7 +14,7 @@ import { fileOf } from './friendMedia';
 export function useFriendDownload() {
   const dispatch = useAppDispatch();
   const toast = useToast();
-  const profileId = useSelector(userProfileId);
+  const profileId = useSelector(selectUserProfileId);
   const isConnected = useSelector(selectIsConnected);
   const dialogue = useRef<DownloadDialogueHandle>(null);
 

@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { FAVORITE } from '@/core/playlists/playlistConstants';
-import { userProfileId } from '@/state/account/userSelectors';
-import { selectPlaylistSharing } from '@/state/selectors';
+import { selectPlaylistSharing, selectUserProfileId } from '@/state/selectors';
 import { findUploader } from '@/state/viewer/contentViewerSelectors';
 import { PersonTitle } from '../shared/overlay/PersonTitle';
 
@@ -17,7 +16,7 @@ interface ContentOwnerTitleProps {
 export const ContentOwnerTitle = memo(function ContentOwnerTitle(props: ContentOwnerTitleProps) {
   const { ownerId, playlistId, playlistType } = props;
   const sharing = useSelector(selectPlaylistSharing);
-  const ownId = useSelector(userProfileId);
+  const ownId = useSelector(selectUserProfileId);
   if (ownerId === undefined || ownerId === ownId) return null;
   const person = findUploader(
     playlistType === FAVORITE ? Object.values(sharing) : [sharing[playlistId]],
