@@ -4,8 +4,8 @@ import type { AlbumPicture } from '@/core/records/albumRecords';
 import { analytics } from '@/platform/analytics';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import type { LikeRequest } from '../shared/overlay/usePendingLikes';
 import { useLikeFeedback } from './useLikeFeedback';
+import type { LikeRequest } from './usePendingLikes';
 
 /** The likes of a cloud album's pictures, which nobody but the user sees. */
 export function useAlbumLikes(item: AlbumPicture | undefined) {

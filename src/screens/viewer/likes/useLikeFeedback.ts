@@ -8,7 +8,7 @@ import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
-import type { LikeRequest } from '../shared/overlay/usePendingLikes';
+import type { LikeRequest } from './usePendingLikes';
 
 const RELOAD_MS = 500;
 const DISABLED_PAUSE_MS = 2800;

@@ -5,12 +5,12 @@ import { mediaItemIdOf } from '@/core/playlists/mediaItemIdOf';
 import { FAVORITE } from '@/core/playlists/playlistConstants';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { analytics } from '@/platform/analytics';
-import { userProfileId } from '@/state/account/userSelectors';
 import { useGetContentLikes, useSocialNames } from '@/state/playlists/playlistHooks';
+import { selectUserProfileId } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { selectPhotoLikedBy } from '@/state/viewer/contentViewerSelectors';
-import type { LikeRequest } from '../shared/overlay/usePendingLikes';
 import { useLikeFeedback } from './useLikeFeedback';
+import type { LikeRequest } from './usePendingLikes';
 
 interface LikedPlaylist {
   playlistId: number;
@@ -30,7 +30,7 @@ export function usePlaylistLikes(playlist: LikedPlaylist) {
   const { follow, reportUnread, onPressDisabledLike } = useLikeFeedback(playlist.reload, playlist.showNotice);
   const { like } = useGetContentLikes(playlistId);
   const names = useSocialNames();
-  const profileId = useSelector(userProfileId);
+  const profileId = useSelector(selectUserProfileId);
   const contentId = mediaItemIdOf(item ?? {});
   const likedBy = like[contentId]?.likedBy;
   const photoLikedBy = useMemo(

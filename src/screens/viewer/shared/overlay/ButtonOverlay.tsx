@@ -3,8 +3,8 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import i18n from '@/i18n/i18n';
 import { selectIsConnected } from '@/state/selectors';
+import { LikeButton } from '../../likes/LikeButton';
 import { contentViewerStyles as styles } from '../contentViewerStyles';
-import { LikeButton } from './LikeButton';
 import { SharePlaylistTooltipLike } from './SharePlaylistTooltipLike';
 import { VIEWER_BUTTON_WIDTH, ViewerButton } from './ViewerButton';
 
