@@ -1,8 +1,8 @@
 import { useSharedValue } from 'react-native-reanimated';
-import type { ContentScreenProps } from '@/components/contentList/contentScreen';
-import { useOpenViewer, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
+import type { ContentScreenProps } from '@/screens/playlists/shared/contentScreen';
+import { useOpenViewer, useShownPlaylist } from '@/screens/playlists/shared/contentScreen';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';
 import { BackButton, ContentHeader, HeaderActions } from './ContentHeader';
 import { ContentTitle } from './ContentTitle';

@@ -3,11 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import type { ContentListProps } from '@/components/contentList/ContentList';
-import {
-  type ContentScreenProps,
-  useOpenViewer,
-  useShownPlaylist,
-} from '@/components/contentList/contentScreen';
 import { PlaylistContentThumbnail } from '@/components/contentList/PlaylistContentThumbnail';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
@@ -15,6 +10,11 @@ import { useHardwareBack } from '@/components/useHardwareBack';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
+import {
+  type ContentScreenProps,
+  useOpenViewer,
+  useShownPlaylist,
+} from '@/screens/playlists/shared/contentScreen';
 import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
 import { selectUsername } from '@/state/selectors';
 import { BroadcastPlaylistButton } from './BroadcastPlaylistButton';

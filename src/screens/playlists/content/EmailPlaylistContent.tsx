@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { clipboard } from '@/platform/clipboard';
 import { EmailRequestList } from '@/screens/emailSenders/shared/EmailRequestList';
 import { EmailShieldSettingsNotice } from '@/screens/emailSenders/shared/EmailShieldSettingsNotice';
+import { type ContentScreenProps, useShownPlaylist } from '@/screens/playlists/shared/contentScreen';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { useToast } from '@/state/notifications/toastHooks';
 import { selectEmailRequestsCount } from '@/state/selectors';

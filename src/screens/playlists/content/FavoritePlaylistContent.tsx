@@ -1,4 +1,4 @@
-import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
+import { type ContentScreenProps, useShownPlaylist } from '@/screens/playlists/shared/contentScreen';
 import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
 import { ContentTitle } from './ContentTitle';
 import { EditableContent } from './EditableContent';

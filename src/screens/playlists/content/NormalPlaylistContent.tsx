@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { type ContentScreenProps, useShownPlaylist } from '@/components/contentList/contentScreen';
 import { useRouteParams } from '@/navigation/navigation';
+import { type ContentScreenProps, useShownPlaylist } from '@/screens/playlists/shared/contentScreen';
 import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
 import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
 import { AddPlaylistContentButton } from './AddPlaylistContentButton';

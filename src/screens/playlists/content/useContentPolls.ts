@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { getPageSize } from '@/components/contentList/contentPaging';
 import * as types from '@/core/actionTypes';
 import { PROCESSING_COMPLETED } from '@/core/playlists/playlistConstants';
+import { useLatest } from '@/kit/useLatest';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -22,9 +23,8 @@ export function useContentPolls({ playlistId, mayPoll }: ContentPolls) {
   const shownTracker = useSelector((state: RootState) => selectPlaylistTrackerId(state)[playlistId]);
   // The state forgets the tracker when the upload ends, and that is when the processing begins.
   const tracker = useRef(shownTracker);
-  const latestMayPoll = useRef(mayPoll);
+  const latestMayPoll = useLatest(mayPoll);
   useEffect(() => {
-    latestMayPoll.current = mayPoll;
     if (shownTracker) tracker.current = shownTracker;
   });
 

@@ -1,4 +1,4 @@
-import { useContext, useLayoutEffect, useMemo, useRef } from 'react';
+import { useContext, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { SelectContext } from '@/components/contentList/selectContext';
 import * as types from '@/core/actionTypes';
@@ -6,6 +6,7 @@ import { leadingAndLast } from '@/core/leadingAndLast';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { unlessReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
+import { useLatest } from '@/kit/useLatest';
 import { useToast } from '@/state/notifications/toastHooks';
 import { selectUsername } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -28,10 +29,7 @@ export function useSelectList(options: SelectList) {
   const toast = useToast();
   const state = useContext(SelectContext);
   const username = useSelector(selectUsername);
-  const latest = useRef({ ...options, username });
-  useLayoutEffect(() => {
-    latest.current = { ...options, username };
-  });
+  const latest = useLatest({ ...options, username });
 
   return useMemo(() => {
     const explainRefusal = leadingAndLast(

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { SelectRadioButton } from '@/components/rows/SelectRadioButton';
 import { useTextsVersion } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -12,6 +11,7 @@ import { PlaylistMiniThumbnail } from './PlaylistMiniThumbnail';
 import { PlaylistTypeLabel } from './PlaylistTypeLabel';
 import { pickerStyles } from './pickerStyles';
 import { emptyPlaceholderIcons, playlistAlternateName, playlistTitleIcon } from './playlistKinds';
+import { SelectRadioButton } from './SelectRadioButton';
 import { useRelayedUrl } from './useRelayedUrl';
 
 interface PickerListItemProps {

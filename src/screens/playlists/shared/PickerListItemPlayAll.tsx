@@ -1,8 +1,8 @@
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { SelectRadioButton } from '@/components/rows/SelectRadioButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { ALL_PLAYLISTS } from '@/core/frames/frameConstants';
 import { pickerStyles } from './pickerStyles';
+import { SelectRadioButton } from './SelectRadioButton';
 
 /** Chooses all playlists of a frame, one after the other. */
 export function PickerListItemPlayAll({ onPressItem }: { onPressItem?: (playlistId: number) => void }) {

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
+import { type AskForPage, usePager } from '@/components/paging/usePager';
 import * as types from '@/core/actionTypes';
 import { readFirstItems } from '@/core/playlists/readFirstItems';
 import type { PlaylistContentPage } from '@/core/records/playlistRecords';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { type AskForPage, usePager } from './usePager';
 
 interface PlaylistPager {
   playlistId: number;
