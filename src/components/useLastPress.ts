@@ -1,11 +1,9 @@
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { useLatest } from '@/kit/useLatest';
 
 /** Runs the task a while after the last call of a burst, with that call's values, unless the caller has gone. */
 export function useLastPress<Values extends unknown[]>(task: (...values: Values) => void, waitMs: number) {
-  const latest = useRef(task);
-  useLayoutEffect(() => {
-    latest.current = task;
-  });
+  const latest = useLatest(task);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return useCallback(

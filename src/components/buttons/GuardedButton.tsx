@@ -1,6 +1,7 @@
-import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TouchableOpacity, type TouchableOpacityProps, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useLastingCallback } from '@/kit/useLastingCallback';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
@@ -48,18 +49,15 @@ export function GuardedButton(props: GuardedButtonProps) {
   const [chain] = useState(() => new PressChain());
   const guards = `${offline} ${checkConnection} ${disabled} ${disableErrorToast}`;
   const lastGuards = useRef(guards);
-  const press = useRef<() => void>(undefined);
   useLayoutEffect(() => {
     if (lastGuards.current !== guards) chain.reopen();
     lastGuards.current = guards;
-    press.current = () => {
-      const outcome = chain.press({ id: id ?? buttonId, throttleTime, disabled, offline });
-      if (outcome === 'press') onPress?.();
-      if (outcome === 'disabled') onPressDisabled?.();
-      if (outcome === 'offline' && !disableErrorToast) {
-        toast.offline();
-      }
-    };
+  }, [chain, guards]);
+  const press = useLastingCallback(() => {
+    const outcome = chain.press({ id: id ?? buttonId, throttleTime, disabled, offline });
+    if (outcome === 'press') onPress?.();
+    if (outcome === 'disabled') onPressDisabled?.();
+    if (outcome === 'offline' && !disableErrorToast) toast.offline();
   });
 
   return (
@@ -71,7 +69,7 @@ export function GuardedButton(props: GuardedButtonProps) {
       {...rest}
       {...touchArea}
       style={[style, (disabled || offline) && styleDisabled]}
-      onPress={useCallback(() => press.current?.(), [])}
+      onPress={press}
     />
   );
 }

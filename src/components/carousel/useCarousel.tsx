@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -18,6 +18,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { extendTrail, releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
+import { useLastingCallback } from '@/kit/useLastingCallback';
 import { pageAfterDrag, pageAfterTap } from './carouselRules';
 import { PageIndicator } from './PageIndicator';
 import { keyOf, useListPlace } from './useListPlace';
@@ -66,18 +67,11 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
   const trail = useSharedValue<TrailPoint[]>([]);
 
   const report = useEffectEvent((shown: number) => options.onPageChange?.(shown));
-  const latest = useRef({ moved: (_page: number) => {}, endReached: () => {} });
-  useEffect(() => {
-    latest.current = {
-      moved(shown) {
-        showPage(shown);
-        options.onPageChange?.(shown);
-      },
-      endReached: () => options.onEndReached?.(),
-    };
+  const moved = useLastingCallback((shown: number) => {
+    showPage(shown);
+    options.onPageChange?.(shown);
   });
-  const moved = (shown: number) => latest.current.moved(shown);
-  const endReached = () => latest.current.endReached();
+  const endReached = useLastingCallback(() => options.onEndReached?.());
 
   function moveTo(next: number) {
     'worklet';

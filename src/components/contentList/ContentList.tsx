@@ -1,12 +1,4 @@
-import {
-  type ReactElement,
-  useCallback,
-  useDeferredValue,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactElement, useDeferredValue, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { type RefreshControlProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -16,6 +8,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useLastingCallback } from '@/kit/useLastingCallback';
 import { DragOverlay } from './DragOverlay';
 import { ComingCell, GridCell } from './GridCell';
 import { drawnRows, rowCount } from './gridRows';
@@ -144,15 +137,11 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
   useHoldScroll(grid, isHeld);
 
   // The cells keep one handler for good, or each change of the screen would render them all.
-  const latestPress = useRef<(index: number) => void>(undefined);
-  useLayoutEffect(() => {
-    latestPress.current = index => {
-      if (!selectMode) return onPress?.(index);
-      onSelectStart?.(index, -1, [index]);
-      onSelectEnd?.();
-    };
+  const press = useLastingCallback((index: number) => {
+    if (!selectMode) return onPress?.(index);
+    onSelectStart?.(index, -1, [index]);
+    onSelectEnd?.();
   });
-  const press = useCallback((index: number) => latestPress.current?.(index), []);
   const isPressable = selectMode ? !!onSelectStart : !dragMode && !!onPress;
 
   const { first, end } = drawnRows(topRow, viewHeight, data.length, shape);

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { type SharedValue, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLatest } from '@/kit/useLatest';
 
 interface GridScroll {
   scroll: SharedValue<number>;
@@ -25,11 +26,8 @@ export function useGridScroll(options: GridScroll) {
   const [topRow, setTopRow] = useState(0);
   const row = useSharedValue(0);
   const wasNearEnd = useSharedValue(false);
-  const latest = useRef(options);
+  const latest = useLatest(options);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useLayoutEffect(() => {
-    latest.current = options;
-  });
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const reachEnd = useCallback(() => latest.current.onEndReached?.(), []);

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import { Gesture, type PanGesture } from 'react-native-gesture-handler';
 import type Animated from 'react-native-reanimated';
 import {
@@ -11,6 +11,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { dropClickAfterDrag } from '@/kit/modals/dropClickAfterDrag';
+import { useLatest } from '@/kit/useLatest';
 import { haptics } from '@/platform/haptics';
 import type { ContentListProps } from './ContentList';
 import { cellAt, cellsPassed, type GridShape } from './gridRows';
@@ -60,10 +61,7 @@ export function useGridSwipe(options: GridSwipe) {
   /** From 0 to 1: the carried cell comes into the hand, and later flies to its new place. */
   const lifting = useSharedValue(0);
   const landing = useSharedValue(1);
-  const latest = useRef(options);
-  useLayoutEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
   const isActive = useRef(false);
 
   const moved = useCallback((index: number, previous: number) => {

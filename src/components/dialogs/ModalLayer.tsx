@@ -3,6 +3,7 @@ import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
+import { useLatest } from '@/kit/useLatest';
 import { dialogFocus } from '@/platform/dialogFocus';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { dialogGround } from './dialogGround';
@@ -27,10 +28,7 @@ export interface ModalLayerProps {
 export function ModalLayer(props: ModalLayerProps) {
   const { label, onDismiss, dismissable = true, shown, isAtBottom = false, children } = props;
   const dialog = useRef<View>(null);
-  const dismiss = useRef<() => void>(undefined);
-  useLayoutEffect(() => {
-    dismiss.current = dismissable ? onDismiss : undefined;
-  });
+  const dismiss = useLatest(dismissable ? onDismiss : undefined);
 
   // In the same drawing as the dialog's own ground leaves.
   useLayoutEffect(() => raisePressShield, []);

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { useLatest } from '@/kit/useLatest';
 import { frontNavigation } from '@/navigation/navigation';
 import { discardQuestion } from './discardQuestion';
 
@@ -14,10 +15,7 @@ const works = new Set<Work>();
  * what would stay behind.
  */
 export function useOpenWork(isOpen: () => boolean, discard?: () => void) {
-  const latest = useRef<Work>({ isOpen, discard });
-  useEffect(() => {
-    latest.current = { isOpen, discard };
-  });
+  const latest = useLatest({ isOpen, discard });
   useEffect(() => {
     const work: Work = { isOpen: () => latest.current.isOpen(), discard: () => latest.current.discard?.() };
     works.add(work);

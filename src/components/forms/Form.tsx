@@ -3,6 +3,7 @@ import type { FormApi } from 'final-form';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useOpenWork } from '@/components/dialogs/openWork';
+import { useLatest } from '@/kit/useLatest';
 import { type FormSettings, holdForm, initializeForm, prepareForm } from '@/state/forms/forms';
 
 export interface FormProps extends FormSettings, ViewProps {
@@ -44,8 +45,7 @@ export function Form(props: FormProps) {
   if (onSubmitFail) settings.onSubmitFail = onSubmitFail;
   const api = prepareForm(name, settings);
 
-  const discards = useRef(destroyOnUnmount);
-  discards.current = destroyOnUnmount;
+  const discards = useLatest(destroyOnUnmount);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a form that was discarded meanwhile is held anew
   useLayoutEffect(() => {
     const release = holdForm(name);

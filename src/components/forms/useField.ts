@@ -1,5 +1,6 @@
 import { type FieldState, getIn } from 'final-form';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
+import { useLatest } from '@/kit/useLatest';
 import { useFormApi } from './Form';
 import type { FieldMeta } from './fieldError';
 
@@ -35,10 +36,7 @@ type Validate = (value: unknown) => unknown;
 export function useField(name: string, validate?: Validate): { input: FieldInput; meta: FieldMeta } {
   const form = useFormApi();
   const [state, setState] = useState<FieldState<unknown>>();
-  const rule = useRef(validate);
-  useLayoutEffect(() => {
-    rule.current = validate;
-  });
+  const rule = useLatest(validate);
   useLayoutEffect(
     () =>
       form.registerField(name, setState, everything, {

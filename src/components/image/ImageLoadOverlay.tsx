@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { Spinner } from '@/kit/display/Spinner';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { type ColorValueOrName, color, resolveColor } from '@/kit/theme/colorPalette';
+import { useLatest } from '@/kit/useLatest';
 import { selectIsConnected } from '@/state/selectors';
 import { BounceIconBar } from './BounceIconBar';
 
@@ -33,8 +34,7 @@ const SPINNER_DELAY = 100;
 /** Loads the picture again as soon as the connection that was missing is back. */
 function ConnectionListener({ reloadImage }: { reloadImage: () => void }) {
   const isConnected = useSelector(selectIsConnected);
-  const reload = useRef(reloadImage);
-  reload.current = reloadImage;
+  const reload = useLatest(reloadImage);
   useEffect(() => (isConnected ? undefined : () => reload.current()), [isConnected]);
   return null;
 }

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Modal, StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
-import type { LoaderParams, Settle } from '@/navigation/params/commonRouteParams';
+import { useLatest } from '@/kit/useLatest';
+import type { LoaderParams } from '@/navigation/params/commonRouteParams';
 
 interface LoaderProps extends LoaderParams {
   tl?: TextKey;
@@ -29,30 +30,27 @@ export function Loader({
 }: LoaderProps) {
   const params = route?.params ?? {};
   const withBackgroundOverlay = params.withBackgroundOverlay ?? props.withBackgroundOverlay ?? true;
-  const latest = useRef<{ resolve?: Settle; reject?: Settle; close?: () => void } | undefined>(undefined);
-  const [opacity] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    latest.current = {
-      resolve: params.resolve ?? props.resolve,
-      reject: params.reject ?? props.reject,
-      close: navigation?.goBack,
-    };
+  const caller = useLatest({
+    resolve: params.resolve ?? props.resolve,
+    reject: params.reject ?? props.reject,
+    close: navigation?.goBack,
   });
+  const [opacity] = useState(() => new Animated.Value(0));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the work starts once
   useEffect(() => {
+    let isOpen = true;
     const settle = (outcome: 'resolve' | 'reject') => (value?: unknown) => {
-      const caller = latest.current;
-      if (!caller) return;
-      latest.current = undefined;
-      caller.close?.();
-      caller[outcome]?.(value);
+      if (!isOpen) return;
+      isOpen = false;
+      const { close, [outcome]: answer } = caller.current;
+      close?.();
+      answer?.(value);
     };
     (params.callback ?? props.callback)?.(settle('resolve'), settle('reject'));
     Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: true }).start();
     return () => {
-      latest.current = undefined;
+      isOpen = false;
     };
   }, []);
 

@@ -8,6 +8,7 @@ import {
   type SectionListProps,
 } from 'react-native';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
+import { useLastingCallback } from '@/kit/useLastingCallback';
 import { connectivity } from '@/platform/connectivity';
 
 interface PageResponse {
@@ -63,7 +64,6 @@ export function PaginationScroll<Item>(props: PaginationScrollProps<Item>) {
   const isRefreshing = useRef(false);
   const page = useRef(1);
   const lacksNext = useRef(false);
-  const latest = useRef({ refresh: async () => {}, loadNext: () => {} });
   const content = 'sections' in rest ? rest.sections : 'data' in rest ? rest.data : undefined;
 
   const loadFirst = useEffectEvent(() => getData());
@@ -72,45 +72,38 @@ export function PaginationScroll<Item>(props: PaginationScrollProps<Item>) {
     isRefreshing.current = isRunning;
     setRefreshing(isRunning);
   };
+  const refresh = useLastingCallback(async () => {
+    if (isRefreshing.current) return;
+    showRefreshing(true);
+    if (!(await connectivity.isInternetReachable())) {
+      showRefreshing(false);
+      return;
+    }
+    page.current = 1;
+    if (onRefresh) onRefresh();
+    else getData(1, numPerPage);
+  });
+  const loadNext = useLastingCallback(() => {
+    lacksNext.current = true;
+    if (!asyncData || !hasMore || isRefreshing.current) return;
+    const next = page.current + 1;
+    getData(next, numPerPage, () => {
+      page.current = next;
+      lacksNext.current = false;
+    });
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a host may answer at once and never say that it loads
   useEffect(() => {
     if (loading) return;
     const wasRefreshing = isRefreshing.current;
     showRefreshing(false);
     // The list reports its end once for each length, so a page that never came would not be asked for again.
-    if (wasRefreshing && lacksNext.current) latest.current.loadNext();
+    if (wasRefreshing && lacksNext.current) loadNext();
   }, [loading, content]);
 
-  latest.current = {
-    async refresh() {
-      if (isRefreshing.current) return;
-      showRefreshing(true);
-      if (!(await connectivity.isInternetReachable())) {
-        showRefreshing(false);
-        return;
-      }
-      page.current = 1;
-      if (onRefresh) onRefresh();
-      else getData(1, numPerPage);
-    },
-    loadNext() {
-      lacksNext.current = true;
-      if (!asyncData || !hasMore || isRefreshing.current) return;
-      const next = page.current + 1;
-      getData(next, numPerPage, () => {
-        page.current = next;
-        lacksNext.current = false;
-      });
-    },
-  };
-  const [handlers] = useState(() => ({
-    onRefresh: () => void latest.current.refresh(),
-    onEndReached: () => latest.current.loadNext(),
-  }));
-
   const shared = {
-    onEndReached: handlers.onEndReached,
-    refreshControl: <RefreshControl refreshing={refreshing} onRefresh={handlers.onRefresh} />,
+    onEndReached: loadNext,
+    refreshControl: <RefreshControl refreshing={refreshing} onRefresh={refresh} />,
     onEndReachedThreshold: 2,
     initialNumToRender: 8,
     maxToRenderPerBatch: 3,

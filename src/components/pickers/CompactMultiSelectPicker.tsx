@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { useLatest } from '@/kit/useLatest';
 import { type MultiSelectHandle, MultiSelectPicker, type MultiSelectPickerProps } from './MultiSelectPicker';
 import type { SelectedItems } from './selection';
 
@@ -11,10 +12,7 @@ interface CompactMultiSelectPickerProps
 /** The picker for settings whose choice the screen may set anew; its bar has the colour of its rows. */
 export function CompactMultiSelectPicker({ resetData, ...rest }: CompactMultiSelectPickerProps) {
   const picker = useRef<MultiSelectHandle>(null);
-  const latest = useRef(resetData);
-  useLayoutEffect(() => {
-    latest.current = resetData;
-  });
+  const latest = useLatest(resetData);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked again for each new value of the data
   useEffect(() => {
     latest.current?.(selection => picker.current?.replace(selection));

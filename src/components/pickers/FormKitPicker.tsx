@@ -8,6 +8,7 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { PickerBar } from '@/kit/pickers/PickerBar';
 import { color } from '@/kit/theme/colorPalette';
 import { type FontSizeName, fontSizes } from '@/kit/theme/fontSizes';
+import { useLatest } from '@/kit/useLatest';
 import { selectLanguageCode } from '@/state/selectors';
 import { OptionSearchPage } from './OptionSearchPage';
 import { type NamedOption, searchByName } from './searchByName';
@@ -65,8 +66,7 @@ export function FormKitPicker(props: FormKitPickerProps) {
     lastChosen.current = options.findIndex(one => one[labelKey] === option[labelKey]);
   }
 
-  const latest = useRef({ close, getPickerRef: props.getPickerRef });
-  latest.current = { close, getPickerRef: props.getPickerRef };
+  const latest = useLatest({ close, getPickerRef: props.getPickerRef });
   useEffect(() => {
     latest.current.getPickerRef?.({
       focus: () => setIsOpen(true),

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { isReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
+import { useLatest } from '@/kit/useLatest';
 import { useToast } from '@/state/notifications/toastHooks';
 import { type HeldSettings, holdSettings, type SettingsAction, settingsReducer } from './settingsReducer';
 
@@ -40,10 +41,7 @@ export function useSaveInPlace<Values extends object>(
   const [state, setState] = useState(() => holdSettings(initial));
   const [first] = useState(initial);
   const toast = useToast();
-  const latestSave = useRef(save);
-  useLayoutEffect(() => {
-    latestSave.current = save;
-  });
+  const latestSave = useLatest(save);
 
   const operations = useMemo(() => {
     const changes: { [Key in keyof Values]?: Change<Values[Key]> } = {};

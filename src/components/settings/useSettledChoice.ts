@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useLatest } from '@/kit/useLatest';
 
 const SETTLE_MS = 500;
 
@@ -9,10 +10,7 @@ const SETTLE_MS = 500;
 export function useSettledChoice<Value>(value: Value, onChange: (value: Value) => void, waitMs = SETTLE_MS) {
   const [pending, setPending] = useState<{ value: Value }>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(onChange);
-  useLayoutEffect(() => {
-    latest.current = onChange;
-  });
+  const latest = useLatest(onChange);
 
   function choose(next: Value) {
     setPending({ value: next });

@@ -5,6 +5,7 @@ import { steadyNow } from '@/core/steadyNow';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { setTestID } from '@/kit/testIdentifier';
 import { color } from '@/kit/theme/colorPalette';
+import { useLatest } from '@/kit/useLatest';
 
 export interface KitSwitchProps<Value = boolean> {
   value?: Value | undefined;
@@ -31,10 +32,7 @@ export function KitSwitch<Value = boolean>(props: KitSwitchProps<Value>) {
   const onValue = props.onValue ?? (true as Value);
   const offValue = props.offValue ?? (false as Value);
   const [held, setHeld] = useState(value);
-  const latest = useRef(props.onValueChange);
-  useEffect(() => {
-    latest.current = props.onValueChange;
-  });
+  const latest = useLatest(props.onValueChange);
   useEffect(() => {
     if (value !== undefined) setHeld(value);
   }, [value]);

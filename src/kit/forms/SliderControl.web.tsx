@@ -1,6 +1,7 @@
 import type { SliderProps } from '@react-native-community/slider';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLatest } from '@/kit/useLatest';
 
 const rules = `
   .slider { appearance: none; margin: 0; background: none; cursor: pointer; touch-action: none; }
@@ -24,10 +25,7 @@ export function SliderControl(props: SliderProps) {
   useEffect(() => setShown(value), [value]);
 
   const input = useRef<HTMLInputElement>(null);
-  const settled = useRef(props.onSlidingComplete);
-  useEffect(() => {
-    settled.current = props.onSlidingComplete;
-  });
+  const settled = useLatest(props.onSlidingComplete);
   useEffect(() => {
     // React's own change event fires at every step, the browser's once the thumb is let go.
     const element = input.current;

@@ -6,6 +6,7 @@ import { Spinner } from '@/kit/display/Spinner';
 import { markViewAsSensitive } from '@/kit/functionsService';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
+import { useLatest } from '@/kit/useLatest';
 import { PictureView, type PictureViewProps } from './PictureView';
 
 export interface KitImageProps extends Omit<PictureViewProps, 'source' | 'style' | 'ref'> {
@@ -29,12 +30,9 @@ function useRetries(source: KitImageProps['source'], onForbidden?: (response: Re
   const [attempt, setAttempt] = useState({ source, failures: 0, waiting: false });
   const current = deepEqual(attempt.source, source) ? attempt : { source, failures: 0, waiting: false };
   if (current !== attempt) setAttempt(current);
-  const latest = useRef(current);
+  const latest = useLatest(current);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => {
-    latest.current = current;
-  });
   useEffect(() => () => clearTimeout(pause.current), []);
 
   async function onError() {

@@ -1,5 +1,6 @@
-import { type ComponentType, memo, useCallback, useLayoutEffect, useRef } from 'react';
+import { type ComponentType, memo, useCallback, useRef } from 'react';
 import { steadyNow } from '@/core/steadyNow';
+import { useLatest } from '@/kit/useLatest';
 
 type Pressable = { onPress?: (() => void) | undefined };
 
@@ -11,10 +12,7 @@ interface Guard {
 
 /** A press handler that never changes: it runs the first press at once and drops those that follow too soon. */
 export function useGuardedPress(onPress: (() => void) | undefined, { wait, restarts }: Guard) {
-  const latest = useRef(onPress);
-  useLayoutEffect(() => {
-    latest.current = onPress;
-  });
+  const latest = useLatest(onPress);
   const guard = useRef({ wait, restarts, since: Number.NEGATIVE_INFINITY });
   return useCallback(() => {
     const now = steadyNow();

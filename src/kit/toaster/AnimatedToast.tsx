@@ -1,4 +1,4 @@
-import { isValidElement, useEffect, useRef } from 'react';
+import { isValidElement, useEffect } from 'react';
 import {
   ReduceMotion,
   useAnimatedStyle,
@@ -10,6 +10,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useLatest } from '@/kit/useLatest';
 import { Toast, ToastText } from './Toast';
 import type { QueuedToast } from './toasterQueue';
 
@@ -24,8 +25,7 @@ export function AnimatedToast(props: AnimatedToastProps) {
   const { time = 3000, doneAnimation, icon, text, action, timestamp, theme } = props;
   const card = useSharedValue(0);
   const content = useSharedValue(0);
-  const latest = useRef({ time, doneAnimation });
-  latest.current = { time, doneAnimation };
+  const latest = useLatest({ time, doneAnimation });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new toast of this key restarts the sequence
   useEffect(() => {

@@ -1,5 +1,6 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { useLastingCallback } from '@/kit/useLastingCallback';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -13,15 +14,9 @@ export function useSignOutOnLeaving() {
   const { addListener } = useAppNavigation();
   const logout = useLogout();
   const { token, loginInfo } = useSelector((state: RootState) => state.user);
-  const signOut = useRef<() => Promise<void>>(undefined);
-  useLayoutEffect(() => {
-    signOut.current = async () => {
-      const deviceId = loginInfo?.deviceId ?? (await deviceInfo.uniqueId());
-      logout(token, deviceId, () => analytics.logAction('logout'));
-    };
+  const signOut = useLastingCallback(async () => {
+    const deviceId = loginInfo?.deviceId ?? (await deviceInfo.uniqueId());
+    logout(token, deviceId, () => analytics.logAction('logout'));
   });
-  useEffect(
-    () => addListener('beforeRemove', () => setTimeout(() => void signOut.current?.(), PAUSE)),
-    [addListener],
-  );
+  useEffect(() => addListener('beforeRemove', () => setTimeout(() => void signOut(), PAUSE)), [addListener]);
 }

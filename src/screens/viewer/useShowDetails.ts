@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
@@ -6,6 +5,7 @@ import { GET_EXIF_DATA } from '@/core/actionTypes';
 import { fullNameOf } from '@/core/fullNameOf';
 import { isReplaced } from '@/core/replaced';
 import { useGuardedPress } from '@/kit/press/pressGuards';
+import { useLatest } from '@/kit/useLatest';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -20,10 +20,7 @@ export function useShowDetails(pictureId: number | undefined) {
   const navigation = useAppNavigation();
   const toast = useToast();
   const { dispatch, getState } = useStore<RootState, Action>();
-  const shown = useRef(pictureId);
-  useLayoutEffect(() => {
-    shown.current = pictureId;
-  });
+  const shown = useLatest(pictureId);
 
   async function open() {
     const { user, playlists } = getState();

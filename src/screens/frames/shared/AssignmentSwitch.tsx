@@ -4,6 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import Animated from 'react-native-reanimated';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
+import { useLatest } from '@/kit/useLatest';
 
 export interface AssignmentSwitchProps {
   /** Where it stands; a later change moves it there, whatever was pressed meanwhile. */
@@ -30,11 +31,8 @@ const right = { x: 1, y: 0 };
 export function AssignmentSwitch(props: AssignmentSwitchProps) {
   const { value = false, withEye = false, disabled = false, isImmediate = false } = props;
   const [isOn, setIsOn] = useState(value);
-  const report = useRef(props.onValueChange);
+  const report = useLatest(props.onValueChange);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    report.current = props.onValueChange;
-  });
   useEffect(() => setIsOn(value), [value]);
 
   function press() {

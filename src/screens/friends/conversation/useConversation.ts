@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import type { Friend, FriendActivity } from '@/core/records/friendRecords';
+import { useLatest } from '@/kit/useLatest';
 import { useAppDispatch } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 
@@ -17,10 +18,7 @@ export function useConversation(friend: Friend | undefined) {
       nothingYet,
   );
   const [isLoading, setIsLoading] = useState(true);
-  const latest = useRef({ friend, activities });
-  useLayoutEffect(() => {
-    latest.current = { friend, activities };
-  });
+  const latest = useLatest({ friend, activities });
 
   const load = useCallback(
     (nextTimestamp: number | null | undefined, updateTimestamp: boolean) =>

@@ -1,8 +1,9 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import i18n from '@/i18n/i18n';
+import { useLatest } from '@/kit/useLatest';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -32,10 +33,7 @@ const refusalOf = (failure: unknown) =>
 export function useSendGiftContributorInvite(options: Options) {
   const dispatch = useAppDispatch();
   const toast = useToast();
-  const latest = useRef(options);
-  useLayoutEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
 
   const [invite] = useState(() => {
     async function send({ ids, isEmail }: ContributorInvite) {

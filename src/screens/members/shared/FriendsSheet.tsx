@@ -1,13 +1,13 @@
 import { type ComponentType, memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLastingCallback } from '@/components/useLastingCallback';
 import type { AvatarPicture } from '@/core/records/personRecords';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitModal, type ModalHandle } from '@/kit/modals/KitModal';
 import { LoadingModal } from '@/kit/modals/LoadingModal';
 import { color } from '@/kit/theme/colorPalette';
+import { useLastingCallback } from '@/kit/useLastingCallback';
 import { screenHeight } from '@/platform/screenSize';
 import { BaseItem } from './BaseItem';
 import { FriendsSheetBar, type FriendsSheetBarProps } from './FriendsSheetBar';

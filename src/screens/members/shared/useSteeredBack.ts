@@ -1,14 +1,12 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useHardwareBack } from '@/components/useHardwareBack';
+import { useLatest } from '@/kit/useLatest';
 import { useAppNavigation } from '@/navigation/navigation';
 
 /** Takes over the header's back button and the back key; without a function both leave the screen. */
 export function useSteeredBack(onBack: (() => void) | undefined) {
   const navigation = useAppNavigation();
-  const latest = useRef(onBack);
-  useLayoutEffect(() => {
-    latest.current = onBack;
-  });
+  const latest = useLatest(onBack);
   useHardwareBack(onBack);
   // A swipe from the edge would pass by the step that the arrow goes.
   const isSteered = onBack !== undefined;

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
+import { useLatest } from '@/kit/useLatest';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 
 /** Leaving a list with nothing left to do ends it, unless one of its steps has led elsewhere. */
 export function useFinishOnLeaving(mayFinish: boolean, finish: () => void) {
   const { addListener, isFocused } = useAppNavigation();
-  const latest = useRef({ mayFinish, finish });
-  latest.current = { mayFinish, finish };
+  const latest = useLatest({ mayFinish, finish });
 
   // A step that was under way has ended, or was given up.
   useFocusEffect(

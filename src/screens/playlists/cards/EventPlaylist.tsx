@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { LIST_CENSORED_CONTENTS, LIST_EVENT_MEMBERS, SHOW_EVENT_ID } from '@/core/actionTypes';
+import { useLatest } from '@/kit/useLatest';
 import { useAppNavigation } from '@/navigation/navigation';
 import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
@@ -31,10 +31,7 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
 
   const openAlbum = () => onPressPlaylist(id, 'PlaylistContent', 'event');
   // The check behind a press may learn of guests or a cover before it leads to the checklist.
-  const doneKey = useRef(setup.doneKey);
-  useEffect(() => {
-    doneKey.current = setup.doneKey;
-  }, [setup.doneKey]);
+  const doneKey = useLatest(setup.doneKey);
   const openChecklist = () => push('EventSetupSteps', { eventId, doneKey: doneKey.current, playlistId: id });
   const loadUploads = () => dispatch({ type: LIST_CENSORED_CONTENTS, payload: { eventId } });
 

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatchUntilLoaded } from '@/components/loader/useDispatchUntilLoaded';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { useLatest } from '@/kit/useLatest';
 import { useAppDispatch } from '@/state/hooks';
 
 const FOLLOW_UP_MS = 300_000;
@@ -16,11 +17,7 @@ function useList(type: Action['type'], isFailure?: (response: unknown) => boolea
     onLoad: () => setLoaded(true),
     ...(isFailure && { isFailure }),
   });
-  const isLoaded = useRef(loaded);
-  useEffect(() => {
-    isLoaded.current = loaded;
-  }, [loaded]);
-  return isLoaded;
+  return useLatest(loaded);
 }
 
 /** Keeps what the Photos tab shows up to date while the user comes and goes. */

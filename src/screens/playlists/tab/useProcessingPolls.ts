@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { CHECK_PLAYLIST_STATUS, GET_PLAYLISTS } from '@/core/actionTypes';
 import { PROCESSING_COMPLETED } from '@/core/playlists/playlistConstants';
+import { useLatest } from '@/kit/useLatest';
 import { useAppDispatch } from '@/state/hooks';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 
@@ -13,10 +14,7 @@ export function useProcessingPolls() {
   const trackers = useSelector(selectPlaylistTrackerId);
   const uploading = useSelector(selectPlaylistUploading);
   const waiting = Object.entries(trackers).filter(([id]) => !uploading[Number(id)]);
-  const latest = useRef(waiting);
-  useEffect(() => {
-    latest.current = waiting;
-  });
+  const latest = useLatest(waiting);
   const isWaiting = waiting.length > 0;
   useEffect(() => {
     if (!isWaiting) return;

@@ -4,6 +4,7 @@ import type { PickedAsset } from '@/core/records/assetRecords';
 import type { UploadIntent, UploadItem } from '@/core/records/uploadRecords';
 import { isReplaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
+import { useLatest } from '@/kit/useLatest';
 import { crashReports } from '@/platform/crashReports';
 import { mediaPicker } from '@/platform/mediaPicker';
 import type { PickerEvents } from '@/platform/mediaPicker/types';
@@ -47,10 +48,7 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
     setIsPreparing(false);
     dispatch({ type: types.CANCEL_EXPORT_ASSETS });
   }
-  const leave = useRef(cancel);
-  useEffect(() => {
-    leave.current = cancel;
-  });
+  const leave = useLatest(cancel);
   useEffect(() => {
     const errors = mediaPicker.addListener('error', failure => {
       if (!running.current) return;

@@ -1,10 +1,10 @@
-import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { ADD_PHOTO_TODO, SHARED_PLAYLIST_ADD_PHOTO_TODO } from '@/core/featureConstants';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import { UP_INTENT_DEFAULT, type UploadItem } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
+import { useLatest } from '@/kit/useLatest';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { UploadPreviewParams } from '@/navigation/params/uploadRouteParams';
 import { analytics } from '@/platform/analytics';
@@ -35,8 +35,7 @@ export function useSendPicks({ params, isMulti, startExport, closePreview }: Sen
   const { getState } = useStore<RootState>();
   const maySend = useMaySend();
   const answerTodo = useSharedPlaylistTodo();
-  const latest = useRef(params);
-  latest.current = params;
+  const latest = useLatest(params);
   const { playlistId, frameId = 0, mobileOnboarding, intent = UP_INTENT_DEFAULT } = params;
 
   function deliver(items: UploadItem[]) {

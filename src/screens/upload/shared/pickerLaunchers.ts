@@ -1,9 +1,10 @@
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { steadyNow } from '@/core/steadyNow';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import type { TextKey } from '@/i18n/textKeys';
+import { useLatest } from '@/kit/useLatest';
 import { frontNavigation } from '@/navigation/navigation';
 import { mediaPicker } from '@/platform/mediaPicker';
 import type { PermissionStatus } from '@/platform/permissions/types';
@@ -33,11 +34,8 @@ function useFirstCallOnly() {
 export function useLaunchImagePicker(launch: Launch) {
   const dispatch = useAppDispatch();
   const isFirst = useFirstCallOnly();
-  const latest = useRef(launch);
+  const latest = useLatest(launch);
   const options = useRef(launch.options);
-  useLayoutEffect(() => {
-    latest.current = launch;
-  });
   return useCallback(
     (permissionStatus?: PermissionStatus) => {
       if (!isFirst()) return;
