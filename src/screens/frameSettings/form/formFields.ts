@@ -1,4 +1,8 @@
-import type { FrameSettingsData, FrameSettingsGroup } from '@/core/records/frameSettingsRecords';
+import type {
+  FrameSettingsChange,
+  FrameSettingsData,
+  FrameSettingsGroup,
+} from '@/core/records/frameSettingsRecords';
 
 interface FormField {
   group: FrameSettingsGroup;
@@ -30,7 +34,7 @@ const fields = {
   saturation: { group: 'frame' },
   contrast: { group: 'frame' },
   hue: { group: 'frame' },
-} satisfies Record<string, FormField>;
+} satisfies Partial<Record<keyof FrameSettingsChange, FormField>>;
 
 export type FieldName = keyof typeof fields;
 /** Sliders write numbers; undefined where the frame has not reported the setting. */
