@@ -81,6 +81,7 @@ export {
   useCreateSelectIsDoneGiftStepMessage,
   useCreateSelectIsDoneStep,
 } from './gifts/giftSelectors';
+export { useShowToast, useShowToastError, useToastErrorI18n, useToastI18n } from './notifications/toastHooks';
 export {
   selectIsDoneAddSocialMediaPhotosTodo,
   selectIsDoneJoinMixMobileOnboarding,
