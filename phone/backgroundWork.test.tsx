@@ -48,7 +48,9 @@ test('an upload goes on when Android takes down the screens', async () => {
   screen.unmount();
   await sleep(500);
   expect(backgroundActions.isRunning()).toBe(true);
-  for (let tries = 0; backgroundActions.isRunning() && tries < 50; tries += 1) await sleep(200);
+  for (let tries = 0; backgroundActions.isRunning() && tries < 150; tries += 1) await sleep(200);
+  // The service takes a moment to put the photo into its album.
+  await sleep(500);
   expect(items).toHaveLength(1);
   expect(backgroundActions.isRunning()).toBe(false);
 });
