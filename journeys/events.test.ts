@@ -6,7 +6,7 @@ import { createEvent, hostedEvents } from '../service/events/hostedEvents';
 import { orderedItems } from '../service/playlists/playlistItems';
 import type { Service } from '../service/startService';
 import { expect, restart, signIn, test } from './lumoraTest';
-import { openRoute } from './people';
+import { openRoute, pressUntil } from './people';
 import { personOf } from './viewerSteps';
 
 const PASSWORD = 'moonlit garden';
@@ -84,7 +84,11 @@ for (const look of ['android', 'ios']) {
     await page.getByTestId('btnTime').last().click();
     await page.getByRole('slider', { name: 'Hours' }).evaluate(wheel => wheel.scroll(0, 20 * 42));
     await press(page, 'Done');
-    await nextAfter(page, /When does the event finish/);
+    // A press just after the sheet has closed is taken for the second of a double tap.
+    await pressUntil(
+      () => press(page, 'Next'),
+      () => expect(page.getByTestId('tiAddress')).toBeVisible({ timeout: 2000 }),
+    );
     await page.getByTestId('tiAddress').fill('1 Orchard Lane');
     await page.getByTestId('tiCity').fill('Bath');
     await page.getByTestId('tiCountry').fill('UK');
