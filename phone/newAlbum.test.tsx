@@ -8,20 +8,16 @@ import { SERVICE_ORIGIN } from './standIns/network';
 import {
   allowAccess,
   arriveAt,
+  endDuring,
   eventually,
   press,
-  restart,
   runApplication,
   signIn,
+  startAnew,
 } from './support/application';
 import { photo } from './support/picks';
 
 const service = runApplication();
-
-async function startAnew() {
-  await restart();
-  await arriveAt('Photos');
-}
 
 async function nameAlbum() {
   await press('plusButton');
@@ -52,20 +48,15 @@ test('a new album comes about once, with its photo, in whatever step the applica
     await startAnew();
   }
 
-  const { desk, world } = service();
-  const albums = () => world.playlists.filter(({ name }) => name === 'Trip');
-  desk.addFault({ path: '/v3/playlists', method: 'POST', delay: 1000 });
-  for (const step of steps) await step();
-  await press('done');
-  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
-  await startAnew();
+  const albums = () => service().world.playlists.filter(({ name }) => name === 'Trip');
+  async function send() {
+    for (const step of steps) await step();
+    await press('done');
+  }
+  await endDuring(service(), { method: 'POST', path: '/v3/playlists', task: send });
   await eventually(() => expect(albums()).toHaveLength(1));
 
-  desk.addFault({ path: '/v3/photos/upload', delay: 1000 });
-  for (const step of steps) await step();
-  await press('done');
-  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
-  await startAnew();
+  await endDuring(service(), { method: 'POST', path: '/v3/photos/upload', task: send });
   await eventually(() => expect(albums().map(({ items }) => items.length)).toEqual([1]));
 });
 

@@ -1,4 +1,5 @@
 import { rmSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
 import { format } from 'node:util';
 import { act, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import { AppRegistry, Platform } from 'react-native';
@@ -17,6 +18,7 @@ const STEP_MS = 50;
 const PATIENCE_MS = 30_000;
 /** A screen that has just opened takes no touches, so that a double tap does not reach it. */
 const NEW_PAGE_MS = 300;
+const ANSWER_MS = 1000;
 const layout = { x: 0, y: 0, width: 390, height: 600 };
 
 const laidOut = new WeakSet<Element>();
@@ -71,16 +73,29 @@ export async function arriveAt(name: RouteName) {
   await settle();
 }
 
-/** Presses the foremost control with this test id or, failing that, this text. */
-export async function press(name: string) {
+/** Presses the foremost control with this test id or, failing that, this text or spoken name. */
+export async function press(name: string | RegExp) {
   const find = () => {
-    const control = screen.queryAllByTestId(name).at(-1) ?? screen.queryAllByText(name).at(-1);
+    const control =
+      screen.queryAllByTestId(name).at(-1) ??
+      screen.queryAllByText(name).at(-1) ??
+      screen.queryAllByLabelText(name).at(-1);
     if (!control) throw new Error(`${currentRouteName()} shows no "${name}"`);
     return control;
   };
   await eventually(find);
   await act(() => new Promise<void>(resolve => setTimeout(resolve, NEW_PAGE_MS)));
   fireEvent.press(await eventually(find));
+}
+
+/** Types into the foremost field with this test id or, failing that, this spoken name. */
+export async function type(field: string, text: string) {
+  const input = await eventually(() => {
+    const found = screen.queryAllByTestId(field).at(-1) ?? screen.queryAllByLabelText(field).at(-1);
+    if (!found) throw new Error(`${currentRouteName()} has no field "${field}"`);
+    return found;
+  });
+  fireEvent.changeText(input, text);
 }
 
 /** What the system knows of the page in front. */
@@ -146,16 +161,33 @@ function launch() {
  * Leaves the application, has the system end it, and opens it again: all code is loaded anew, and what the phone
  * stores is still there. `meanwhile` the user may tap a notification or follow a link, which then starts it.
  */
-export async function restart(meanwhile?: () => void) {
+export async function restart(meanwhile?: () => void | Promise<void>) {
   act(leaveApplication);
   await step();
   await endProcess();
-  meanwhile?.();
+  await meanwhile?.();
   const kept = phone;
   jest.resetModules();
   jest.doMock('../standIns/device', () => kept);
   beginProcess();
   launch();
+}
+
+/** Ends the application and opens it by its icon; nothing may keep the user from the albums. */
+export async function startAnew(meanwhile?: () => Promise<void>) {
+  await restart(meanwhile);
+  await arriveAt('Photos');
+}
+
+/** The service does what the task asks for last, but the application ends before it hears of it. */
+export async function endDuring(
+  { desk }: Service,
+  { task, ...request }: { method: string; path: string; task: () => Promise<unknown> },
+) {
+  desk.addFault({ ...request, delay: ANSWER_MS });
+  await task();
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  await startAnew(() => wait(ANSWER_MS));
 }
 
 /**
