@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { getLanguages } from '@/i18n/languageList';
 import type { RouteName } from '@/navigation/routeParams';
 import type { Service } from '../service/startService';
 import { expect, signIn, test } from './lumoraTest';
@@ -16,6 +17,11 @@ const {
   SCREENS_TEXT = 'normal',
   SCREENS_ONLY = '',
 } = process.env;
+const offered = getLanguages(true);
+if (!offered.some(({ code }) => SCREENS_LANGUAGE.startsWith(code))) {
+  const codes = offered.map(({ code }) => code).join(', ');
+  throw new Error(`SCREENS_LANGUAGE=${SCREENS_LANGUAGE}: the application is offered in ${codes}`);
+}
 const [width = 390, height = 844] = SCREENS_SIZE.split('x').map(Number);
 
 const ROUTES_A_TEST = 25;

@@ -1,7 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ToasterService } from '@/core/toasterService';
+import { color } from '@/kit/theme/colorPalette';
 import { Toaster } from '@/kit/toaster/Toaster';
 import { recordLinks } from '@/listeners/incomingLinks';
 import { fetchLateScreens, prepareLikelyScreens } from '@/navigation/lateScreen';
@@ -41,6 +42,9 @@ function goBack(): boolean {
 const archivedStart = { index: 1, routes: [{ name: 'Login' }, { name: 'AccountArchived' }] };
 const PAUSE_AFTER_SIGN_IN = 100;
 
+/** A page whose content is still on its way is white, as the pages are. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } };
+
 /** Builds the whole tree anew for each user; between signing in and the new tree a blank screen shows. */
 export function Navigator() {
   const username = useSelector(selectUsername);
@@ -75,6 +79,7 @@ export function Navigator() {
         <NavigationContainer
           key={user}
           ref={navigationRef}
+          theme={theme}
           navigationInChildEnabled
           documentTitle={{ enabled: false }}
           initialState={isArchived ? archivedStart : undefined}

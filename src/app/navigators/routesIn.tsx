@@ -6,7 +6,7 @@ import type {
 import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import type { RouteName } from '@/navigation/routeParams';
-import type { RouteEntry } from '@/navigation/routeTable';
+import { type RouteEntry, tabTitles } from '@/navigation/routeTable';
 import type { ScreenTable } from '@/navigation/screenTable';
 import { PageTransition } from './PageTransition';
 import { ScreenOnItsWay } from './ScreenOnItsWay';
@@ -27,7 +27,7 @@ export const screenLayout = ({ navigation, route, options, children }: LayoutPro
   <>
     <PageTransition name={route.name} animation={options.animation} />
     <ErrorBoundary onLeave={navigation.canGoBack() ? navigation.goBack : undefined}>
-      <Suspense fallback={<ScreenOnItsWay />}>{children}</Suspense>
+      <Suspense fallback={<ScreenOnItsWay isTab={route.name in tabTitles} />}>{children}</Suspense>
     </ErrorBoundary>
   </>
 );

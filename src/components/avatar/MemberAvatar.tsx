@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PictureView } from '@/kit/image/PictureView';
 import { Text } from '@/kit/text/Text';
@@ -45,10 +46,11 @@ const withoutLargeText = {
 
 const firstLetter = (name: string) => [...name][0] ?? '';
 
-/** A person as a circle: the picture, or else the initials. */
+/** A person as a circle: the picture, or else the initials, also where the picture cannot be loaded. */
 export function MemberAvatar(props: MemberAvatarProps) {
   const { firstName = '', lastName = '', size = 'small', source, index = 0, isHiddenCount } = props;
   const uri = source?.uri && !isInitialsPicture(source.uri) ? source.uri : undefined;
+  const [failed, setFailed] = useState<string>();
   const diameter = across[size];
   const round = { width: diameter, height: diameter, borderRadius: diameter / 2 };
   return (
@@ -65,15 +67,18 @@ export function MemberAvatar(props: MemberAvatarProps) {
         ]}
       >
         <View style={[styles.circle, round, { borderColor: props.isOwner ? color.greenLabel : color.white }]}>
-          {uri ? (
+          {!!uri && (
             <PictureView
               // A new picture of a person may differ in the signature of its URL alone.
               source={{ uri, cacheKey: uri }}
               resizeMode="contain"
               cachePolicy="memory-disk"
-              style={styles.picture}
+              onLoad={() => setFailed(undefined)}
+              onError={() => setFailed(uri)}
+              style={StyleSheet.absoluteFill}
             />
-          ) : (
+          )}
+          {(!uri || uri === failed) && (
             <Text
               allowFontScaling={false}
               style={[
@@ -98,6 +103,5 @@ const styles = StyleSheet.create({
   shadow: {
     boxShadow: isIOS ? '0px 2px 2.62px rgba(64, 64, 64, 0.23)' : '0px 2px 4px rgba(0, 0, 0, 0.26)',
   },
-  picture: { width: '100%', height: '100%' },
   initials: { fontFamily: FONT_FAMILY_BODY, color: color.mistBlue04, textAlign: 'center' },
 });

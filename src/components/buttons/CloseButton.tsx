@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import i18n from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color as palette } from '@/kit/theme/colorPalette';
+import { DimmingPressable } from './DimmingPressable';
 import { GuardedButton } from './GuardedButton';
 
 interface CloseButtonProps {
@@ -21,7 +22,7 @@ export const CloseButton = memo(function CloseButton(props: CloseButtonProps) {
   const { onPress, style, color = palette.grey900, iconSize = 20, iconName = 'close-thick' } = props;
   return (
     <GuardedButton
-      buttonComponent={Pressable}
+      buttonComponent={DimmingPressable}
       accessibilityLabel={i18n.t('common.close')}
       hitSlop={hitSlop}
       throttleTime={800}

@@ -9,7 +9,7 @@ import type { LoaderParams } from '@/navigation/params/commonRouteParams';
 
 interface LoaderProps extends LoaderParams {
   tl?: TextKey;
-  /** A second line, for work that can say how far it is. */
+  /** A second line, for work that can say how far it is; empty, it keeps its room until there is something to say. */
   progress?: string | undefined;
   isFullScreenModal?: boolean;
   navigation?: { goBack: () => void };
@@ -60,7 +60,7 @@ export function Loader({
       <View style={styles.card}>
         <Spinner size="large" color={color.blue} />
         <NText tl={tl} mt={8} color="black" />
-        {progress && <NText text={progress} typeScale="bodySmall" color="grey04" />}
+        {progress !== undefined && <NText text={progress || '\u00a0'} typeScale="bodySmall" color="grey04" />}
       </View>
     </View>
   );

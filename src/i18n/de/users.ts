@@ -33,7 +33,7 @@ export const users: Translation['users'] = {
     onceProceedScope: [
       'Wir melden Sie sofort ab und sperren Ihr Konto.',
       'Es kann bis zu 30 Tage dauern, bis Ihre Daten gelöscht sind.',
-      'Wir senden Ihnen eine E-Mail, sobald die Löschung begonnen hat.',
+      'Wir senden Ihnen eine E‑Mail, sobald die Löschung begonnen hat.',
     ],
     onceProceedLabel: 'Sobald Sie fortfahren:',
     deleteAccountScope: [

@@ -60,17 +60,20 @@ export function ProgressRing({ size, thickness = 2, color, progress }: ProgressR
               strokeWidth={thickness}
             />
           )}
-          <Circle
-            cx={size / 2}
-            cy={size / 2}
-            r={radius}
-            fill="none"
-            stroke={color}
-            strokeWidth={thickness}
-            strokeLinecap="round"
-            strokeDasharray={[shown, length]}
-            transform={`rotate(-90 ${size / 2} ${size / 2})`}
-          />
+          {/* A round end would leave a dot where nothing is done yet. */}
+          {shown > 0 && (
+            <Circle
+              cx={size / 2}
+              cy={size / 2}
+              r={radius}
+              fill="none"
+              stroke={color}
+              strokeWidth={thickness}
+              strokeLinecap="round"
+              strokeDasharray={[shown, length]}
+              transform={`rotate(-90 ${size / 2} ${size / 2})`}
+            />
+          )}
         </Svg>
       </Animated.View>
     </View>

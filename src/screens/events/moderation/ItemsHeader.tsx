@@ -55,8 +55,8 @@ export function ItemsHeader({ name, isGrid, onChangeView, tabs }: ItemsHeaderPro
               text={label}
               typeScale="heading4"
               color={isShown ? 'neutralDark' : 'neutralLight'}
-              numberOfLines={1}
-              adjustsFontSizeToFit
+              align="center"
+              numberOfLines={2}
               style={styles.label}
             />
             {hasDot && <Dot />}

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { DimmingPressable } from '@/components/buttons/DimmingPressable';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -13,7 +14,7 @@ interface MoreButtonProps {
 export function MoreButton({ name = '', onPress }: MoreButtonProps) {
   return (
     <GuardedButton
-      buttonComponent={Pressable}
+      buttonComponent={DimmingPressable}
       accessibilityLabel={`${i18n.t('common.more')}: ${name}`}
       hitSlop={15}
       throttleTime={1000}

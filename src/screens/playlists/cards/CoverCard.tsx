@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DimmingPressable } from '@/components/buttons/DimmingPressable';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -48,7 +49,7 @@ export function CoverCard(props: CoverCardProps) {
             <GuardedButton
               {...(props.moreGuard ?? sharedMoreGuard)}
               testID="PlaylistShareButton"
-              buttonComponent={Pressable}
+              buttonComponent={DimmingPressable}
               hitSlop={reach}
               aria-label={`${name ?? ''}: ${i18n.t('common.more')}`}
               onPress={onPressMore}

@@ -26,7 +26,14 @@ export function ReleaseNotesContainer() {
             </KitText>
           </View>
         )}
-        renderItem={({ item }) => <KitText textStyle="subhead" style={styles.note}>{` - ${item}`}</KitText>}
+        renderItem={({ item }) => (
+          <View accessible style={styles.note}>
+            <KitText textStyle="subhead">{' - '}</KitText>
+            <KitText textStyle="subhead" style={styles.text}>
+              {item}
+            </KitText>
+          </View>
+        )}
       />
     </SafeAreaViewFixed>
   );
@@ -34,5 +41,6 @@ export function ReleaseNotesContainer() {
 
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: color.blue },
-  note: { paddingHorizontal: 16, paddingVertical: 8 },
+  note: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8 },
+  text: { flex: 1 },
 });
