@@ -20,7 +20,14 @@ function GiftDetailBox({ labelTl, value }: { labelTl: TextKey; value: string | u
     <View style={styles.detail}>
       <NText tl={labelTl} align="center" />
       <View style={styles.box}>
-        <KitText textStyle="title2" color="grey900" textAlign="center" selectable>
+        <KitText
+          textStyle="title2"
+          color="grey900"
+          textAlign="center"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          selectable
+        >
           {value}
         </KitText>
       </View>

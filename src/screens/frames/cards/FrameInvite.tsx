@@ -8,6 +8,8 @@ import type { FramesListEntry } from '@/core/records/framesListEntry';
 import type { Person } from '@/core/records/personRecords';
 import i18n from '@/i18n/i18n';
 import { KitText } from '@/kit/text/KitText';
+import { textScale } from '@/kit/text/textScale';
+import { screenHeight } from '@/platform/screenSize';
 import { selectCurrentFrame } from '@/state/selectors';
 import { FrameInviteBezelModel } from '../shared/FrameInviteBezelModel';
 import { useFrameInviteAnswer } from './useFrameInviteAnswer';
@@ -27,13 +29,16 @@ const FrameInviteButtons = ({ invitation }: { invitation: FramesListEntry }) => 
   <AnswerButtons {...useFrameInviteAnswer(invitation)} />
 );
 
+/** On a small phone the picture gives way, so that the floating buttons of the tab cover neither answer. */
+const pictureHeight = Math.min(screenHeight / 3, screenHeight - 420 - 75 * textScale);
+
 /** An invitation to somebody else's frame. */
 export const FrameInvite = memo(function FrameInvite() {
   const invitation = useSelector(selectCurrentFrame);
   if (!invitation?.framePk) return null;
   return (
     <>
-      <FrameInviteBezelModel inviteId={invitation.framePk} />
+      <FrameInviteBezelModel inviteId={invitation.framePk} height={pictureHeight} />
       <FrameInviteDescription owner={invitation.owner} />
       <FrameInviteButtons key={invitation.memberId} invitation={invitation} />
     </>

@@ -4,7 +4,7 @@ import { GiftWrapping } from '@/assets/pictures/framePictures';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_GREETINGS } from '@/platform/appConfig';
-import { screenWidth } from '@/platform/screenSize';
+import { screenHeight, screenWidth } from '@/platform/screenSize';
 import { useCreateSelectGiftById } from '@/state/selectors';
 
 interface GiftInvitePreviewProps {
@@ -38,6 +38,7 @@ export function GiftInvitePreview({ giftId, recipientName }: GiftInvitePreviewPr
 }
 
 const width = screenWidth * 0.7;
+const isShort = screenHeight < 700;
 
 const styles = StyleSheet.create({
   card: {
@@ -45,12 +46,12 @@ const styles = StyleSheet.create({
     height: width * 0.75,
     alignSelf: 'center',
     justifyContent: 'center',
-    marginTop: 28,
-    marginBottom: 32,
+    marginTop: isShort ? 8 : 28,
+    marginBottom: isShort ? 16 : 32,
     overflow: 'hidden',
     borderRadius: 8,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: color.grey02,
   },
-  name: { marginHorizontal: 8, fontFamily: FONT_FAMILY_GREETINGS },
+  name: { marginHorizontal: 20, fontFamily: FONT_FAMILY_GREETINGS },
 });

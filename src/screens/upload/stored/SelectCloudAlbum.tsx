@@ -67,7 +67,7 @@ export function SelectCloudAlbum() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  heading: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12 },
+  heading: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12 },
   list: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 80 },
   row: { justifyContent: 'space-between', marginBottom: 9 },
 });
