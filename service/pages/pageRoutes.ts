@@ -6,6 +6,7 @@ import { notFound } from '../http/serviceError';
 import { pageTexts, type Section } from './pageTexts';
 
 const CLIP = join(__dirname, '../fixtures/clip-10s.mp4');
+const JAPANESE_FONT = join(__dirname, '../../src/assets/fonts/NotoSansJP-Regular.ttf');
 
 const sectionHtml = ([heading, ...paragraphs]: Section, level: 1 | 2) =>
   `<h${level}>${escapeHtml(heading)}</h${level}>${paragraphs.map(text => `<p>${escapeHtml(text)}</p>`).join('')}`;
@@ -63,6 +64,11 @@ function plainPage(name: string) {
 export const pageRoutes: Route[] = [
   open('GET /pages/{page}', ({ params }) => plainPage(params.page ?? '')),
   open('GET /pages/{language}/{page}', languagePage),
+  open('GET /pages/fonts/japanese.ttf', async () => {
+    // The application shows some pages in a frame that has no origin.
+    const headers = { 'content-type': 'font/ttf', 'access-control-allow-origin': '*' };
+    return new Reply(200, await readFile(JAPANESE_FONT), headers);
+  }),
   open('GET /pages/tips/video', ({ query }) =>
     htmlPage(
       'Video',

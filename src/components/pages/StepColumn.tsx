@@ -1,19 +1,16 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '@/kit/theme/colorPalette';
+import { FieldScroll } from './FieldScroll';
 
 /** What a step of a new album asks, from top to bottom. */
 export function StepColumn({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.column, { paddingBottom: bottom + 40 }]}
-      style={styles.page}
-    >
+    <FieldScroll contentContainerStyle={[styles.column, { paddingBottom: bottom + 40 }]} style={styles.page}>
       {children}
-    </ScrollView>
+    </FieldScroll>
   );
 }
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { NoInternetBar } from '@/components/NoInternetBar';
+import { FieldScroll } from '@/components/pages/FieldScroll';
 import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
@@ -43,15 +44,10 @@ export function WizardPage({ button, hasOfflineBar, children, ...heading }: Wiza
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <ScrollView
-        tabIndex={0}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.column}
-      >
+      <FieldScroll tabIndex={0} bounces={false} contentContainerStyle={styles.column}>
         <Heading {...heading} />
         {children}
-      </ScrollView>
+      </FieldScroll>
       {hasOfflineBar && <NoInternetBar stack />}
       <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
         <PrimaryButton tl="common.next" {...button} />

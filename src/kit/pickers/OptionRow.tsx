@@ -58,7 +58,7 @@ export function OptionRow(props: OptionRowProps) {
           color={isChosen ? 'textBlue' : textColor}
           numberOfLines={numberOfLines}
           adjustsFontSizeToFit={numberOfLines === 1}
-          minimumFontScale={0.6}
+          minimumFontScale={0.8}
           style={styles.text}
         >
           {label}

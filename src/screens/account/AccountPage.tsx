@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SignInBackground } from '@/assets/pictures/backgrounds';
+import { FieldScroll } from '@/components/pages/FieldScroll';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { color } from '@/kit/theme/colorPalette';
 
@@ -22,14 +23,9 @@ export function AccountPage({ header, overlay, children }: AccountPageProps) {
       </View>
       <AboveKeyboard style={[styles.fill, { paddingTop: top }]}>
         {header}
-        <ScrollView
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.fill}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-        >
+        <FieldScroll bounces={false} contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
           {children}
-        </ScrollView>
+        </FieldScroll>
       </AboveKeyboard>
       {overlay}
     </View>

@@ -97,7 +97,7 @@ export function RequestReview(props: RequestReviewProps) {
             textStyle={largeText ? 'subhead' : 'footnote'}
             color="white"
             textAlign="center"
-            style={contentViewerStyles.shadow}
+            style={[contentViewerStyles.shadow, styles.question]}
           />
           <OnceButton testID="Accept" disabled={isDisabled} onPress={onAccept} style={styles.button}>
             <KitButton.Text>{i18n.t('common.accept')}</KitButton.Text>
@@ -136,6 +136,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingBottom: 20,
     pointerEvents: 'box-none',
+  },
+  // It may stand on a bright photo.
+  question: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
   faint: { opacity: 0.05 },
   button: { width: screenWidth * 0.7 },

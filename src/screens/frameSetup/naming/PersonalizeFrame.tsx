@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { FieldScroll } from '@/components/pages/FieldScroll';
 import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
 import { MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
 import { useLargeText, useTextsVersion } from '@/components/shownState';
@@ -67,7 +68,7 @@ export function PersonalizeFrame() {
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <FieldScroll contentContainerStyle={styles.form}>
         <Question tl="frames.letsNameYourNewFrame" />
         <KitTextInput
           testID="FrameName"
@@ -99,7 +100,7 @@ export function PersonalizeFrame() {
           pickerBarStyle={styles.field}
           onChange={keys => setTimezone(listedZoneOf(keys?.[0] ?? timezone))}
         />
-      </ScrollView>
+      </FieldScroll>
       <View style={[styles.footer, { paddingBottom: Math.max(55, bottom) }]}>
         <SetupButton testID="Continue" tl="common.continue" disabled={name === ''} onPress={goOn} />
         <SetupText size="footnote" tl="frames.youCanSetUpLaterInSettings" />

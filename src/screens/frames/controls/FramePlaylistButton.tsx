@@ -42,7 +42,7 @@ export const FramePlaylistButton = memo(function FramePlaylistButton() {
             color={count > 1 ? 'blue' : 'black'}
             numberOfLines={1}
             adjustsFontSizeToFit
-            minimumFontScale={0.6}
+            minimumFontScale={0.75}
             style={pillStyles.label}
           >
             {count > 1 ? i18n.t('common.playAll') : titleOnFrame(playlist)}
