@@ -84,6 +84,7 @@ for (const look of looks) {
     service.desk.send('page', { name: 'SelectCloudAlbum', params });
     await button(page, /^Attic/).click();
     await expect(page.getByTestId('TotalSelected')).toHaveCount(0);
+    await expect(button(page, 'No. 1').locator('img')).toBeVisible();
     await button(page, 'No. 1').click();
     await expect(page.getByTestId('avatarCropper')).toBeVisible();
     await expect(page.getByText('Legacy albums')).toHaveCount(0);

@@ -81,7 +81,7 @@ export function KitImage(props: KitImageProps) {
         ref?.(view);
       }}
       source={source}
-      style={[style, transform && { transform }]}
+      style={[withProgress ? StyleSheet.absoluteFill : style, transform && { transform }]}
       onLoadStart={() => {
         rest.onLoadStart?.();
         if (withProgress) delay.current = setTimeout(() => setLoading(true), progressThreshold);
@@ -99,7 +99,7 @@ export function KitImage(props: KitImageProps) {
   );
   if (!withProgress) return image;
   return (
-    <View>
+    <View style={style as StyleProp<ViewStyle>}>
       {image}
       {loading && <Spinner size="small" color={color.mistBlue04} style={StyleSheet.absoluteFill} />}
     </View>

@@ -43,7 +43,7 @@ const isShort = screenHeight < 700;
 const styles = StyleSheet.create({
   card: {
     width,
-    height: width * 0.75,
+    height: width * (isShort ? 0.6 : 0.75),
     alignSelf: 'center',
     justifyContent: 'center',
     marginTop: isShort ? 8 : 28,
