@@ -20,7 +20,7 @@ export function GiftInvitePreview({ giftId, recipientName }: GiftInvitePreviewPr
   return (
     <View style={styles.card}>
       <View style={StyleSheet.absoluteFill}>
-        <GiftWrapping />
+        <GiftWrapping preserveAspectRatio="xMidYMin slice" />
       </View>
       <LegacyTText
         tl="gifting.receiverGift"
