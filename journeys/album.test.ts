@@ -5,6 +5,7 @@ import { addPictures, orderedItems } from '../service/playlists/playlistItems';
 import { findPerson } from '../service/world/findRecords';
 import { makePicture } from '../service/world/makePicture';
 import { expect, openLogin, signIn, test } from './lumoraTest';
+import { photoCells } from './photoCells';
 
 async function openAlbum(page: Page, name: string) {
   await openLogin(page);
@@ -77,7 +78,7 @@ test('photos are removed from an album, and the others put into an order', async
     const album = service.world.playlists.find(({ name }) => name === 'Living Room');
     return album ? orderedItems(album).map(({ id }) => id) : [];
   };
-  const photos = page.getByTestId('contentList').getByRole('button');
+  const photos = photoCells(page.getByTestId('contentList'));
   const [first, second, third, fourth, fifth, ...others] = ids();
   await page.getByTestId('btnMore').last().click();
   await page.getByTestId('RemovePhotos').click();
@@ -170,7 +171,7 @@ test('during an upload Remove waits, and the strip says why', async ({ page, ser
   await sendIntoOpenAlbum(page);
   await page.getByTestId('btnMore').last().click();
   await page.getByTestId('RemovePhotos').click();
-  await page.getByTestId('contentList').getByRole('button').first().click();
+  await photoCells(page.getByTestId('contentList')).first().click();
   await expect(page.getByText('view progress').last()).toBeInViewport();
   await page.getByTestId('btnRemove').click({ force: true });
   await expect(page.getByTestId('btnRemove')).toBeDisabled();

@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import type { Service } from '../service/startService';
 import { seedAlbum } from '../service/world/seedRecords';
 import { expect, openLogin, signIn, test } from './lumoraTest';
+import { photoCells } from './photoCells';
 import { ERROR, personOf } from './viewerSteps';
 
 /** Longer than the pause in which a button ignores a second press. */
@@ -27,7 +28,7 @@ async function openAlbum(page: Page, service: Service, count: number, look = '')
   await expect(page.getByRole('heading', { name: 'Attic' })).toBeVisible();
 }
 
-const cells = (page: Page) => page.getByTestId('contentList').getByRole('button', { name: /^No\. / });
+const cells = (page: Page) => photoCells(page.getByTestId('contentList'), { name: /^No\. / });
 
 async function chooseFromSheet(page: Page, row: string) {
   await page.waitForTimeout(AFTER_DOUBLE_TAP_MS);

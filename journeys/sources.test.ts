@@ -3,6 +3,7 @@ import type { Service } from '../service/startService';
 import { seedAlbum } from '../service/world/seedRecords';
 import { expect, test } from './lumoraTest';
 import { arrive, button, goBack, type Look, looks, sees, shown } from './people';
+import { photoCells } from './photoCells';
 import { seededIn } from './routes/seeded';
 
 const ERROR = "We're sorry. An error has occurred.";
@@ -14,7 +15,7 @@ const arrived = (service: Service, album = ALBUM) =>
     .playlist(album)
     .items.map(({ pictureId }) => service.world.pictures.get(pictureId));
 const front = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
-const cells = (page: Page) => front(page, 'contentList').getByRole('button', { name: /^\d+ of / });
+const cells = (page: Page) => photoCells(front(page, 'contentList'), { name: /^\d+ of / });
 
 async function openAlbum(page: Page, service: Service, look?: Look) {
   await arrive(page, service, 'hannah', look);

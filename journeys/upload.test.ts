@@ -240,12 +240,12 @@ test('the trimmer keeps its video and the arrow keys', async ({ page }) => {
   await signIn(page, 'hannah');
   await (await openFiles(page)).setFiles([join(__dirname, '../service/fixtures/clip-10s.mp4'), clip]);
   await page.getByTestId('Trim').click();
-  const start = page.getByRole('slider', { name: '0:00' });
-  await start.press('ArrowRight');
-  await expect(page.getByRole('slider', { name: '0:01' })).toBeVisible();
+  const end = (name: string) => page.getByRole('slider', { name, exact: true });
+  await end('Start').press('ArrowRight');
+  await expect(end('Start')).toHaveAttribute('aria-valuetext', '0:01');
   // Time for a page to turn.
   await page.waitForTimeout(600);
-  await expect(page.getByRole('slider', { name: '0:10' })).toBeVisible();
+  await expect(end('End')).toHaveAttribute('aria-valuetext', '0:10');
   await expect(page.getByTestId('galleryPage0')).toBeInViewport({ ratio: 0.99 });
   expect(errors).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { documents } from '../service/systemMessages/documents';
 import { expect, holdRequests, test } from './lumoraTest';
 import { choosePhotos, INVITED, marksOf, signUp } from './newcomer';
 import { arrive, button, goBack, looks, sees, shown } from './people';
+import { photoCells } from './photoCells';
 import { seededIn } from './routes/seeded';
 
 const seeded = ({ world, origin }: Service) => seededIn(world, origin);
@@ -49,7 +50,7 @@ async function addFirstPhotos(page: Page, { hasVideo = false } = {}) {
 
 async function importTwo(page: Page) {
   for (const place of [0, 1]) {
-    await front(page, 'contentList').getByRole('button').nth(place).click();
+    await photoCells(front(page, 'contentList')).nth(place).click();
   }
   await front(page, 'btnAddPhotos').click();
   await page.getByTestId('PhotoSend').click();

@@ -54,7 +54,7 @@ test('a first start leads through the welcome pages and the sign-in to the album
   await press('Skip');
   await signIn('hannah');
   await press('tabPhotos');
-  await eventually(() => screen.getByText('Living Room'));
+  await eventually(() => screen.getByLabelText('Living Room'));
 
   expect(store.getState().user.profile).toMatchObject({ first_name: 'Hannah', notificationStatus: true });
   expect([...device.keychain.values()].join()).toContain(store.getState().user.token);

@@ -75,6 +75,9 @@ const leftovers = new RegExp(`${rawKey}|\\bundefined\\b|\\bNaN\\b|\\[object |\\{
 
 /** What is wrong with the words and the accessibility of what the page shows now. */
 export async function faultsOfScreen(page: Page): Promise<string[]> {
+  // A modal gets its role once it has appeared; what has none by then is reported below.
+  const haveRoles = () => !document.querySelector('[aria-modal]:not([role])');
+  await page.waitForFunction(haveRoles, null, { timeout: 5000 }).catch(() => undefined);
   const { words, findings } = await page.evaluate(async () => {
     const spoken = [...document.querySelectorAll('[aria-label], [placeholder]')]
       .filter(element => element.checkVisibility())

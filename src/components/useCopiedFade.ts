@@ -1,5 +1,4 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { AccessibilityInfo } from 'react-native';
 import {
   Easing,
   ReduceMotion,
@@ -10,6 +9,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import i18n, { type TextKey } from '@/i18n/i18n';
+import { announce } from '@/kit/spoken/announce';
 
 export interface CopiedToastHandle {
   show: () => void;
@@ -28,7 +28,7 @@ export function useCopiedFade(ref: Ref<CopiedToastHandle>, tl: TextKey) {
         withTiming(1, { duration: 100 }),
         withDelay(SHOWN_MS, withTiming(0, { duration: 500, easing: Easing.inOut(Easing.ease) })),
       );
-      AccessibilityInfo.announceForAccessibility(i18n.t(tl));
+      announce(i18n.t(tl));
     },
   }));
   return useAnimatedStyle(() => ({ opacity: opacity.value }));

@@ -7,6 +7,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import i18n from '@/i18n/i18n';
+import { adjustable } from '@/kit/spoken/adjustable';
 import { color } from '@/kit/theme/colorPalette';
 
 interface PageIndicatorProps {
@@ -65,15 +66,15 @@ export function PageIndicator({ count, width, shownPage, position, lead, moveTo 
     <GestureDetector gesture={slide}>
       <View
         style={[styles.strip, { width: STEP * count }]}
-        role="slider"
+        {...adjustable({
+          label: i18n.t('common.pages'),
+          min: 1,
+          max: count,
+          now: shownPage + 1,
+          text: `${shownPage + 1} / ${count}`,
+          onStep: turn,
+        })}
         tabIndex={0}
-        aria-label={i18n.t('common.pages')}
-        aria-valuemin={1}
-        aria-valuemax={count}
-        aria-valuenow={shownPage + 1}
-        aria-valuetext={`${shownPage + 1} / ${count}`}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
         {...arrowKeys}
       >
         {Array.from({ length: count }, (_, page) => (

@@ -1,5 +1,12 @@
 import { type ReactElement, useDeferredValue, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { type RefreshControlProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  type RefreshControlProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
@@ -148,9 +155,11 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
   const last = isFilled ? end : Math.min(end, first + FIRST_ROWS);
   const cellViews = data.slice(first * numColumns, last * numColumns).map((item, place) => {
     const index = first * numColumns + place;
+    const key = keyExtractor(item, index);
     return (
       <GridCell
-        key={keyExtractor(item, index)}
+        key={key}
+        id={key}
         item={item}
         index={index}
         total={data.length}
@@ -158,6 +167,8 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
         renderItem={renderItem}
         extraData={extraData}
         onPress={isPressable ? press : undefined}
+        isChoice={selectMode && !!onSelectStart}
+        onMove={dragMode && Platform.OS !== 'web' ? onDragEnd : undefined}
         isPlain={!onPress && !onSelectStart && !onDragStart}
       />
     );

@@ -1,11 +1,15 @@
 import { memo, type ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type AccessibilityActionEvent, Pressable, StyleSheet, View } from 'react-native';
 import i18n from '@/i18n/i18n';
+import { announce } from '@/kit/spoken/announce';
 import { color } from '@/kit/theme/colorPalette';
 import { CellPlace } from './cellPlace';
 import type { GridShape } from './gridRows';
+import { isSelected, useSelection } from './selectContext';
 
 interface GridCellProps<Item> {
+  /** What the selection knows the item by. */
+  id?: string;
   item: Item;
   index: number;
   /** Of all cells, for the spoken name. */
@@ -15,6 +19,10 @@ interface GridCellProps<Item> {
   /** Only compared: another value re-renders the cell. */
   extraData?: unknown;
   onPress?: ((index: number) => void) | undefined;
+  /** A press chooses the item, or leaves it out again. */
+  isChoice?: boolean;
+  /** Puts the item into another place, for those who cannot drag it. */
+  onMove?: ((from: number, to: number) => void) | undefined;
   /** Never a button, so that it can hold buttons of its own. */
   isPlain?: boolean;
 }
@@ -31,14 +39,52 @@ export const ComingCell = ({ index, shape }: Pick<GridCellProps<unknown>, 'index
   <View style={[styles.cell, placeOf(index, shape), styles.coming]} />
 );
 
-function Cell<Item>({ item, index, total, shape, renderItem, onPress, isPlain }: GridCellProps<Item>) {
+const spokenPlace = (index: number, total: number) =>
+  i18n.t('common.placeInList', { number: index + 1, total });
+
+/** Stand in the menu of a phone's screen reader. */
+function moveActions(index: number, total: number, onMove: (from: number, to: number) => void) {
+  const neighbours = [
+    { name: 'forward', label: i18n.t('common.moveForward'), to: index + 1 },
+    { name: 'back', label: i18n.t('common.moveBack'), to: index - 1 },
+  ].filter(({ to }) => to >= 0 && to < total);
+  return {
+    accessibilityActions: neighbours.map(({ name, label }) => ({ name, label })),
+    onAccessibilityAction({ nativeEvent }: AccessibilityActionEvent) {
+      const to = neighbours.find(({ name }) => name === nativeEvent.actionName)?.to;
+      if (to === undefined) return;
+      onMove(index, to);
+      announce(spokenPlace(to, total));
+    },
+  };
+}
+
+function Cell<Item>(props: GridCellProps<Item>) {
+  const {
+    id = '',
+    item,
+    index,
+    total,
+    shape,
+    renderItem,
+    onPress,
+    isChoice = false,
+    onMove,
+    isPlain,
+  } = props;
+  const isChosen = useSelection(selection => isChoice && isSelected(selection, id));
   const place = [styles.cell, placeOf(index, shape)];
   if (isPlain) return <View style={place}>{renderItem({ item, index })}</View>;
   return (
-    <Pressable accessibilityRole="button" disabled={!onPress} onPress={() => onPress?.(index)} style={place}>
-      <CellPlace value={i18n.t('common.placeInList', { number: index + 1, total })}>
-        {renderItem({ item, index })}
-      </CellPlace>
+    <Pressable
+      accessibilityRole={isChoice ? 'checkbox' : 'button'}
+      aria-checked={isChoice ? isChosen : undefined}
+      {...(onMove && moveActions(index, total, onMove))}
+      disabled={!onPress && !onMove}
+      onPress={() => onPress?.(index)}
+      style={place}
+    >
+      <CellPlace value={spokenPlace(index, total)}>{renderItem({ item, index })}</CellPlace>
     </Pressable>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
@@ -40,7 +41,13 @@ interface VideoDurationProps {
 export function VideoDuration({ videoDuration, textStyle = 'caption2' }: VideoDurationProps) {
   return (
     <View style={styles.duration}>
-      <LumoraIcon name="video-solid" testID="Video" size={12} color="textGrey" />
+      <LumoraIcon
+        name="video-solid"
+        testID="Video"
+        accessibilityLabel={i18n.t('contents.Video')}
+        size={12}
+        color="textGrey"
+      />
       <KitText textStyle={textStyle} color="textGrey">
         {durationText(videoDuration)}
       </KitText>
@@ -61,6 +68,7 @@ export function LikedMark({ mediaItemId, withShadow }: LikedMarkProps) {
       <LumoraIcon
         name="like-solid"
         testID="Liked"
+        accessibilityLabel={i18n.t('onboarding.mobile.photoLiked')}
         size={20}
         color="white"
         style={withShadow && styles.shadow}

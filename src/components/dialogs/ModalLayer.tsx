@@ -62,6 +62,7 @@ export function ModalLayer(props: ModalLayerProps) {
         ref={dialog}
         role="dialog"
         aria-modal
+        accessibilityViewIsModal
         aria-label={label}
         tabIndex={-1}
         onAccessibilityEscape={() => dismiss.current?.()}

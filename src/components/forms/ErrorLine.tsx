@@ -1,10 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useLargeText } from '@/components/shownState';
+import { useAnnouncement } from '@/kit/spoken/announce';
 import { KitText } from '@/kit/text/KitText';
 
 /** The message under a control; the place stays, so that screen readers hear of a new one. */
 export function ErrorLine({ message }: { message: string }) {
   const largeText = useLargeText();
+  // Live regions are known to Android and browsers only.
+  useAnnouncement(Platform.OS === 'ios' ? message : undefined);
   return (
     <View aria-live="polite">
       {message !== '' && (

@@ -139,7 +139,7 @@ export function FormKitTextInput(props: FormKitTextInputProps) {
         <TextInput
           accessibilityLabel={placeholder}
           {...rest}
-          {...(error && { 'aria-invalid': true })}
+          {...(error && { 'aria-invalid': true, accessibilityHint: error })}
           ref={getTextInputRef}
           value={value}
           secureTextEntry={isMasked}

@@ -5,6 +5,7 @@ import type { PickedAsset } from '@/core/records/assetRecords';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitImage } from '@/kit/image/KitImage';
+import { chosenButton } from '@/kit/spoken/chosenButton';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { pictureGround } from '@/platform/mediaPicker/pictureGround';
@@ -48,11 +49,12 @@ export const AssetThumbnail = memo(function AssetThumbnail(props: AssetThumbnail
   const still = useVideoStill(needsStill ? url : undefined);
   const picture = needsStill ? still : url;
   const part = isVideo ? overlongPart(item, maxVideoLength) : undefined;
+  const name = `${index + 1}. ${item.fileName ?? i18n.t(isVideo ? 'contents.Video' : 'contents.Photo')}`;
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={`${index + 1}. ${item.fileName ?? i18n.t('contents.Photo')}`}
-      aria-current={selected}
+      accessibilityLabel={broken ? `${name}, ${i18n.t('common.fileUnsupported')}` : name}
+      {...chosenButton(selected, 'aria-current')}
       testID={`thumb${index}`}
       onPress={() => thumbPressHandle?.(index)}
       style={[styles.cell, needsGround(item) && styles.ground]}

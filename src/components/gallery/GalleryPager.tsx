@@ -17,6 +17,8 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scheduleOnUI } from 'react-native-worklets';
 import { useIsAfterFirstFrame } from '@/components/useIsAfterFirstFrame';
 import i18n from '@/i18n/i18n';
+import { adjustable } from '@/kit/spoken/adjustable';
+import { covered } from '@/kit/spoken/covered';
 import Content from './ContentIndex';
 import { type GalleryItem, pageKey, type VideoPageHandle } from './galleryItem';
 import { pageStep } from './pagerGeometry';
@@ -39,8 +41,8 @@ export interface GalleryPagerProps {
   outdated?: number | undefined;
   /** Called near the end of the list, so that the next items are there in time. */
   onEndReached?: () => void;
-  /** A tool lies over the pager; the keyboard is the tool's. */
-  isCovered?: boolean;
+  /** A tool or a busy card lies over the pager; the keyboard is the tool's. */
+  isCovered?: boolean | undefined;
   onPageChange?: (index: number) => void;
   onTap?: () => void;
   onZoomStart?: () => void;
@@ -143,20 +145,17 @@ export function GalleryPager(props: GalleryPagerProps) {
 
   return (
     <GestureDetector gesture={gesture}>
-      <View ref={view} style={styles.pager} testID="galleryPager">
+      <View ref={view} {...covered(props.isCovered)} style={styles.pager} testID="galleryPager">
         <View
           style={styles.counter}
-          accessible
-          role="slider"
-          aria-label={i18n.t('contents.Photos')}
-          aria-valuemin={1}
-          aria-valuemax={photos.length}
-          aria-valuenow={currentIndex + 1}
-          aria-valuetext={`${currentIndex + 1} / ${photos.length}`}
-          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-          onAccessibilityAction={({ nativeEvent }) =>
-            scheduleOnUI(turnBy, nativeEvent.actionName === 'increment' ? 1 : -1)
-          }
+          {...adjustable({
+            label: i18n.t('contents.Photos'),
+            min: 1,
+            max: photos.length,
+            now: currentIndex + 1,
+            text: `${currentIndex + 1} / ${photos.length}`,
+            onStep: pages => scheduleOnUI(turnBy, pages),
+          })}
         />
         <Animated.View style={[StyleSheet.absoluteFill, strip]}>
           {pages.map(index => (

@@ -3,6 +3,7 @@ import { Animated, Modal, StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { Spinner } from '@/kit/display/Spinner';
+import { oneStop } from '@/kit/spoken/oneStop';
 import { color } from '@/kit/theme/colorPalette';
 import { useLatest } from '@/kit/useLatest';
 import type { LoaderParams } from '@/navigation/params/commonRouteParams';
@@ -57,8 +58,8 @@ export function Loader({
   const content = (
     <View style={styles.layer} onStartShouldSetResponder={() => true} testID="loader">
       {withBackgroundOverlay && <Animated.View style={[styles.dim, { opacity }]} />}
-      <View style={styles.card}>
-        <Spinner size="large" color={color.blue} />
+      <View {...oneStop([i18n.t(tl), progress].filter(Boolean).join(', '))} style={styles.card}>
+        <Spinner accessible={false} size="large" color={color.blue} />
         <NText tl={tl} mt={8} color="black" />
         {progress !== undefined && <NText text={progress || '\u00a0'} typeScale="bodySmall" color="grey04" />}
       </View>

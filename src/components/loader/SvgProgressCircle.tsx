@@ -34,6 +34,7 @@ export function SvgProgressCircle(props: SvgProgressCircleProps) {
   const ring = { cx: size / 2, cy: size / 2, fill: 'none' };
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { NText } from '@/components/text/NText';
 import { KitSwitch } from '@/kit/forms/KitSwitch';
+import { silent } from '@/kit/spoken/silent';
 import { useSettledChoice } from './useSettledChoice';
 
 interface SettingSwitchProps {
@@ -24,7 +25,7 @@ export function SettingSwitch(props: SettingSwitchProps) {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <NText text={title} typeScale="bodyLg" style={titleStyle} />
+        <NText {...silent} text={title} typeScale="bodyLg" style={titleStyle} />
         {subTextComp}
       </View>
       <KitSwitch

@@ -153,6 +153,8 @@ export const common: Translation['common'] = {
   more: 'Mehr',
   mostRecentlyAdded: 'Zuletzt hinzugefügt',
   motionSensor: 'Bewegungssensor',
+  moveBack: 'Weiter nach vorn',
+  moveForward: 'Weiter nach hinten',
   musicApp: 'Externe Musik-App',
   musicAppText:
     'Bereit zum Musikhören? Du kannst auf deinen Lumora VeylCobalt Musik hören. Dabei verwendest du dein Gerät mit der Spotify App als Fernbedienung.',

@@ -187,6 +187,10 @@ export const contents: Translation['contents'] = {
     other: '{{count}} Elemente druckbereit',
     zero: 'Kein Element druckbereit',
   },
+  nVideos: {
+    one: '1 Video',
+    other: '{{count}} Videos',
+  },
   nVideosSelected: {
     one: '1 Video ausgewählt',
     other: '{{count}} Videos ausgewählt',
@@ -292,7 +296,10 @@ export const contents: Translation['contents'] = {
   uploadProgressHeader: '{{elapsed}} von {{total}} hochgeladen',
   upToMostRecentWillBeSynced:
     'Maximal die 1000 neuesten oder in Alben sortierte Fotos werden synchronisiert.',
+  Video: 'Video',
+  videoEnd: 'Ende',
   videoSelectionLimit: 'Sie dürfen nur bis zu {{count}} Mediendateien auswählen',
+  videoStart: 'Anfang',
   videoStoreReach: 'Videospeicher voll.',
   waitForUpload: 'Bitte warten Sie, bis der Upload abgeschlossen ist.',
   warning: 'Warnung',

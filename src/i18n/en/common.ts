@@ -148,6 +148,8 @@ export const common = {
   more: 'More',
   mostRecentlyAdded: 'Most recently added',
   motionSensor: 'Motion Sensor',
+  moveBack: 'Move back',
+  moveForward: 'Move forward',
   musicApp: 'Third Party Music App',
   musicAppText: 'Ready to play some music? Listen on your VeylCobalt Frame, using the Spotify App.',
   myUploads: 'My Uploads',

@@ -182,6 +182,10 @@ export const contents = {
     other: '{{count}} items ready to print',
     zero: 'no item ready to print',
   },
+  nVideos: {
+    one: '1 video',
+    other: '{{count}} videos',
+  },
   nVideosSelected: {
     one: '1 Video Selected',
     other: '{{count}} Videos Selected',
@@ -285,7 +289,10 @@ export const contents = {
   uploadinProgress: '{{total}} items being uploaded...',
   uploadProgressHeader: 'Uploading {{elapsed}} of {{total}}',
   upToMostRecentWillBeSynced: 'Up to 1000 most recent or album ordered photos will be synced.',
+  Video: 'Video',
+  videoEnd: 'End',
   videoSelectionLimit: 'You can only select up to {{count}} video files',
+  videoStart: 'Start',
   videoStoreReach: 'Video storage limit.',
   waitForUpload: 'Please wait until your upload is complete.',
   warning: 'Warning',

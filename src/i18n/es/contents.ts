@@ -185,6 +185,10 @@ export const contents: Translation['contents'] = {
     other: '{{count}} elementos listos para imprimir',
     zero: 'ningún elemento listo para imprimir',
   },
+  nVideos: {
+    one: '1 vídeo',
+    other: '{{count}} vídeos',
+  },
   nVideosSelected: {
     one: '1 vídeo seleccionado',
     other: '{{count}} vídeos seleccionados',
@@ -289,7 +293,10 @@ export const contents: Translation['contents'] = {
   uploadProgressHeader: 'Subiendo {{elapsed}} de {{total}}',
   upToMostRecentWillBeSynced:
     'Se sincronizarán hasta 1000 de las fotos más recientes o del pedido para el álbum.',
+  Video: 'Vídeo',
+  videoEnd: 'Fin',
   videoSelectionLimit: 'Solo puede seleccionar hasta {{count}} archivos de vídeo',
+  videoStart: 'Inicio',
   videoStoreReach: 'Límite de vídeo alcanzado.',
   waitForUpload: 'Espere a que termine la subida.',
   warning: 'Aviso',

@@ -188,6 +188,10 @@ export const contents: Translation['contents'] = {
     other: '{{count}} éléments prêts à imprimer',
     zero: 'aucun élément prêt à imprimer',
   },
+  nVideos: {
+    one: '1 vidéo',
+    other: '{{count}} vidéos',
+  },
   nVideosSelected: {
     one: '1\u00a0vidéo sélectionnée',
     other: '{{count}} vidéos sélectionnées',
@@ -292,7 +296,10 @@ export const contents: Translation['contents'] = {
   uploadProgressHeader: 'Chargement de {{elapsed}} sur {{total}}',
   upToMostRecentWillBeSynced:
     '1000\u00a0photos maximum, les plus récentes ou triées par album, seront synchronisées.',
+  Video: 'Vidéo',
+  videoEnd: 'Fin',
   videoSelectionLimit: 'Vous ne pouvez sélectionner que {{count}} fichiers vidéo maximum.',
+  videoStart: 'Début',
   videoStoreReach: 'Stockage vidéo plein.',
   waitForUpload: 'Veuillez attendre la fin du chargement.',
   warning: 'Attention',

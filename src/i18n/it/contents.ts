@@ -187,6 +187,10 @@ export const contents: Translation['contents'] = {
     other: '{{count}} voci pronte per la stampa',
     zero: 'nessuna voce pronta per la stampa',
   },
+  nVideos: {
+    one: '1 video',
+    other: '{{count}} video',
+  },
   nVideosSelected: {
     one: '1 video selezionato',
     other: '{{count}} video selezionati',
@@ -290,7 +294,10 @@ export const contents: Translation['contents'] = {
   uploadinProgress: '{{total}} articoli in fase di caricamento...',
   uploadProgressHeader: 'Caricamento {{elapsed}} di {{total}}',
   upToMostRecentWillBeSynced: 'Si sincronizzeranno fino a 1000 foto più recenti o album ordinati.',
+  Video: 'Video',
+  videoEnd: 'Fine',
   videoSelectionLimit: 'È possibile selezionare solo fino a {{count}} file video',
+  videoStart: 'Inizio',
   videoStoreReach: 'Limite di archiviazione video.',
   waitForUpload: 'Attendi la fine del caricamento.',
   warning: 'Attenzione',

@@ -151,6 +151,8 @@ export const common: Translation['common'] = {
   more: '詳細',
   mostRecentlyAdded: '追加日の新しい順',
   motionSensor: 'モーションセンサ',
+  moveBack: '前へ移動',
+  moveForward: '後ろへ移動',
   musicApp: 'サードパーティー音楽アプリ',
   musicAppText:
     '音楽を再生する準備ができていますか？アプリを使って、ヴェイルコバルトフレームで聴きましょう。',

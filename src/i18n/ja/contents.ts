@@ -184,6 +184,10 @@ export const contents: Translation['contents'] = {
     other: '{{count}}項目の印刷準備ができました',
     zero: '印刷準備が完了した項目なし',
   },
+  nVideos: {
+    one: '1本の動画',
+    other: '{{count}}本の動画',
+  },
   nVideosSelected: {
     one: '1本の動画を選択しました',
     other: '{{count}}本の動画を選択しました',
@@ -288,7 +292,10 @@ export const contents: Translation['contents'] = {
   uploadinProgress: 'アップロードされている{{total}}アイテム..',
   uploadProgressHeader: '{{total}}個のうち{{elapsed}}個をアップロード中',
   upToMostRecentWillBeSynced: '最新の写真やアルバムを注文した写真が最大1000枚まで同期されます。',
+  Video: '動画',
+  videoEnd: '終了位置',
   videoSelectionLimit: '選択できる動画ファイルは最大{{count}}個までです',
+  videoStart: '開始位置',
   videoStoreReach: '動画ストレージの上限です。',
   waitForUpload: 'アップロードが完了するまでお待ちください。',
   warning: '警告',

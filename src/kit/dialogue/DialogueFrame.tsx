@@ -39,7 +39,13 @@ export function DialogueFrame(props: DialogueFrameProps) {
           <Loading indeterminate withText={withText} text={text} />
         </Toast>
       ) : (
-        <View role="dialog" aria-modal aria-label={label} style={[styles.card, cardStyle]}>
+        <View
+          role="dialog"
+          aria-modal
+          accessibilityViewIsModal
+          aria-label={label}
+          style={[styles.card, cardStyle]}
+        >
           {withClose && (
             <ThrottledTouchable
               accessibilityRole="button"

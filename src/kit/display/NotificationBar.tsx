@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useAnnouncement } from '@/kit/spoken/announce';
 import { KitText, type KitTextProps } from '@/kit/text/KitText';
 import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
 import type { TextStyleName } from '@/kit/theme/textStyles';
@@ -68,6 +69,7 @@ export function NotificationBar(props: NotificationBarProps) {
 }
 
 function Message({ style, ...rest }: KitTextProps) {
+  useAnnouncement(typeof rest.children === 'string' ? rest.children : undefined);
   return <KitText {...rest} style={[styles.message, style]} />;
 }
 

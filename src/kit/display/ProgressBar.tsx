@@ -25,6 +25,7 @@ export function ProgressBar({
   return (
     <View style={[styles.row, style]}>
       <View
+        accessible
         role="progressbar"
         aria-label={label}
         aria-valuemin={0}

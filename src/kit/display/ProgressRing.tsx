@@ -38,6 +38,7 @@ export function ProgressRing({ size, thickness = 2, color, progress }: ProgressR
   const shown = Math.min(1, Math.max(0, progress ?? ARC)) * length;
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={TextService.texts.loading}
       aria-valuemin={0}

@@ -6,6 +6,7 @@ import { color } from '@/kit/theme/colorPalette';
 /** The platform's turning mark, with a name for screen readers. */
 export const Spinner = (props: ActivityIndicatorProps) => (
   <ActivityIndicator
+    accessible
     accessibilityLabel={i18n.t('common.loading')}
     size="large"
     color={color.blue}

@@ -19,6 +19,7 @@ export const AppIcon = memo(function AppIcon(props: AppIconProps) {
       <LumoraIcons
         {...setTestID(getFormattedName(`ico_${testID}`))}
         {...rest}
+        isDecoration={!testID}
         color={color}
         style={iconStyle}
       />

@@ -13,7 +13,12 @@ export interface LumoraIconProps extends Omit<LumoraIconsProps, 'color'> {
 export function LumoraIcon({ color = 'black', testID = '', renderRedDot, ...rest }: LumoraIconProps) {
   return (
     <>
-      <LumoraIcons {...setTestID(getFormattedName(`ico_${testID}`))} {...rest} color={resolveColor(color)} />
+      <LumoraIcons
+        {...setTestID(getFormattedName(`ico_${testID}`))}
+        {...rest}
+        isDecoration={!testID}
+        color={resolveColor(color)}
+      />
       {renderRedDot?.()}
     </>
   );

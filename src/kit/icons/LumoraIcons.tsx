@@ -1,4 +1,5 @@
 import { Platform, type TextProps } from 'react-native';
+import { silent } from '@/kit/spoken/silent';
 import { Text } from '@/kit/text/Text';
 import { type GlyphName, iconGlyphMap } from './iconGlyphMap';
 
@@ -6,17 +7,28 @@ export interface LumoraIconsProps extends TextProps {
   name: GlyphName;
   size?: number;
   color?: string;
+  /** No test tool looks for it. Hidden wholly it stays out of the name of the control around it, too. */
+  isDecoration?: boolean;
 }
 
 /** One glyph of the icon font. */
-export function LumoraIcons({ name, size = 24, color, style, ...rest }: LumoraIconsProps) {
-  // A browser's screen reader would spell out the private character. On phones, test tools see only what it sees.
-  const unspoken = Platform.OS === 'web' && !rest.accessibilityLabel;
+export function LumoraIcons({
+  name,
+  size = 24,
+  color,
+  style,
+  isDecoration = true,
+  ...rest
+}: LumoraIconsProps) {
+  // A screen reader would spell out the private character.
+  const spoken = rest.accessibilityLabel
+    ? ({ role: 'img' } as const)
+    : { ...silent, 'aria-hidden': isDecoration || Platform.OS === 'web' || undefined };
   return (
     <Text
       selectable={false}
       allowFontScaling={false}
-      aria-hidden={unspoken || undefined}
+      {...spoken}
       {...rest}
       style={[{ fontSize: size, lineHeight: size, color }, style, fontStyle]}
     >

@@ -3,6 +3,7 @@ import { Modal, Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import i18n from '@/i18n/i18n';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
 import { everyOrientation } from './everyOrientation';
@@ -55,9 +56,16 @@ export function SwipeableModal({ ref, label, onClosed, grabHeight, children }: S
       onRequestClose={() => close()}
     >
       <GestureHandlerRootView style={styles.fill}>
-        <AboveKeyboard style={styles.window}>
+        <AboveKeyboard onAccessibilityEscape={() => close()} style={styles.window}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.ground, ground]}>
-            <Pressable aria-hidden focusable={false} style={styles.fill} onPress={() => close()} />
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={i18n.t('common.close')}
+              // An iPhone would touch its middle, where the panel lies.
+              onAccessibilityTap={() => close()}
+              style={styles.fill}
+              onPress={() => close()}
+            />
           </Animated.View>
           <SlidingPanel shown={shown} onPulledAway={close} grabHeight={grabHeight}>
             {children}

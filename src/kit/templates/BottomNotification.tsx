@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import i18n from '@/i18n/i18n';
 import { ProgressBar } from '@/kit/display/ProgressBar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useAnnouncement } from '@/kit/spoken/announce';
 import { KitText } from '@/kit/text/KitText';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { firstStrip, nextStrip, type Strip, type StripTheme } from './notificationStrip';
@@ -53,8 +54,11 @@ export const BottomNotification = memo(function BottomNotification(props: Bottom
   }, [hidesItself, phase]);
   const animated = useAnimatedStyle(() => ({ height: height.value }));
 
-  if (phase === 'hidden') return null;
   const isNormal = strip.theme === 'normal';
+  const message = isNormal ? i18n.t('contents.uploading') : progressMessage;
+  useAnnouncement(phase === 'open' ? message : undefined);
+
+  if (phase === 'hidden') return null;
   return (
     <Animated.View role="status" style={[styles.strip, isNormal ? styles.normal : styles.alert, animated]}>
       {isNormal && (

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useId, useImperativeHandle, useState } from 'react
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { steadyNow } from '@/core/steadyNow';
 import { type ToasterHandle, ToasterService } from '@/core/toasterService';
+import { announce } from '@/kit/spoken/announce';
 import { AnimatedToast } from './AnimatedToast';
 import { addToast, emptyQueue, removeToast } from './toasterQueue';
 
@@ -23,6 +24,7 @@ export function Toaster({ maxShowing, ref }: ToasterProps) {
       toasterId,
       toast(options, style) {
         setPosition(style);
+        announce(options.text);
         setQueue(current => addToast(current, options, steadyNow(), maxShowing));
       },
     }),

@@ -2,7 +2,7 @@ import { AccessibilityInfo, type View } from 'react-native';
 import type { DialogFocus } from './types';
 
 export const dialogFocus: DialogFocus = {
-  // The screen reader itself stays inside a view that is marked as modal and returns when it leaves.
+  // Nobody can tell where the screen reader was before, so it finds its way back by itself, on an iPhone to the top.
   hold(dialog) {
     if (dialog) AccessibilityInfo.sendAccessibilityEvent(dialog as View, 'focus');
     return () => undefined;

@@ -11,6 +11,7 @@ import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
 import { getLanguages } from '@/i18n/languageList';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useAnnouncement } from '@/kit/spoken/announce';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { isIOS } from '@/platform/os';
@@ -32,6 +33,7 @@ const submit = () => {
 };
 
 function LockedBanner() {
+  useAnnouncement(i18n.t('users.tooManyLoginAttempts'));
   return (
     <View role="alert" style={styles.banner}>
       <LumoraIcon name="invalid" size={20} color="white" />

@@ -63,9 +63,9 @@ export function ActivityMediaViewer() {
     });
 
   return (
-    <ViewerPage photos={content} initialIndex={index} onPageChange={setIndex}>
+    <ViewerPage photos={content} initialIndex={index} isCovered={isSigning} onPageChange={setIndex}>
       <FriendViewerHeader index={index} count={isFromFeed ? content.length : 0} onPressBack={close} />
-      <ViewerFooter>
+      <ViewerFooter isCovered={isSigning}>
         <ContentDetails {...folding} caption={item.caption} />
         <View style={[contentViewerStyles.optionContainer2, styles.buttons]}>
           {isOpen && isThere && (

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLargeText } from '@/components/shownState';
+import i18n from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color } from '@/kit/theme/colorPalette';
@@ -31,7 +32,9 @@ export function TabBarIcon(props: TabBarIconProps) {
           color={focused ? color.blue : color.mistBlue04}
         />
       )}
-      {hasBadge && !focused && <View style={styles.badge} testID="tabBadge" />}
+      {hasBadge && !focused && (
+        <View role="img" aria-label={i18n.t('common.new')} style={styles.badge} testID="tabBadge" />
+      )}
     </View>
   );
 }

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { NText } from '@/components/text/NText';
+import { adjustable } from '@/kit/spoken/adjustable';
 import { color } from '@/kit/theme/colorPalette';
 import { wheelSnap } from './wheelSnap';
 
@@ -62,20 +63,15 @@ export function Wheel({ label, items, index, onIndexChange }: WheelProps) {
       <View style={styles.band} />
       <Animated.ScrollView
         ref={list}
-        accessible
-        role="slider"
+        {...adjustable({
+          label,
+          min: 0,
+          max: last,
+          now: index,
+          text: items[index],
+          onStep: rows => list.current?.scrollTo({ y: (index + rows) * ROW_HEIGHT }),
+        })}
         tabIndex={0}
-        aria-label={label}
-        aria-valuemin={0}
-        aria-valuemax={last}
-        aria-valuenow={index}
-        aria-valuetext={items[index]}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          list.current?.scrollTo({
-            y: (index + (nativeEvent.actionName === 'increment' ? 1 : -1)) * ROW_HEIGHT,
-          })
-        }
         onContentSizeChange={() => list.current?.scrollTo({ y: startY, animated: false })}
         onScroll={onScroll}
         scrollEventThrottle={16}

@@ -3,6 +3,7 @@ import { SettingPicker } from '@/components/settings/SettingPicker';
 import { useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import i18n, { type TextKey } from '@/i18n/i18n';
+import { silent } from '@/kit/spoken/silent';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { useSetting } from '../form/FrameSettingsContext';
 import type { FieldName } from '../form/formFields';
@@ -14,6 +15,8 @@ type Source =
 
 type FrameSettingsPickerProps = Source & {
   titleTl?: TextKey;
+  /** In place of a title for those who cannot see what the picker stands under. */
+  spokenTl?: TextKey;
   /** Opens the list on a screen with this title. */
   fullscreenTl?: TextKey;
   /** A value that is not offered still shows in the bar. */
@@ -25,16 +28,18 @@ type FrameSettingsPickerProps = Source & {
 const always = () => true;
 
 export function FrameSettingsPicker(props: FrameSettingsPickerProps) {
-  const { name, titleTl, fullscreenTl, isOffered = always, exists = always } = props;
+  const { name, titleTl, spokenTl, fullscreenTl, isOffered = always, exists = always } = props;
   const { value, change } = useSetting(name);
   useTextsVersion();
   const options = getSettingOpts(props.list === undefined ? props.name : props.list).filter(option =>
     exists(option.value),
   );
   const shown = options.find(option => option.value === value) ?? options[0];
+  // On a card it is only spoken.
+  const pageTl = fullscreenTl ?? spokenTl;
   return (
     <View style={rowStyles.row}>
-      {titleTl && <LegacyTText tl={titleTl} style={[rowStyles.title, styles.title]} />}
+      {titleTl && <LegacyTText {...silent} tl={titleTl} style={[rowStyles.title, styles.title]} />}
       <SettingPicker
         testID={name}
         value={shown?.value}
@@ -43,7 +48,7 @@ export function FrameSettingsPicker(props: FrameSettingsPickerProps) {
         onChange={change}
         placeholder={titleTl && i18n.t(titleTl)}
         fullscreen={fullscreenTl !== undefined}
-        fullscreenTitle={fullscreenTl && i18n.t(fullscreenTl)}
+        fullscreenTitle={pageTl && i18n.t(pageTl)}
         fullscreenTitleStyle={styles.pageTitle}
         textColor="mistBlue05"
         selectedTextColor="mistBlue05"

@@ -4,6 +4,7 @@ import { LegacyTText } from '@/components/text/LegacyTText';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { KitSlider } from '@/kit/forms/KitSlider';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
+import { silent } from '@/kit/spoken/silent';
 import { useSetting } from '../form/FrameSettingsContext';
 import type { FieldName } from '../form/formFields';
 import { rowStyles } from './rowStyles';
@@ -23,7 +24,7 @@ export function FrameSettingsSlider({ name, titleTl, max, minIcon, maxIcon }: Fr
   const [position, moveTo] = useSettledChoice(Number(value) || 0, change, REST_MS);
   return (
     <View style={rowStyles.row}>
-      <LegacyTText tl={titleTl} style={rowStyles.title} />
+      <LegacyTText {...silent} tl={titleTl} style={rowStyles.title} />
       <KitSlider
         testID={name}
         accessibilityLabel={i18n.t(titleTl)}

@@ -3,6 +3,7 @@ import { SettingPicker } from '@/components/settings/SettingPicker';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import type { TextKey } from '@/i18n/i18n';
 import i18n from '@/i18n/i18n';
+import { silent } from '@/kit/spoken/silent';
 import { useSetting } from '../form/FrameSettingsContext';
 import type { FieldName } from '../form/formFields';
 import { asOptions, hours, minutes } from '../shared/frameSettingsOptions';
@@ -24,7 +25,7 @@ export function FrameSettingsTimePicker({ name, titleTl }: { name: FieldName; ti
   };
   return (
     <View style={[rowStyles.row, styles.row]}>
-      <LegacyTText tl={titleTl} style={[rowStyles.title, styles.title]} />
+      <LegacyTText {...silent} tl={titleTl} style={[rowStyles.title, styles.title]} />
       <SettingPicker
         {...half}
         testID={`${name}Hour`}
@@ -32,7 +33,7 @@ export function FrameSettingsTimePicker({ name, titleTl }: { name: FieldName; ti
         value={hour}
         onChange={chosen => change(`${chosen}:${minute}`)}
       />
-      <LegacyTText text=":" color="black" />
+      <LegacyTText {...silent} text=":" color="black" />
       <SettingPicker
         {...half}
         testID={`${name}Minute`}

@@ -30,10 +30,10 @@ export function DisplaySections({ features }: { features: readonly string[] }) {
     <>
       <SectionLabelBar tl="common.displaySettings" />
       <FrameSettingsSwitch name="clockSlideshow" titleTl="common.clock" hasChoices>
-        <FrameSettingsPicker name="clockSlideshow" list="clockSlideshowDisplay" />
+        <FrameSettingsPicker name="clockSlideshow" list="clockSlideshowDisplay" spokenTl="common.clock" />
       </FrameSettingsSwitch>
       <FrameSettingsSwitch name="captions" titleTl="contents.caption" hasChoices>
-        <FrameSettingsPicker name="captions" list="captionSize" />
+        <FrameSettingsPicker name="captions" list="captionSize" spokenTl="contents.caption" />
       </FrameSettingsSwitch>
       <FrameSettingsSwitch
         name="showAlert"

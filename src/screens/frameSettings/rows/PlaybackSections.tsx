@@ -20,12 +20,16 @@ export function PlaybackSections() {
   return (
     <>
       <SectionLabelBar tl="common.playbackMode" />
-      <FrameSettingsPicker name="alwaysShowRecent" />
+      <FrameSettingsPicker name="alwaysShowRecent" spokenTl="common.playbackMode" />
       <FrameSettingsSwitch name="shuffle" titleTl="common.shuffle" />
       <SectionLabelBar tl="common.transition" />
-      <FrameSettingsPicker name="photoFit" isOffered={isFitOffered} />
-      <FrameSettingsPicker name="transitionType" exists={value => transitions.includes(value)} />
-      <FrameSettingsPicker name="displayDuration" />
+      <FrameSettingsPicker name="photoFit" spokenTl="common.photoFit" isOffered={isFitOffered} />
+      <FrameSettingsPicker
+        name="transitionType"
+        spokenTl="common.transitionType"
+        exists={value => transitions.includes(value)}
+      />
+      <FrameSettingsPicker name="displayDuration" spokenTl="common.displayDuration" />
     </>
   );
 }

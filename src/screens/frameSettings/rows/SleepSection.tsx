@@ -11,6 +11,7 @@ const isSleepTimeOffered = (seconds: string) =>
 export function SleepSection({ features }: { features: readonly string[] }) {
   const hasSensor = features.includes('motion_sensor');
   const hasMicrophone = features.includes('microphone');
+  const sensorTl = hasSensor ? 'common.motionSensor' : 'common.activitySensor';
   return (
     <>
       <SectionLabelBar tl="common.sleepMode" />
@@ -19,14 +20,9 @@ export function SleepSection({ features }: { features: readonly string[] }) {
         <FrameSettingsTimePicker name="sleepIntervalEndTime" titleTl="common.sleepEnd" />
       </FrameSettingsSwitch>
       {(hasSensor || hasMicrophone) && (
-        <FrameSettingsSwitch
-          name="sleepWhenNoMotionDetected"
-          titleTl={hasSensor ? 'common.motionSensor' : 'common.activitySensor'}
-          offValue="-1"
-          hasChoices
-        >
-          <FrameSettingsPicker name="sleepMotionTime" isOffered={isSleepTimeOffered} />
-          {hasMicrophone && <FrameSettingsPicker name="soundSensitivity" />}
+        <FrameSettingsSwitch name="sleepWhenNoMotionDetected" titleTl={sensorTl} offValue="-1" hasChoices>
+          <FrameSettingsPicker name="sleepMotionTime" spokenTl={sensorTl} isOffered={isSleepTimeOffered} />
+          {hasMicrophone && <FrameSettingsPicker name="soundSensitivity" spokenTl={sensorTl} />}
         </FrameSettingsSwitch>
       )}
       <FrameSettingsPicker name="sleepClock" titleTl="frames.whenFrameSleep" />

@@ -7,6 +7,7 @@ import * as types from '@/core/actionTypes';
 import { dateInLanguage } from '@/i18n/dateInLanguage';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { silent } from '@/kit/spoken/silent';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
@@ -18,6 +19,8 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 function CheckBox({ value, label, onPress }: { value: boolean; label: string; onPress: () => void }) {
   return (
     <Pressable
+      // Without a date there is nothing to take back, and the text beside it says the rest.
+      {...(!value && silent)}
       role="checkbox"
       aria-checked={value}
       aria-label={label}

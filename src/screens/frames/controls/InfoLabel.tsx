@@ -5,6 +5,7 @@ import { useTextsVersion } from '@/components/shownState';
 import { TaggedText } from '@/components/text/TaggedText';
 import i18n, { type TextKey } from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useAnnouncement } from '@/kit/spoken/announce';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { textStyles } from '@/kit/theme/textStyles';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -39,6 +40,7 @@ function HelpLink() {
 
 function Label({ tl, isError, children }: { tl: TextKey; isError: boolean; children?: ReactNode }) {
   const { navigate } = useAppNavigation();
+  useAnnouncement(i18n.t(tl).replace(/<[^>]*>/g, ''));
   const instructions = useMemo(
     () => ({
       style: styles.link,

@@ -8,6 +8,7 @@ import { Image } from '@/components/image/Image';
 import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { chosenButton } from '@/kit/spoken/chosenButton';
 import { KitText } from '@/kit/text/KitText';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -62,7 +63,7 @@ export const FrameItem = memo(function FrameItem({ item: id }: { item: number | 
   return (
     <ActionButton
       testID="frameRow"
-      aria-current={isCurrent}
+      {...chosenButton(isCurrent, 'aria-current')}
       checkConnection
       throttleTime={300}
       onPress={choose}

@@ -1,22 +1,25 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { Playlist } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
 import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
-import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
+import { PlaylistTypeLabel, playlistTypeText } from '@/screens/playlists/shared/PlaylistTypeLabel';
 import { selectPlaylistMaxSlides } from '@/state/selectors';
 import { CoverCard } from './CoverCard';
 import type { CountColors } from './countColors';
 import { countColors } from './countColors';
 import { PlaylistBadge } from './PlaylistBadge';
 import { PlaylistMemberAvatars } from './PlaylistMemberAvatars';
-import { PlaylistProcessingStatus, usePlaylistProgress } from './PlaylistProcessingStatus';
+import { PlaylistProcessingStatus, progressText, usePlaylistProgress } from './PlaylistProcessingStatus';
 import { PlaylistTitle } from './PlaylistTitle';
 import { useFetchAhead } from './useFetchAhead';
 
 interface AlbumCardProps {
   playlist: Playlist;
   renderCounts: (colors: CountColors) => ReactNode;
+  /** The counts and the label in words. */
+  details: readonly (string | undefined)[];
   /** Says what kind of album it is. */
   label?: ReactNode;
   onPress: () => void;
@@ -24,7 +27,7 @@ interface AlbumCardProps {
 }
 
 /** The card of an album that its owner fills: with photos on their way, members and a limit. */
-export function AlbumCard({ playlist, renderCounts, label, onPress, onPressMore }: AlbumCardProps) {
+export function AlbumCard({ playlist, renderCounts, details, label, onPress, onPressMore }: AlbumCardProps) {
   const { id, name, picture_count: count = 0, sharing } = playlist;
   const progress = usePlaylistProgress(id);
   const fetchAhead = useFetchAhead(id);
@@ -33,6 +36,7 @@ export function AlbumCard({ playlist, renderCounts, label, onPress, onPressMore 
   return (
     <CoverCard
       name={name}
+      details={[...details, isFull && playlistTypeText('full'), progress && i18n.t(progressText[progress])]}
       withBackground={withBackground}
       cover={withBackground ? <ImageThumbnail id={id} /> : <EmptyIconThumbnail loading={!!progress} />}
       badge={<PlaylistBadge id={id} />}

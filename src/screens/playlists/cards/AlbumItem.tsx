@@ -3,8 +3,8 @@ import { useTextsVersion } from '@/components/shownState';
 import type { Album } from '@/core/records/albumRecords';
 import { albumTitle, isUploadsAlbum } from '@/screens/albums/shared/albumTitle';
 import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
-import { IconCount } from '@/screens/playlists/shared/IconCount';
-import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
+import { IconCount, spokenCount } from '@/screens/playlists/shared/IconCount';
+import { PlaylistTypeLabel, playlistTypeText } from '@/screens/playlists/shared/PlaylistTypeLabel';
 import { Thumbnails } from '@/screens/playlists/shared/Thumbnails';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { CoverCard } from './CoverCard';
@@ -23,12 +23,14 @@ export const AlbumItem = memo(function AlbumItem({ album, onPress, onPressMore }
   const { id, type, count = 0, thumbs = [] } = album;
   const name = albumTitle(album);
   const withBackground = count > 0;
+  const isFromFriends = type === 'Email' && !isUploadsAlbum(album);
   return (
     <CoverCard
       name={name}
+      details={[spokenCount('photo-small', count), isFromFriends && playlistTypeText('Email')]}
       withBackground={withBackground}
       cover={withBackground ? <Thumbnails thumbs={thumbs} /> : <EmptyIconThumbnail />}
-      labels={type === 'Email' && !isUploadsAlbum(album) && <PlaylistTypeLabel type="Email" />}
+      labels={isFromFriends && <PlaylistTypeLabel type="Email" />}
       onPress={() => onPress(id)}
       onPressMore={() => onPressMore(album)}
     >

@@ -9,8 +9,9 @@ import { CoverButton } from './CoverButton';
 import { TitleGradient } from './TitleGradient';
 
 interface CoverCardProps {
-  /** Spoken for the whole card. */
+  /** Spoken for the whole card, and then what else is written on it. */
   name: string | undefined;
+  details: readonly (string | false | undefined)[];
   cover: ReactNode;
   /** The texts stand over a photo. */
   withBackground: boolean;
@@ -33,16 +34,34 @@ const reach = { top: 25, right: 25, bottom: 25, left: 25 };
 
 /** The card of an album in the Photos tab: its cover with everything that is written on it. */
 export function CoverCard(props: CoverCardProps) {
-  const { name, cover, withBackground, children, badge, labels, avatars, overlay, onPress, onPressMore } =
-    props;
+  const {
+    name,
+    details,
+    cover,
+    withBackground,
+    children,
+    badge,
+    labels,
+    avatars,
+    overlay,
+    onPress,
+    onPressMore,
+  } = props;
   return (
     <View style={thumbnailStyles.thumbContainer}>
-      <CoverButton aria-label={name} onPressIn={props.onPressIn} onPress={onPress}>
+      <CoverButton
+        aria-label={name}
+        accessibilityValue={{ text: details.filter(Boolean).join(', ') }}
+        onPressIn={props.onPressIn}
+        onPress={onPress}
+      >
         {cover}
       </CoverButton>
       <View style={[thumbnailStyles.playlistContainer, styles.passive]}>
         {withBackground && <TitleGradient />}
-        <View style={[thumbnailStyles.title, styles.texts]}>{children}</View>
+        <View aria-hidden style={[thumbnailStyles.title, styles.texts]}>
+          {children}
+        </View>
         <View style={[thumbnailStyles.clickableIconContainer, styles.passive]}>
           {badge}
           {onPressMore && (
@@ -64,9 +83,21 @@ export function CoverCard(props: CoverCardProps) {
           )}
         </View>
       </View>
-      {labels && <View style={[thumbnailStyles.bottomIconContainer, styles.texts]}>{labels}</View>}
-      {avatars && <View style={styles.layer}>{avatars}</View>}
-      {overlay && <View style={[styles.layer, styles.centred]}>{overlay}</View>}
+      {labels && (
+        <View aria-hidden style={[thumbnailStyles.bottomIconContainer, styles.texts]}>
+          {labels}
+        </View>
+      )}
+      {avatars && (
+        <View aria-hidden style={styles.layer}>
+          {avatars}
+        </View>
+      )}
+      {overlay && (
+        <View aria-hidden style={[styles.layer, styles.centred]}>
+          {overlay}
+        </View>
+      )}
     </View>
   );
 }

@@ -4,15 +4,15 @@ import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import { useAppNavigation } from '@/navigation/navigation';
 import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
-import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
-import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
+import { PlaylistContentCount, useSpokenContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { PlaylistTypeLabel, playlistTypeText } from '@/screens/playlists/shared/PlaylistTypeLabel';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import type { RootState } from '@/state/rootState';
 import { selectDynamicPlaylistStatus } from '@/state/selectors';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
-import { GooglePlaylistSyncStatus } from './GooglePlaylistSyncStatus';
+import { GooglePlaylistSyncStatus, useGoogleSyncText } from './GooglePlaylistSyncStatus';
 import { lastSyncOf } from './googleSyncState';
 import { PlaylistTitle } from './PlaylistTitle';
 import type { PlaylistCardProps } from './playlistCardProps';
@@ -30,9 +30,12 @@ export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
   const withBackground = count > 0;
   const isLoading = !withBackground && isNew;
   const colors = countColors(withBackground);
+  const counts = useSpokenContentCount(id);
+  const syncText = useGoogleSyncText(id);
   return (
     <CoverCard
       name={name}
+      details={[...counts, isGoogle && syncText, playlistTypeText(type)]}
       withBackground={withBackground}
       cover={
         withBackground ? (

@@ -6,14 +6,14 @@ import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
-import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { PlaylistContentCount, useSpokenContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { selectEmailRequestsCount, selectIsEmailShieldOnboardingInitialized } from '@/state/selectors';
 import { CoverButton } from './CoverButton';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
 import { EmailPlaylistOnboarding } from './EmailPlaylistOnboarding';
-import { EmailRequestInfo } from './EmailRequestInfo';
+import { EmailRequestInfo, emailRequestText } from './EmailRequestInfo';
 import { PlaylistBadge } from './PlaylistBadge';
 import { PlaylistTitle } from './PlaylistTitle';
 import type { PlaylistCardProps } from './playlistCardProps';
@@ -65,6 +65,7 @@ function EmailPlaylistItem({ playlist: { id } }: EmailCardProps) {
   return (
     <CoverCard
       name={name}
+      details={[...useSpokenContentCount(id), emailRequestText(requests)]}
       withBackground
       cover={<ImageThumbnail id={id} />}
       badge={<PlaylistBadge id={id} />}

@@ -1,18 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { LegacyTText } from '@/components/text/LegacyTText';
+import i18n from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { isIOS } from '@/platform/os';
+
+const textOf = (count: number) =>
+  ({
+    tl: count > 1 ? 'emailShield.newRequestCount.many' : 'emailShield.newRequestCount.one',
+    tp: { count },
+  }) as const;
+
+/** Spoken with the card; nothing while nobody waits. */
+export function emailRequestText(count: number) {
+  const { tl, tp } = textOf(count);
+  return count > 0 && i18n.t(tl, tp);
+}
 
 /** How many people wait for leave to e-mail photos. */
 export function EmailRequestInfo({ count }: { count: number }) {
   return (
     <View style={styles.pill}>
-      <LegacyTText
-        tl={count > 1 ? 'emailShield.newRequestCount.many' : 'emailShield.newRequestCount.one'}
-        tp={{ count }}
-        textStyle="footnote"
-        color="white"
-      />
+      <LegacyTText {...textOf(count)} textStyle="footnote" color="white" />
     </View>
   );
 }

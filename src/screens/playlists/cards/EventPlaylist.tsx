@@ -4,6 +4,7 @@ import { LIST_CENSORED_CONTENTS, LIST_EVENT_MEMBERS, SHOW_EVENT_ID } from '@/cor
 import { useLatest } from '@/kit/useLatest';
 import { useAppNavigation } from '@/navigation/navigation';
 import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
+import { spokenCount } from '@/screens/playlists/shared/IconCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { useAppDispatch } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
@@ -78,6 +79,7 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
   return (
     <AlbumCard
       playlist={playlist}
+      details={[spokenCount('photo-small', count), details.labelStringDate, details.labelStringStatus]}
       renderCounts={colors => (
         <EventPlaylistContentCount
           id={id}

@@ -2,7 +2,7 @@ import { useTextsVersion } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
-import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { PlaylistContentCount, useSpokenContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import { CoverCard } from './CoverCard';
@@ -17,11 +17,13 @@ export function FavoritePlaylist({ playlist }: Pick<PlaylistCardProps, 'playlist
   const { push } = useAppNavigation();
   const relayedUrl = useRelayedUrl();
   const { id, picture_count: count } = playlist;
+  const details = useSpokenContentCount(id);
   if (!count) return null;
   const name = i18n.t('playlists.favorites');
   return (
     <CoverCard
       name={name}
+      details={details}
       withBackground
       cover={<ImageThumbnail id={id} createUrlParameter={relayedUrl} />}
       badge={<PlaylistBadge id={id} />}

@@ -1,5 +1,5 @@
-import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
-import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
+import { PlaylistContentCount, useSpokenContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { PlaylistTypeLabel, playlistTypeText } from '@/screens/playlists/shared/PlaylistTypeLabel';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { AlbumCard } from './AlbumCard';
 import type { PlaylistCardProps } from './playlistCardProps';
@@ -10,6 +10,7 @@ export function GiftPlaylist({ playlist, onPressMore, onPressPlaylist }: Playlis
   return (
     <AlbumCard
       playlist={playlist}
+      details={[...useSpokenContentCount(id), playlistTypeText('gift')]}
       renderCounts={colors => (
         <PlaylistContentCount id={id} {...colors} style={thumbnailStyles.contentDescription} />
       )}

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
-import type { TextKey } from '@/i18n/i18n';
+import i18n, { type TextKey } from '@/i18n/i18n';
 import { timeFromNow } from '@/i18n/timeFromNow';
 import { AnimatedIcon } from '@/kit/display/AnimatedIcon';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
@@ -38,16 +39,25 @@ interface GooglePlaylistSyncStatusProps {
   color: ColorValueOrName;
 }
 
-/** How far a playlist is in step with its source in Google Photos. */
-export function GooglePlaylistSyncStatus({ id, color }: GooglePlaylistSyncStatusProps) {
+function useSyncLine(id: number) {
+  useTextsVersion();
   const record = useSelector((state: RootState) => selectDynamicPlaylistStatus(state)[id]);
   const googleId = useSelector(selectUserGoogleId);
   const languageCode = useSelector(selectLanguageCode);
   const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId: id }));
   const state = getGooglePlaylistState(record, googleId, count);
-  const line = state ? lines[state] : undefined;
+  if (!state) return undefined;
+  const { tl, ...line } = lines[state];
+  return { ...line, text: i18n.t(tl, { lastSynced: timeFromNow(lastSyncOf(record), languageCode) }) };
+}
+
+export const useGoogleSyncText = (id: number) => useSyncLine(id)?.text;
+
+/** How far a playlist is in step with its source in Google Photos. */
+export function GooglePlaylistSyncStatus({ id, color }: GooglePlaylistSyncStatusProps) {
+  const line = useSyncLine(id);
   if (!line) return <View style={styles.row} />;
-  const { icon, size = 20, turns, tl } = line;
+  const { icon, size = 20, turns, text } = line;
   return (
     <View style={styles.row}>
       {icon && turns && (
@@ -58,13 +68,7 @@ export function GooglePlaylistSyncStatus({ id, color }: GooglePlaylistSyncStatus
       {icon && !turns && (
         <LumoraIcon name={icon} testID={icon} size={size} color={color} style={styles.icon} />
       )}
-      <NText
-        tl={tl}
-        tp={{ lastSynced: timeFromNow(lastSyncOf(record), languageCode) }}
-        color={color}
-        numberOfLines={1}
-        style={styles.text}
-      />
+      <NText text={text} color={color} numberOfLines={1} style={styles.text} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/navigation/navigation';
-import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
-import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
+import { PlaylistContentCount, useSpokenContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
+import { PlaylistTypeLabel, playlistTypeText } from '@/screens/playlists/shared/PlaylistTypeLabel';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { AlbumCard } from './AlbumCard';
 import type { PlaylistCardProps } from './playlistCardProps';
@@ -8,13 +8,16 @@ import type { PlaylistCardProps } from './playlistCardProps';
 export function NormalPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
   const { push } = useAppNavigation();
   const { id, sharing } = playlist;
+  const counts = useSpokenContentCount(id);
+  const kind = sharing && (sharing.is_owner ? 'sharedByMe' : 'shared');
   return (
     <AlbumCard
       playlist={playlist}
+      details={kind ? [...counts, playlistTypeText(kind)] : counts}
       renderCounts={colors => (
         <PlaylistContentCount id={id} {...colors} style={thumbnailStyles.contentDescription} />
       )}
-      label={sharing && <PlaylistTypeLabel type={sharing.is_owner ? 'sharedByMe' : 'shared'} />}
+      label={kind && <PlaylistTypeLabel type={kind} />}
       onPress={() => push('PlaylistContent', { playlistId: id })}
       onPressMore={() => onPressMore(id)}
     />

@@ -5,7 +5,12 @@ import { LegacyTText } from '@/components/text/LegacyTText';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylistTrackerId, selectPlaylistUploading } from '@/state/selectors';
 
-type Progress = 'uploading' | 'preparing' | undefined;
+export const progressText = {
+  uploading: 'contents.contentUploading',
+  preparing: 'playlists.playlistPreparing',
+} as const;
+
+type Progress = keyof typeof progressText | undefined;
 
 /** What becomes of the photos that were added last. */
 export function usePlaylistProgress(playlistId: number): Progress {
@@ -25,7 +30,7 @@ export function PlaylistProcessingStatus({ progress, withBackground }: PlaylistP
   if (!progress) return null;
   return (
     <LegacyTText
-      tl={progress === 'uploading' ? 'contents.contentUploading' : 'playlists.playlistPreparing'}
+      tl={progressText[progress]}
       textStyle={largeText ? 'body' : 'footnote'}
       color={withBackground ? 'white' : 'grey04'}
       numberOfLines={1}

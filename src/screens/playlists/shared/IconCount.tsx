@@ -1,9 +1,13 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useLargeText } from '@/components/shownState';
+import { useLargeText, useTextsVersion } from '@/components/shownState';
+import i18n, { type TextKey } from '@/i18n/i18n';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { oneStop } from '@/kit/spoken/oneStop';
+import { silent } from '@/kit/spoken/silent';
 import { KitText } from '@/kit/text/KitText';
 import type { ColorValueOrName } from '@/kit/theme/colorPalette';
+import { isIOS } from '@/platform/os';
 import { textShadow } from './thumbnailStyles';
 
 export interface IconCountProps {
@@ -21,12 +25,30 @@ export interface IconCountProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** What the icons stand for. */
+const spoken = new Map<string | undefined, TextKey>([
+  ['photo-small', 'contents.nPhotos'],
+  ['video', 'contents.nVideos'],
+  ['frame-small', 'frames.onNFrame'],
+]);
+
+export function spokenCount(iconName: GlyphName | undefined, count: number | string): string {
+  const tl = spoken.get(iconName);
+  return tl ? i18n.t(tl, { count: Number(count) }) : String(count);
+}
+
 /** A small figure with its icon. */
 export function IconCount(props: IconCountProps) {
   const { count = 0, iconName, color, withShadow } = props;
   const largeText = useLargeText();
+  useTextsVersion();
   return (
-    <View style={[styles.row, props.style]}>
+    <View
+      {...oneStop(spokenCount(iconName, count))}
+      // Android would take a stop of its own out of the row around it.
+      accessible={isIOS}
+      style={[styles.row, props.style]}
+    >
       {iconName && (
         <LumoraIcon
           name={iconName}
@@ -37,6 +59,7 @@ export function IconCount(props: IconCountProps) {
         />
       )}
       <KitText
+        {...silent}
         textStyle={largeText ? 'body' : 'footnote'}
         color={props.countColor ?? color ?? 'grey03'}
         numberOfLines={1}

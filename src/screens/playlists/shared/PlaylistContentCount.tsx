@@ -7,7 +7,7 @@ import {
   useCreateSelectFramePlaylistById,
   useCreateSelectPlaylistContentCountById,
 } from '@/state/selectors';
-import { IconCount, type IconCountProps } from './IconCount';
+import { IconCount, type IconCountProps, spokenCount } from './IconCount';
 
 export interface ContentCountLook extends Omit<IconCountProps, 'count' | 'iconName' | 'style'> {
   photoIconColor?: ColorValueOrName | undefined;
@@ -57,6 +57,13 @@ export function PlaylistContentCount({ id, ...look }: ContentCountLook & { id: n
   const photos = useSelector(useCreateSelectPlaylistContentCountById({ playlistId: id }));
   const frames = useSelector((state: RootState) => selectPlaylistFrameIds(state)[id]?.length);
   return <PhotoAndFrameCount {...look} photos={photos} frames={frames} />;
+}
+
+/** The same in words, for the name of a card. */
+export function useSpokenContentCount(id: number): string[] {
+  const photos = useSelector(useCreateSelectPlaylistContentCountById({ playlistId: id })) ?? 0;
+  const frames = useSelector((state: RootState) => selectPlaylistFrameIds(state)[id]?.length) ?? 0;
+  return [spokenCount('photo-small', photos), spokenCount('frame-small', frames)];
 }
 
 interface FramePlaylistContentCountProps extends ContentCountLook {

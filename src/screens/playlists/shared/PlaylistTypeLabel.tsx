@@ -34,6 +34,11 @@ const labels = new Map<string, Label>(
   } satisfies Record<string, Label>),
 );
 
+export function playlistTypeText(type = ''): string {
+  const { tl, tp } = labels.get(type) ?? standard;
+  return i18n.t(tl, tp);
+}
+
 interface PlaylistTypeLabelProps {
   type?: string | undefined;
   containerStyle?: StyleProp<ViewStyle>;
@@ -43,11 +48,11 @@ interface PlaylistTypeLabelProps {
 /** Says in a word what kind of playlist this is, or that it is full. */
 export const PlaylistTypeLabel = memo(function PlaylistTypeLabel(props: PlaylistTypeLabelProps) {
   useTextsVersion();
-  const { tl, tp, background } = labels.get(props.type ?? '') ?? standard;
+  const { background } = labels.get(props.type ?? '') ?? standard;
   return (
     <View style={[playlistLabelStyles.box, { backgroundColor: color[background] }, props.containerStyle]}>
       <KitText color="white" numberOfLines={1} style={[playlistLabelStyles.text, props.textStyle]}>
-        {i18n.t(tl, tp)}
+        {playlistTypeText(props.type)}
       </KitText>
     </View>
   );

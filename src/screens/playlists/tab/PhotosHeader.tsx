@@ -53,7 +53,12 @@ export function PhotosHeader({ scroll }: { scroll: SharedValue<number> }) {
     <View>
       <View style={styles.titleRow}>
         <View style={styles.title}>
-          <HeaderText tl="playlists.playlists" typeScale="heading2NotoSans" numberOfLines={1} />
+          <HeaderText
+            tl="playlists.playlists"
+            typeScale="heading2NotoSans"
+            accessibilityRole="header"
+            numberOfLines={1}
+          />
         </View>
 
         <GuardedButton

@@ -91,7 +91,8 @@ test('an album from Google Photos tells of its last sync, whichever field holds 
     type: types.GET_DYNAMIC_PLAYLISTS_SUCCESS,
     payload: { google: [{ playlistId: 1, active: true, lastSyncedDate }] },
   });
-  expect(screen.getByText(/3 hours ago/)).toBeTruthy();
+  const card = screen.getByLabelText('Lake');
+  expect(card.props.accessibilityValue.text).toContain('3 hours ago');
 });
 
 test('an album that is no longer shared leaves no gap and is removed once', () => {
@@ -100,8 +101,8 @@ test('an album that is no longer shared leaves no gap and is removed once', () =
   noInvitations();
   layOut();
   playlists({ id: 1, name: 'Lake' }, { id: 2, name: 'Gone, still', type: 'unshared' });
-  expect(screen.getByText('Lake')).toBeTruthy();
-  expect(screen.queryByText(/Gone/)).toBeNull();
+  expect(screen.getByLabelText('Lake')).toBeTruthy();
+  expect(screen.queryByLabelText(/Gone/)).toBeNull();
   expect(requests(types.DELETE_PLAYLIST)).toHaveLength(1);
 });
 
@@ -147,6 +148,6 @@ test('a change of one album redraws its card only', () => {
   playlists(...albums);
   drawn.length = 0;
   playlists(...albums.map(album => (album.id === 2 ? { ...album, name: 'Lake' } : { ...album })));
-  expect(screen.getByText('Lake')).toBeTruthy();
+  expect(screen.getByLabelText('Lake')).toBeTruthy();
   expect(new Set(drawn)).toEqual(new Set(['2']));
 });

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useBrowserInput } from '@/components/gallery/useBrowserInput';
 import i18n from '@/i18n/i18n';
 import { KitImage } from '@/kit/image/KitImage';
+import { adjustable } from '@/kit/spoken/adjustable';
 import { coverScale, type Framing, MAX_ZOOM, moveBy, zoomBy } from './avatarFraming';
 import type { PreparedPicture } from './usePreparedPicture';
 
@@ -17,7 +18,6 @@ interface AvatarCropperProps {
 }
 
 const ZOOM_STEP = 1.25;
-const zoomActions = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** A picture that the user moves and zooms within a square. */
 export function AvatarCropper({ picture, side, framing }: AvatarCropperProps) {
@@ -72,16 +72,13 @@ export function AvatarCropper({ picture, side, framing }: AvatarCropperProps) {
         ref={view}
         testID="avatarCropper"
         collapsable={false}
-        accessible
-        accessibilityRole="adjustable"
-        accessibilityLabel={i18n.t('avatar.adjustPhoto')}
-        aria-valuemin={100}
-        aria-valuemax={MAX_ZOOM * 100}
-        aria-valuenow={zoomPercent}
-        accessibilityActions={zoomActions}
-        onAccessibilityAction={({ nativeEvent }) =>
-          zoomAt(nativeEvent.actionName === 'increment' ? ZOOM_STEP : 1 / ZOOM_STEP)
-        }
+        {...adjustable({
+          label: i18n.t('avatar.adjustPhoto'),
+          min: 100,
+          max: MAX_ZOOM * 100,
+          now: zoomPercent,
+          onStep: direction => zoomAt(ZOOM_STEP ** direction),
+        })}
         style={[styles.area, { width: side, height: side }]}
       >
         <Animated.View

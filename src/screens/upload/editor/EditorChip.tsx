@@ -3,6 +3,7 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { chosenButton } from '@/kit/spoken/chosenButton';
 import { color } from '@/kit/theme/colorPalette';
 
 interface EditorChipProps {
@@ -20,7 +21,7 @@ export function EditorChip({ label, icon, isChosen, ...press }: EditorChipProps)
     <GuardedButton
       {...press}
       accessibilityLabel={label}
-      aria-pressed={isChosen}
+      {...chosenButton(isChosen, 'aria-pressed')}
       style={[styles.chip, isChosen && styles.chosen]}
       styleDisabled={styles.disabled}
     >

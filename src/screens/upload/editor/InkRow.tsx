@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import i18n from '@/i18n/i18n';
+import { chosenButton } from '@/kit/spoken/chosenButton';
 import { color } from '@/kit/theme/colorPalette';
 import { inkNames, inks, type Pen } from './photoMarks';
 
@@ -11,7 +12,7 @@ export function InkRow({ chosen, onChoose }: { chosen: Pen['ink']; onChoose: (in
         <GuardedButton
           key={name}
           accessibilityLabel={i18n.t(`imgly.color.${name}`)}
-          aria-pressed={name === chosen}
+          {...chosenButton(name === chosen, 'aria-pressed')}
           onPress={() => onChoose(name)}
           style={[styles.ring, name === chosen && styles.chosen]}
         >

@@ -4,6 +4,7 @@ import Svg from 'react-native-svg';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
+import { chosenButton } from '@/kit/spoken/chosenButton';
 import { color } from '@/kit/theme/colorPalette';
 import type { CropArea, PhotoFile } from '@/platform/photoEditing/types';
 import { ColoredPicture } from './ColoredPicture';
@@ -42,7 +43,7 @@ export function LookPanel<Name extends string>({
       {[undefined, ...names].map(name => (
         <GuardedButton
           key={name ?? 'none'}
-          aria-pressed={name === chosen}
+          {...chosenButton(name === chosen, 'aria-pressed')}
           onPress={() => onChoose(name)}
           style={styles.look}
         >

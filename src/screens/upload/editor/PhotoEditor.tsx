@@ -7,6 +7,7 @@ import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import i18n from '@/i18n/i18n';
 import { Spinner } from '@/kit/display/Spinner';
+import { covered } from '@/kit/spoken/covered';
 import { color } from '@/kit/theme/colorPalette';
 import { useUpright } from '@/navigation/useUpright';
 import { analytics } from '@/platform/analytics';
@@ -83,6 +84,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
         <PhotoRenderer uri={uri} soft={copies.soft} edits={edits} onDone={keep} onFail={fail} />
       )}
       <View
+        {...covered(isSaving)}
         style={[styles.page, { paddingTop: top, paddingBottom: bottom + 12 }]}
         onStartShouldSetResponderCapture={noticeTouch}
       >

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { timeFormat } from '@/core/formatNumbers';
+import i18n from '@/i18n/i18n';
 import { KitImage } from '@/kit/image/KitImage';
+import { adjustable } from '@/kit/spoken/adjustable';
 import { color } from '@/kit/theme/colorPalette';
 import { takeVideoStill } from '@/platform/videoStill';
 import { moveRange, type TrimEdge, type TrimLimits, type TrimRange } from './trimRange';
@@ -68,14 +70,14 @@ export function TrimTrack({ uri, range, limits, moment, onChange }: TrimTrackPro
     return (
       <GestureDetector gesture={drag(edge)}>
         <View
-          accessible
-          role="slider"
-          aria-label={timeFormat(Math.round(range[edge]), false)}
-          aria-valuemin={0}
-          aria-valuemax={Math.round(duration)}
-          aria-valuenow={Math.round(range[edge])}
-          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-          onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+          {...adjustable({
+            label: i18n.t(edge === 'start' ? 'contents.videoStart' : 'contents.videoEnd'),
+            min: 0,
+            max: Math.round(duration),
+            now: Math.round(range[edge]),
+            text: timeFormat(Math.round(range[edge]), false),
+            onStep: step,
+          })}
           tabIndex={0}
           {...keys}
           hitSlop={12}

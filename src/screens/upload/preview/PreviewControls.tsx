@@ -9,6 +9,7 @@ import { NText } from '@/components/text/NText';
 import { OverlayTitle } from '@/components/text/OverlayTitle';
 import i18n from '@/i18n/i18n';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { covered } from '@/kit/spoken/covered';
 import { color } from '@/kit/theme/colorPalette';
 import { isAndroid } from '@/platform/os';
 import { selectMobileLegibilityDisabled } from '@/state/selectors';
@@ -22,6 +23,7 @@ interface PreviewControlsProps {
   onEdit?: (() => void) | undefined;
   onDelete?: (() => void) | undefined;
   onSend: () => void;
+  isCovered: boolean;
   children?: ReactNode;
 }
 
@@ -29,12 +31,13 @@ const shade = `rgba(0, 0, 0, ${isAndroid ? 0.4 : 0.6})`;
 
 /** What lies over the lower edge of the picture; touches between the buttons reach the picture. */
 export function PreviewControls(props: PreviewControlsProps) {
-  const { caption, onCaption, onTrim, onEdit, onDelete, onSend, children } = props;
+  const { caption, onCaption, onTrim, onEdit, onDelete, onSend, isCovered, children } = props;
   useTextsVersion();
   const { bottom, left, right } = useSafeAreaInsets();
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
   return (
     <LinearGradient
+      {...covered(isCovered)}
       colors={['transparent', shade]}
       // White words over a white picture need the whole shade.
       locations={caption ? [0, 0.2] : undefined}

@@ -25,6 +25,8 @@ export function PreviewHeader({ title, onBack }: PreviewHeaderProps) {
         style={styles.back}
       />
       <OverlayTitle
+        // A photo has none.
+        accessible={title ? undefined : false}
         withShadow
         mobileLegibilityDisabled={mobileLegibilityDisabled}
         numberOfLines={1}

@@ -156,9 +156,16 @@ export function UploadPreview() {
   // The editor has a question of its own.
   useHardwareBack(tool?.name === 'edit' && toolAsset ? undefined : goBack);
 
+  const isBusy = picks.isPreparing || social.isSending;
   return (
     <View style={styles.page}>
-      <GalleryPager ref={pager} photos={assets} initialIndex={0} isCovered={!!tool} onPageChange={setPage} />
+      <GalleryPager
+        ref={pager}
+        photos={assets}
+        initialIndex={0}
+        isCovered={isBusy || !!tool}
+        onPageChange={setPage}
+      />
       {isEditing && (
         <PreviewControls
           caption={isMulti ? captionOf(current?.key) : ''}
@@ -167,6 +174,7 @@ export function UploadPreview() {
           onEdit={mayEdit ? edit : undefined}
           onDelete={isMulti && assets.length > 1 ? remove : undefined}
           onSend={send}
+          isCovered={isBusy}
         >
           {isMulti && assets.length > 0 && (
             <ThumbnailStrip
@@ -184,9 +192,7 @@ export function UploadPreview() {
           )}
         </PreviewControls>
       )}
-      {(picks.isPreparing || social.isSending) && (
-        <Loader tl="common.preparing" progress={picks.progress} withBackgroundOverlay={false} />
-      )}
+      {isBusy && <Loader tl="common.preparing" progress={picks.progress} withBackgroundOverlay={false} />}
       <PreviewHeader title={isVideo && current ? videoTitle(current, videoLimit) : ''} onBack={goBack} />
       {tool?.name === 'trim' && toolAsset && (
         <VideoTrimmer asset={toolAsset} limit={videoLimit} onClose={closeTool} />

@@ -9,6 +9,7 @@ import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
 import { ProgressBar } from '@/kit/display/ProgressBar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useAnnouncement } from '@/kit/spoken/announce';
 import { KitText } from '@/kit/text/KitText';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -80,6 +81,8 @@ function Strip({
   const progress = (meta.elapsed ?? 0) / Math.max(totalItems, 1);
   const textColor = isAlert ? 'white' : 'mistBlue05';
   const hasUpload = isConnected && totalItems > 0;
+  // Not each photo that has arrived.
+  useAnnouncement(i18n.t(hasUpload ? 'contents.uploading' : 'common.noInternetConnection'));
   return (
     <Animated.View
       role="status"

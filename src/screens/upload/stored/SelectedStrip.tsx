@@ -5,6 +5,7 @@ import type { AlbumPicture } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
 import { Thumbnail } from '@/kit/display/Thumbnail';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { chosenButton } from '@/kit/spoken/chosenButton';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { useFollowingStrip } from '../shared/useFollowingStrip';
@@ -42,7 +43,7 @@ export function SelectedStrip({ pictures, position, onPressThumbnail, onAddMore 
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={`${index + 1}. ${filename ?? i18n.t('contents.Photo')}`}
-            aria-current={index === position}
+            {...chosenButton(index === position, 'aria-current')}
             testID={`selected${index}`}
             onPress={() => onPressThumbnail(index)}
             style={styles.slot}

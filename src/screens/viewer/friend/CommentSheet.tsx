@@ -53,12 +53,7 @@ export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: Commen
   const insets = { paddingBottom: Math.max(bottom, room.below), paddingLeft: left, paddingRight: right };
   return (
     <SwipeableModal label={i18n.t('contents.comment')} ref={sheet} grabHeight={TITLE_HEIGHT}>
-      <View
-        role="dialog"
-        aria-modal
-        aria-label={i18n.t('contents.comment')}
-        style={[styles.sheet, { height: room.sheet }, insets]}
-      >
+      <View style={[styles.sheet, { height: room.sheet }, insets]}>
         <View style={styles.title}>
           <KitText role="heading" textStyle="title2" color="black" textAlign="center" numberOfLines={1}>
             {i18n.t('contents.comment')}

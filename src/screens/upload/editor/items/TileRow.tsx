@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { chosenButton } from '@/kit/spoken/chosenButton';
 import { color } from '@/kit/theme/colorPalette';
 
 interface TileRowProps<Name extends string | undefined> {
@@ -26,7 +27,7 @@ export function TileRow<Name extends string | undefined>({
         <GuardedButton
           key={name ?? 'none'}
           accessibilityLabel={labelOf(name)}
-          aria-pressed={isChosen?.(name)}
+          {...chosenButton(isChosen?.(name), 'aria-pressed')}
           onPress={() => onPress(name)}
           style={[styles.tile, isChosen?.(name) && styles.chosen]}
         >

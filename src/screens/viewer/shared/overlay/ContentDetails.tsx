@@ -47,6 +47,7 @@ export const ContentDetails = memo(function ContentDetails(props: ContentDetails
       {!!caption && <LineMeasure text={caption} style={styles.caption} onLines={captionLines.onLines} />}
       {!!likeLines.text && <LineMeasure text={likeInfo} style={styles.likers} onLines={likeLines.onLines} />}
       <Pressable
+        accessible={!!toggle}
         role={toggle && 'button'}
         focusable={!!toggle}
         onPress={onToggle}

@@ -1,0 +1,119 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
+import { store } from '@/app/store';
+import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
+import { frontNavigation, navigationRef } from '@/navigation/navigation';
+import type { RouteName } from '@/navigation/routeParams';
+import { actionsBefore, fittingParams } from '../journeys/routes/routesToOpen';
+import { SERVICE_ORIGIN } from './standIns/network';
+import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
+import { announcements, screenReaderStops, spokenFaults, stopNamed } from './support/screenReader';
+
+const service = runApplication();
+
+async function open(name: RouteName) {
+  const { world } = service();
+  for (const action of actionsBefore(name, world, SERVICE_ORIGIN)) act(() => void store.dispatch(action));
+  const params = fittingParams(name, world, SERVICE_ORIGIN);
+  act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
+  await settle();
+}
+
+/** A double tap, or an action from the menu of the screen reader. */
+const tap = (name: string | RegExp) => fireEvent.press(stopNamed(name).element);
+const choose = (name: string | RegExp, actionName: string) =>
+  fireEvent(stopNamed(name).element, 'accessibilityAction', { nativeEvent: { actionName } });
+
+const hasNoFaults = () => expect(spokenFaults()).toEqual([]);
+
+test('the sign-in can be used without looking, and a wrong field says so', async () => {
+  await press('Skip');
+  await arriveAt('Login');
+  hasNoFaults();
+  await press('createMyAccount');
+  fireEvent.changeText(await eventually(() => screen.getByTestId('tiEmail')), 'nobody');
+  await press('continue');
+  await eventually(() => expect(announcements().join()).toMatch(/e-?mail/i));
+  hasNoFaults();
+  act(() => frontNavigation.goBack());
+  await signIn('hannah');
+});
+
+test.each<[RouteName, string | RegExp]>([
+  ['Photos', 'Living Room'],
+  ['Activity', /Activity/],
+  ['Me', /Settings/],
+  ['PlaylistContent', /^2 of/],
+  ['PlaylistContentViewer', 'Photos'],
+  ['UploadPreview', 'Send'],
+  ['Destinations', /^Walter's 80th/],
+  ['FrameSettings', /^Transition Type/],
+])('%s can be used without looking', async (name, stop) => {
+  await open(name);
+  await eventually(() => stopNamed(stop));
+  hasNoFaults();
+});
+
+test('a frame can be used without looking', async () => {
+  await open('Frames');
+  await press('frameTitle');
+  await arriveAt('FramesList');
+  hasNoFaults();
+  await press('Living Room');
+  await eventually(() => stopNamed(/^Living Room/));
+  hasNoFaults();
+});
+
+test('a card says everything that is written on it, in one stop', async () => {
+  act(() => frontNavigation.navigate('Photos'));
+  await settle();
+  expect(stopNamed('Living Room').state).toBe('50 photos, On 1 Frame');
+  expect(screenReaderStops().filter(({ name }) => name.startsWith('Living Room'))).toHaveLength(2);
+});
+
+test('a toast is said', async () => {
+  act(() => void store.dispatch({ type: SHOW_TOAST_ERROR, payload: { text: 'Upload Failed.' } }));
+  await eventually(() => expect(announcements()).toContain('Upload Failed.'));
+});
+
+test('the chosen photos are told from the others', async () => {
+  await open('PlaylistContent');
+  await press('btnMore');
+  await press('RemovePhotos');
+  await eventually(() =>
+    expect(stopNamed('2 of 50')).toMatchObject({ role: 'checkbox', state: 'not checked' }),
+  );
+  tap('2 of 50');
+  await eventually(() => expect(stopNamed('2 of 50').state).toBe('checked'));
+  hasNoFaults();
+  await press('btnClose');
+});
+
+test('a photo gets another place without being dragged', async () => {
+  await press('btnMore');
+  await press('ArrangePhotos');
+  await press('SortCustom');
+  const pictureAt = (place: string) =>
+    stopNamed(place).element.findByProps({ cachePolicy: 'disk' }).props.source;
+  const third = await eventually(() => pictureAt('3 of 50'));
+  expect(stopNamed('1 of 50').actions).toEqual(['Move forward']);
+  choose('2 of 50', 'forward');
+  await eventually(() => expect(pictureAt('2 of 50')).toEqual(third));
+  expect(announcements()).toContain('3 of 50');
+  await press('btnClose');
+  await press('Discard');
+});
+
+test('the comments can be left again', async () => {
+  await open('ActivityMediaViewer');
+  await eventually(() => stopNamed('Send'));
+  hasNoFaults();
+  tap('Close');
+  await eventually(() => expect(() => stopNamed('Send')).toThrow());
+});
+
+test('the time of an event is heard and set', async () => {
+  await open('HourPicker');
+  expect(stopNamed('Hours')).toMatchObject({ role: 'adjustable', state: '18' });
+  hasNoFaults();
+});
