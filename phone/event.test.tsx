@@ -1,7 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native/pure';
+import { fireEvent, screen } from '@testing-library/react-native/pure';
 import dayjs from 'dayjs';
-import { store } from '@/app/store';
-import { frontNavigation } from '@/navigation/navigation';
 import { hostedEvents } from '../service/events/hostedEvents';
 import { device } from './standIns/device';
 import {
@@ -74,19 +72,13 @@ async function fillWizard(pages = wizard.length) {
   for (const page of wizard.slice(0, pages)) await page();
 }
 
-/** Its card may lie further down than the list renders. */
 async function openEvent() {
-  const isListed = () =>
-    Object.values(store.getState().playlists.playlist).some(album => album?.name === 'June & Tom');
-  await eventually(() => expect(isListed()).toBe(true));
-  const [event] = eventsNamed('June & Tom');
-  act(() => frontNavigation.navigate('EventSetupSteps', { eventId: event?.id }));
-  await arriveAt('EventSetupSteps');
+  await press('June & Tom');
 }
 
 test('an event comes about once, with its cover, photos and guests, wherever the application has ended', async () => {
   await press('Skip');
-  await signIn('hannah');
+  await signIn('oliver');
   for (let pages = 1; pages < wizard.length; pages += 1) {
     await fillWizard(pages);
     await startAnew();
@@ -127,17 +119,20 @@ test('an event comes about once, with its cover, photos and guests, wherever the
   const album = service().world.playlists.find(({ id }) => id === event?.playlistId);
   await eventually(() => expect(album?.items).toHaveLength(1));
 
-  await openEvent();
+  // An event with a cover and photos leads to them; its guests are still to be invited.
+  await press('June & Tom: More');
   await shows('3 of 4 steps completed');
   await press(/^Invite to album/);
   await press('Invite to album');
   await type('Email', 'ann@mail.example');
   await press('btnAddGuest');
-  await press(/^Send invites/);
-  await shows('You have invited 1 guest.');
+  await press(/^Send invite/);
+  await arriveAt('EventSetupSteps');
+  await shows('4 of 4 steps completed');
   await startAnew();
   expect(event?.invited).toEqual(['ann@mail.example']);
+  // An event that is set up leads to its photos.
   await openEvent();
-  await shows('4 of 4 steps completed');
+  await arriveAt('PlaylistContent');
   expect(eventsNamed('June & Tom')).toHaveLength(1);
 });
