@@ -8,6 +8,7 @@ jest.mock('@/core/steadyNow', () => ({ steadyNow: () => mockNow }));
 jest.mock('@/platform/links', () => ({ links: mockLinks }));
 jest.mock('@/navigation/navigation', () => ({
   navigationRef: { isReady: () => true, getRootState: () => undefined, dispatch: mockDispatch },
+  isRouteOpen: () => false,
 }));
 
 const listeners = new Set<(link: string) => void>();

@@ -1,8 +1,6 @@
-import { navigationRef } from './navigation';
+import { isRouteOpen, navigationRef } from './navigation';
 
-export const isTermsPromptOpen = () =>
-  navigationRef.isReady() &&
-  !!navigationRef.getRootState()?.routes.some(({ name }) => name === 'TermsAndConditionsPrompt');
+export const isTermsPromptOpen = () => isRouteOpen('TermsAndConditionsPrompt');
 
 /**
  * For what opens by itself: new terms have to be accepted first, and a route that comes to the front would close

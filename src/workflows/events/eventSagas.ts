@@ -8,6 +8,9 @@ import { withoutCallbacks } from '../sagaCallbacks';
 
 const nothing = () => undefined;
 
+/** The event screens show this text as it is. */
+const shownText = (error: unknown) => failureText(error);
+
 const listHostedEvents = requestHandler('LIST_HOSTED_EVENTS', {
   send: token => Lumora.events.listHostedEvents(token),
   succeeded: () => ({ type: types.LIST_HOSTED_EVENTS_SUCCESS }),
@@ -74,7 +77,7 @@ export const deleteEventId = requestHandler('DELETE_EVENT', {
   }),
   resolve: (_answer, { payload: { eventId } }) => ({ eventId }),
   failed: error => ({ type: types.DELETE_EVENT_ERROR, payload: errorRecord(error) }),
-  reject: error => failureText(error),
+  reject: shownText,
 });
 
 const openEventId = requestHandler('OPEN_EVENT', {
@@ -82,7 +85,7 @@ const openEventId = requestHandler('OPEN_EVENT', {
   succeeded: () => ({ type: types.OPEN_EVENT_SUCCESS }),
   resolve: response => response,
   failed: error => ({ type: types.OPEN_EVENT_ERROR, payload: errorRecord(error) }),
-  reject: error => failureText(error),
+  reject: shownText,
 });
 
 const closeEventId = requestHandler('CLOSE_EVENT', {
@@ -90,7 +93,7 @@ const closeEventId = requestHandler('CLOSE_EVENT', {
   succeeded: () => ({ type: types.CLOSE_EVENT_SUCCESS }),
   resolve: response => response,
   failed: error => ({ type: types.CLOSE_EVENT_ERROR, payload: errorRecord(error) }),
-  reject: error => failureText(error),
+  reject: shownText,
 });
 
 const archiveEventId = requestHandler('ARCHIVE_EVENT', {
@@ -115,7 +118,7 @@ export const banMemberEventId = requestHandler('BAN_EVENT_MEMBER', {
   succeeded: payload => ({ type: types.BAN_EVENT_MEMBER_SUCCESS, payload }),
   resolve: response => response,
   failed: error => ({ type: types.BAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
-  reject: error => failureText(error),
+  reject: shownText,
 });
 
 const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
@@ -124,7 +127,7 @@ const unBanMemberEventId = requestHandler('UNBAN_EVENT_MEMBER', {
   succeeded: payload => ({ type: types.UNBAN_EVENT_MEMBER_SUCCESS, payload }),
   resolve: response => response,
   failed: error => ({ type: types.UNBAN_EVENT_MEMBER_ERROR, payload: errorRecord(error) }),
-  reject: error => failureText(error),
+  reject: shownText,
 });
 
 const removeMembersEventId = requestHandler('REMOVE_EVENT_MEMBER', {
@@ -162,7 +165,7 @@ const coverUrl = requestHandler('EVENT_COVER_URL', {
   succeeded: payload => ({ type: types.EVENT_COVER_URL_SUCCESS, payload }),
   resolve: response => response,
   failed: error => ({ type: types.EVENT_COVER_URL_ERROR, payload: errorRecord(error) }),
-  reject: error => failureText(error),
+  reject: shownText,
 });
 
 /** The permission to post the picture goes to the caller alone. */
@@ -171,7 +174,7 @@ const coverUrlPolicy = requestHandler('EVENT_COVER_URL_POLICY', {
   succeeded: ({ eventId }) => ({ type: types.EVENT_COVER_URL_POLICY_SUCCESS, payload: { eventId } }),
   resolve: response => response,
   failed: error => ({ type: types.EVENT_COVER_URL_POLICY_ERROR, payload: errorRecord(error) }),
-  reject: error => failureText(error),
+  reject: shownText,
 });
 
 const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
@@ -182,7 +185,7 @@ const activateCoverUrl = requestHandler('EVENT_ACTIVATE_COVER', {
   succeeded: payload => ({ type: types.EVENT_ACTIVATE_COVER_SUCCESS, payload }),
   resolve: response => response,
   failed: error => ({ type: types.EVENT_ACTIVATE_COVER_ERROR, payload: errorRecord(error) }),
-  reject: error => failureText(error),
+  reject: shownText,
 });
 
 export const eventBindings = [
