@@ -135,7 +135,9 @@ test('an upload goes on after the system has ended the application', async () =>
   device.picks = [await photo('IMG_0044.jpg'), await photo('IMG_0045.jpg')];
   service().desk.addFault({ path: '/api/v3/photos/upload', delay: 1500, times: 1 });
   await sendPicks();
-  await eventually(() => expect(callsOf('upload.start').length).toBeGreaterThan(startsBefore));
+  // An iPhone sends both at once.
+  const atOnce = Platform.OS === 'ios' ? 2 : 1;
+  await eventually(() => expect(callsOf('upload.start')).toHaveLength(startsBefore + atOnce));
   await restart();
   await arriveAt('Photos');
   await eventually(() => expect(store.getState().upload.items).toEqual([]));

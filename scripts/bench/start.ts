@@ -10,8 +10,7 @@ import { report } from './support/report';
 /** Not counted: the browser is still filling its cache of compiled code, which a phone has from the build. */
 const WARM_UP_RUNS = 6;
 const RUNS = 25;
-/** 1.45 by itself, up to 1.57 after the other measurements: both times end with a frame, a fifth of the shorter one. */
-const HIGHEST_RATIO = 1.6;
+const HIGHEST_RATIO = 1.5;
 const EMPTY_PORT = 4390;
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
