@@ -138,9 +138,14 @@ function phoneConfig(build) {
         {
           // The local service speaks plain http.
           android: { usesCleartextTraffic: isDevelopment },
-          ios: build.FIREBASE_IOS_FILE
-            ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics'] }
-            : {},
+          ios: {
+            // iOS ends an application without scenes at its launch when it was built with Xcode 27.
+            enableSceneSupport: true,
+            ...(build.FIREBASE_IOS_FILE && {
+              useFrameworks: 'static',
+              forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics'],
+            }),
+          },
         },
       ],
       // Its native code is in every build; set up like this, it rests until the script hands it a key.
@@ -156,7 +161,7 @@ function phoneConfig(build) {
       ['./native/withAndroidManifestEntries', { queriedSchemes: [...queriedSchemes, ...linkSchemes] }],
       './native/withChannelNames',
       './native/withFreshIntents',
-      './native/withShareFolders',
+      './native/withShareName',
       [
         'expo-sharing',
         {
@@ -172,6 +177,7 @@ function phoneConfig(build) {
           },
         },
       ],
+      './native/withBuildMemory',
       './native/withPatchedPackages',
       './native/withFirebase',
       ...optionalPlugins(build),

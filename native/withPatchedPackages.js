@@ -3,16 +3,8 @@ const path = require('node:path');
 const { withDangerousMod, withProjectBuildGradle } = require('expo/config-plugins');
 const { patchSource } = require('./patchSource');
 
-/** What Android's halves of packages do unsafely. Each is compiled from its source; package.json sees to that. */
+/** What Android's halves of packages do unsafely. Each is compiled from its source. */
 const patches = [
-  {
-    // A shared file is copied to the cache under the name that the sending application chose, "../databases/x" included.
-    package: 'expo-sharing',
-    file: 'android/src/main/java/expo/modules/sharing/dataParsers/ResolvingShareIntentDataParser.kt',
-    original: 'val file = File(context.cacheDir, fileName)',
-    patched:
-      'val file = File(File(context.cacheDir, "shared/" + java.util.UUID.randomUUID()).apply { mkdirs() }, File(fileName).name)',
-  },
   {
     // Any page gets the camera without a question once the application may use it.
     package: 'react-native-webview',

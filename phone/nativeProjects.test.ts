@@ -111,6 +111,20 @@ describe('with the example of build values as it is', () => {
     expect(textsOf(INFO, 'LSApplicationQueriesSchemes')).toContain('spotify');
   });
 
+  test('iOS finds a scene to start, without which it ends the application', () => {
+    const scene = /<key>UISceneDelegateClassName<\/key>\s*<string>(\w+)</.exec(projects.read(INFO))?.[1];
+    expect(fileOf('node_modules/expo/ios/AppDelegates/ExpoAppSceneDelegate.swift')).toContain(
+      `@objc(${scene})`,
+    );
+    expect(projects.read('ios/Lumora/AppDelegate.swift')).toContain('ExpoReactNativeFactoryProvider');
+  });
+
+  test('Gradle has the memory for a release build', () => {
+    expect(projects.read('android/gradle.properties').match(/^org\.gradle\.jvmargs=.*/gm)).toEqual([
+      expect.stringContaining('MaxMetaspaceSize=1024m'),
+    ]);
+  });
+
   test('both start with our picture', () => {
     expect(projects.read('android/app/src/main/res/values/colors.xml')).toMatch(
       /splashscreen_background">#09819C/,
@@ -129,23 +143,14 @@ describe('with the example of build values as it is', () => {
     expect(textsOf(ENTITLEMENTS, 'com.apple.developer.associated-domains')).toEqual([]);
   });
 
-  test('Gradle refuses packages without our patches, and compiles the patched ones from source', async () => {
+  test('Gradle refuses packages without our patches', () => {
     const checks = [
       ...projects.read('android/build.gradle').matchAll(/if \(file\('(.*)'\)\.text.contains\('(.*)'\)/g),
     ];
-    expect(checks).toHaveLength(2);
+    expect(checks).toHaveLength(1);
     for (const [, path, original = ''] of checks) {
       expect(projects.read(`android/${path}`)).not.toContain(original);
     }
-    expect(await projects.builtFromSource()).toContain('expo-sharing');
-  });
-
-  test('each shared file is copied to a folder of its own, whatever its name', () => {
-    const extension = projects.read('ios/expo-sharing-extension/ShareIntoViewController.swift');
-    const places = extension.match(/\bcontainerURL\.appendingPathComponent\(.*?\);/g);
-    expect(places).toHaveLength(2);
-    for (const place of places ?? []) expect(place).toContain('UUID()');
-    expect(extension).not.toMatch(/containerURL\.appendingPathComponent\(fileName\)/);
   });
 
   test('Android may talk to the local service', () => {

@@ -11,8 +11,6 @@ export interface NativeProjects {
   has(path: string): boolean;
   /** The packages whose native code React Native would compile into the application. */
   linkedPackages(platform: 'android' | 'ios'): Promise<string[]>;
-  /** The Expo modules that Android compiles from their sources although they bring a prebuilt archive. */
-  builtFromSource(): Promise<string[]>;
   remove(): void;
 }
 
@@ -48,10 +46,6 @@ export async function generateProjects(
         platform,
       );
       return Object.keys(JSON.parse(stdout).dependencies);
-    },
-    async builtFromSource() {
-      const { stdout } = await npx('expo-modules-autolinking', 'resolve', '--json', '-p', 'android');
-      return JSON.parse(stdout).configuration?.buildFromSource ?? [];
     },
     remove: () => fs.rmSync(folder, { recursive: true }),
   };
