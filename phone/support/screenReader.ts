@@ -179,6 +179,7 @@ function faultOf({ name, role = '', state, actions, element }: Stop) {
   const isTurned = !!element.props.onAccessibilityAction && actions.length === 0;
   if (isIOS && isTurned && role !== 'adjustable') return 'is not turned by a swipe';
   if (isIOS && actions.includes('increment')) return 'has an action that is called in English only';
+  return undefined;
 }
 
 /** What a user who does not see the screen would stumble over. */

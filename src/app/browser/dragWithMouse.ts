@@ -33,7 +33,7 @@ function dragFrom(start: Element, axis: Axis): Drag | undefined {
   for (let list: Element | null = start; list; list = list.parentElement) {
     const style = getComputedStyle(list);
     if (!['auto', 'manipulation'].includes(style.touchAction) && !style.touchAction.includes(`pan-${axis}`))
-      return;
+      return undefined;
     const scrolls = ['auto', 'scroll'].includes(style[overflow]) && list[content] > list[size] + 1;
     if (!scrolls || !(list instanceof HTMLElement)) continue;
     const sign = new DOMMatrix(style.transform)[flip] < 0 ? 1 : -1;
@@ -42,6 +42,7 @@ function dragFrom(start: Element, axis: Axis): Drag | undefined {
     if (isPager) list.style.scrollSnapType = 'none';
     return { list, axis, startOffset: list[offset], sign, isPager };
   }
+  return undefined;
 }
 
 /** Calls `step` in each frame with the time since the start, for as long as it returns true. */
