@@ -1,11 +1,11 @@
-import { Platform } from 'react-native';
+import { isBrowser } from '@/platform/os';
 
 /** Browsers and phones have their own words for this; the error toast knows only these. */
 export const connectionLost = () => new Error('Network request failed');
 
 // A browser that may keep a response lets the same question asked meanwhile wait for it. Phones don't, and would add
 // a word to the URL.
-const ownResponse: RequestInit = Platform.OS === 'web' ? { cache: 'no-store' } : {};
+const ownResponse: RequestInit = isBrowser ? { cache: 'no-store' } : {};
 
 /** A request that needs none of the rules of `callApi`. */
 export const sendRequest = (url: string, request?: RequestInit): Promise<Response> =>

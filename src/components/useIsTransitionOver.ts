@@ -1,10 +1,10 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
+import { isBrowser } from '@/platform/os';
 
 /** A screen without an animation reports no end. A browser moves screens on a thread that rendering cannot hold up. */
-const LONGEST_TRANSITION_MS = Platform.OS === 'web' ? 0 : 600;
+const LONGEST_TRANSITION_MS = isBrowser ? 0 : 600;
 
 /** False while the screen slides in, which heavy rendering would make stutter. */
 export function useIsTransitionOver() {

@@ -1,6 +1,6 @@
 import { type ComponentType, createElement, lazy, useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 import { steadyNow } from '@/core/steadyNow';
+import { isBrowser } from '@/platform/os';
 
 type Load = () => Promise<ComponentType>;
 
@@ -62,7 +62,7 @@ export function prepareLikelyScreens() {
 
 /** Fetches the code of all screens behind the first screen, so that they open without a connection, too. */
 export async function fetchLateScreens() {
-  if (Platform.OS !== 'web') return;
+  if (!isBrowser) return;
   await pause(START_MS);
   for (const load of loads) {
     while (steadyNow() - openedAt < OPENING_MS) await pause(OPENING_MS);

@@ -1,6 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent } from 'react';
 import {
-  Platform,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -19,6 +18,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { extendTrail, releaseVelocity, type TrailPoint } from '@/kit/gestures/releaseVelocity';
 import { useLastingCallback } from '@/kit/useLastingCallback';
+import { isBrowser } from '@/platform/os';
 import { pageAfterDrag, pageAfterTap } from './carouselRules';
 import { PageIndicator } from './PageIndicator';
 import { keyOf, useListPlace } from './useListPlace';
@@ -200,7 +200,7 @@ export function useCarousel<Item>(options: CarouselOptions<Item>) {
 
 const styles = StyleSheet.create({
   // A browser would scroll what is merely hidden to the control that has the focus.
-  window: { flexGrow: 1, flexShrink: 1, overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden' },
+  window: { flexGrow: 1, flexShrink: 1, overflow: isBrowser ? ('clip' as 'hidden') : 'hidden' },
   row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
   page: { flexDirection: 'row', alignItems: 'stretch', justifyContent: 'center' },
 });

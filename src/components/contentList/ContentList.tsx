@@ -1,12 +1,5 @@
 import { type ReactElement, useDeferredValue, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import {
-  Platform,
-  type RefreshControlProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type RefreshControlProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
@@ -16,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useLastingCallback } from '@/kit/useLastingCallback';
+import { isBrowser } from '@/platform/os';
 import { DragOverlay } from './DragOverlay';
 import { ComingCell, GridCell } from './GridCell';
 import { drawnRows, rowCount } from './gridRows';
@@ -168,7 +162,7 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
         extraData={extraData}
         onPress={isPressable ? press : undefined}
         isChoice={selectMode && !!onSelectStart}
-        onMove={dragMode && Platform.OS !== 'web' ? onDragEnd : undefined}
+        onMove={dragMode && !isBrowser ? onDragEnd : undefined}
         isPlain={!onPress && !onSelectStart && !onDragStart}
       />
     );

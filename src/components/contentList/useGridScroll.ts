@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Platform } from 'react-native';
 import { type SharedValue, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useLatest } from '@/kit/useLatest';
+import { isBrowser } from '@/platform/os';
 
 interface GridScroll {
   scroll: SharedValue<number>;
@@ -46,7 +46,7 @@ export function useGridScroll(options: GridScroll) {
       const isNearEnd = header.value + endHeight - y <= (1 + threshold) * viewHeight;
       if (isNearEnd && !wasNearEnd.value) scheduleOnRN(reachEnd);
       wasNearEnd.value = isNearEnd;
-      if (Platform.OS === 'web') scheduleOnRN(awaitRest);
+      if (isBrowser) scheduleOnRN(awaitRest);
     },
     [scroll, header, cellHeight, endHeight, viewHeight, threshold],
   );

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { useLatest } from '@/kit/useLatest';
 import { dialogFocus } from '@/platform/dialogFocus';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { isBrowser } from '@/platform/os';
 import { dialogGround } from './dialogGround';
 import { raisePressShield } from './PressShield';
 
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     // A browser would scroll a hidden overflow to a field that takes the focus while its sheet still rises.
-    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+    overflow: isBrowser ? ('clip' as 'hidden') : 'hidden',
   },
   bottom: { justifyContent: 'flex-end' },
   centre: { justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { isBrowser } from '@/platform/os';
 
 /** Phones keep a header's buttons off the edges themselves. */
-export const headerEdge = Platform.OS === 'web' && { marginHorizontal: 16 };
+export const headerEdge = isBrowser && { marginHorizontal: 16 };

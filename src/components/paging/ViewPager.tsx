@@ -8,7 +8,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import { FlatList, type FlatListProps, Platform, useWindowDimensions, View } from 'react-native';
+import { FlatList, type FlatListProps, useWindowDimensions, View } from 'react-native';
+import { isBrowser } from '@/platform/os';
 
 export interface ViewPagerHandle {
   /** Unless told otherwise, only the way to a neighbouring page is animated. */
@@ -83,7 +84,7 @@ export function ViewPager<Item>(props: ViewPagerProps<Item>) {
       scrollEventThrottle={16}
       onScroll={event => {
         rest.onScroll?.(event);
-        if (Platform.OS !== 'web') return;
+        if (!isBrowser) return;
         const offset = event.nativeEvent.contentOffset.x;
         clearTimeout(pause.current);
         pause.current = setTimeout(() => settle(offset), RESTING);

@@ -1,6 +1,7 @@
-import { Platform, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
 import { silent } from '@/kit/spoken/silent';
 import { Text } from '@/kit/text/Text';
+import { isBrowser } from '@/platform/os';
 import { type GlyphName, iconGlyphMap } from './iconGlyphMap';
 
 export interface LumoraIconsProps extends TextProps {
@@ -23,7 +24,7 @@ export function LumoraIcons({
   // A screen reader would spell out the private character.
   const spoken = rest.accessibilityLabel
     ? ({ role: 'img' } as const)
-    : { ...silent, 'aria-hidden': isDecoration || Platform.OS === 'web' || undefined };
+    : { ...silent, 'aria-hidden': isDecoration || isBrowser || undefined };
   return (
     <Text
       selectable={false}

@@ -1,5 +1,6 @@
 // biome-ignore lint/style/noRestrictedImports: on an iPhone it does what it should
-import { KeyboardAvoidingView, Platform, View, type ViewProps } from 'react-native';
+import { KeyboardAvoidingView, View, type ViewProps } from 'react-native';
+import { isRealAndroid } from '@/platform/os';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 function OnAndroid({ style, ...rest }: ViewProps) {
@@ -13,4 +14,4 @@ const OnIPhone = (props: ViewProps) => <KeyboardAvoidingView behavior="padding" 
  * Keeps its content above the keyboard; it has to reach down to the edge of the screen. On Android the framework's own
  * view stays padded by the system bars after the keyboard has gone.
  */
-export const AboveKeyboard = Platform.OS === 'android' ? OnAndroid : OnIPhone;
+export const AboveKeyboard = isRealAndroid ? OnAndroid : OnIPhone;

@@ -1,4 +1,5 @@
-import { type AccessibilityActionEvent, Platform } from 'react-native';
+import type { AccessibilityActionEvent } from 'react-native';
+import { isRealIPhone } from '@/platform/os';
 
 interface Adjustable {
   label: string;
@@ -12,7 +13,7 @@ interface Adjustable {
 }
 
 /** An iPhone sends these by itself, and would offer them in its menu, too, in English. */
-const steps = Platform.OS === 'ios' ? undefined : [{ name: 'increment' }, { name: 'decrement' }];
+const steps = isRealIPhone ? undefined : [{ name: 'increment' }, { name: 'decrement' }];
 
 /** The properties of a view whose value a screen reader tells and changes. An iPhone knows it by this role only. */
 export const adjustable = ({ label, min, max, now, text, onStep }: Adjustable) => ({

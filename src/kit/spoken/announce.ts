@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import { AccessibilityInfo } from 'react-native';
 import { steadyNow } from '@/core/steadyNow';
+import { isBrowser } from '@/platform/os';
 
 const ONE_EVENT_MS = 1000;
 let last = { text: '', time: Number.NEGATIVE_INFINITY };
 
 /** Has a phone's screen reader say what appears for a moment, or far from where the user is; a browser reads roles. */
 export function announce(text: string | undefined) {
-  if (!text || Platform.OS === 'web') return;
+  if (!text || isBrowser) return;
   // Every open screen tells that the connection is lost.
   const time = steadyNow();
   if (text === last.text && time - last.time < ONE_EVENT_MS) return;

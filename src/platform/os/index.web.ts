@@ -6,5 +6,8 @@ const wanted = typeof location === 'undefined' ? null : new URLSearchParams(loca
 export const isIOS = wanted === 'ios';
 export const isAndroid = !isIOS;
 export const platformName = isIOS ? 'ios' : 'android';
+export const isBrowser = true;
+export const isRealIPhone = false;
+export const isRealAndroid = false;
 
-({ isIOS, isAndroid, platformName }) satisfies OperatingSystem;
+({ isIOS, isAndroid, platformName, isBrowser, isRealIPhone, isRealAndroid }) satisfies OperatingSystem;

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { Keyboard, Platform, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { Form } from '@/components/forms/formFieldBindings';
 import { useTextsVersion } from '@/components/shownState';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { isIOS } from '@/platform/os';
+import { isIOS, isRealAndroid } from '@/platform/os';
 import { selectForm } from '@/state/forms/formSelectors';
 import { submitForm } from '@/state/forms/forms';
 import type { RootState } from '@/state/rootState';
@@ -53,7 +53,7 @@ export function SignUpUserAccount() {
           keyboardType={keyboardType}
           textContentType="username"
           // Only Android knows a new user name from an old one.
-          autoComplete={Platform.OS === 'android' ? 'username-new' : 'username'}
+          autoComplete={isRealAndroid ? 'username-new' : 'username'}
           returnKeyType="next"
           onBlur={leaveUsername}
         />

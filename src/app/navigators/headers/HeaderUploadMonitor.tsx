@@ -1,10 +1,11 @@
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
+import { isBrowser } from '@/platform/os';
 import { UploadingMonitorCounter } from '@/screens/upload/shared/UploadingMonitorCounter';
 
 /** From where the toolkit puts a title to where the row begins. */
-const TITLE_EDGE = Platform.OS === 'web' ? -16 : -30;
+const TITLE_EDGE = isBrowser ? -16 : -30;
 /** The room that the back button takes. */
 const BACK = 32;
 

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import { AccessibilityInfo } from 'react-native';
+import { isRealIPhone } from '@/platform/os';
 
 /** Only an iPhone has this setting. */
 export function useReducedTransparency(): boolean {
   const [isReduced, setIsReduced] = useState(false);
   useEffect(() => {
-    if (Platform.OS !== 'ios') return undefined;
+    if (!isRealIPhone) return undefined;
     AccessibilityInfo.isReduceTransparencyEnabled().then(setIsReduced, () => undefined);
     const subscription = AccessibilityInfo.addEventListener('reduceTransparencyChanged', setIsReduced);
     return () => subscription.remove();

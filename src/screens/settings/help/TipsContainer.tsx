@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { HeaderButton } from '@/components/headers/HeaderButton';
+import { headerEdge } from '@/components/headers/headerEdge';
 import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { WebViewComponent } from '@/components/webPage/WebViewComponent';
@@ -26,7 +27,7 @@ const SupportButton = () => (
     label={i18n.t('common.support')}
     testID="support"
     onPress={GetHelp.open}
-    style={styles.support}
+    style={headerEdge}
   />
 );
 
@@ -48,6 +49,3 @@ export function TipsContainer() {
     </View>
   );
 }
-
-// Phones keep a header's buttons off the edges themselves.
-const styles = StyleSheet.create({ support: { marginHorizontal: Platform.OS === 'web' ? 16 : 0 } });

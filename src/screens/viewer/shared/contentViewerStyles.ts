@@ -1,5 +1,6 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { color } from '@/kit/theme/colorPalette';
+import { isBrowser } from '@/platform/os';
 
 /** From the screen's edge towards the picture. */
 export const SHADE = 'rgba(0, 0, 0, 0.7)';
@@ -9,7 +10,7 @@ export const contentViewerStyles = StyleSheet.create({
   // In a browser an animated view knows no "box-none"; there its children take touches despite "none".
   overlayContainer: {
     ...StyleSheet.absoluteFill,
-    pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
+    pointerEvents: isBrowser ? 'none' : 'box-none',
   },
   header: {
     position: 'absolute',

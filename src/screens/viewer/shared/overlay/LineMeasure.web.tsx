@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Text } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { Text } from '@/kit/text/Text';
 import { type LineMeasureProps, MEASURED_LINES, unseen } from './lineMeasureProps';
 
 /** A browser reports no lines; a line ends where a character lies below the line's first. */
