@@ -1,10 +1,10 @@
 import { defineConfig, devices } from '@playwright/test';
 import { findChromium } from './scripts/findChromium';
 
-/** Build the application first; LUMORA_DIST names the folder when it is not dist. */
 export default defineConfig({
   testDir: 'journeys',
   testMatch: '*.test.ts',
+  globalSetup: './journeys/buildFirst.ts',
   outputDir: 'node_modules/.cache/journeys',
   fullyParallel: true,
   // A journey spends half of its time waiting.

@@ -141,6 +141,7 @@ export async function build() {
   const builtAt = changedAt(join(root, 'dist/index.html'));
   const isOutdated = sources.some(name => newestChange(join(root, name)) > builtAt);
   if (!isOutdated && changedAt(installed) <= builtAt) return;
+  const startedAt = new Date();
   // Built aside and then moved, so that a failed build leaves the last good one.
   const fresh = '.cache/dist';
   await step(
@@ -156,6 +157,8 @@ export async function build() {
       EXPO_UNSTABLE_LIVE_BINDINGS: '0',
     },
   );
+  // What was saved while the bundler ran may be missing in its work.
+  utimesSync(join(root, fresh, 'index.html'), startedAt, startedAt);
   rmSync(join(root, 'dist'), { recursive: true, force: true });
   renameSync(join(root, fresh), join(root, 'dist'));
 }

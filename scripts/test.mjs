@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { findChromium } from './findChromium.js';
-import { build, checkBuildValues, checkNode, exportEnvironment, fail, install, root, run } from './setup.mjs';
+import { checkBuildValues, checkNode, exportEnvironment, fail, install, root, run } from './setup.mjs';
 
 /**
  * Everything that has to hold before a change is taken. "--quick" leaves out what takes minutes: the phones'
@@ -81,7 +81,6 @@ await jest('unit tests', '.cache/unit.json');
 if (!isQuick) {
   await jest("the phones' code", '.cache/phone.json', '--config=phone/jest.config.js');
   const browser = await findBrowser();
-  await build();
   for (const platform of ['android', 'ios']) {
     const args = ['expo', 'export', '--platform', platform, '--output-dir', `.cache/${platform}`];
     await check(`bundle for ${platform}`, 'npx', args, exportEnvironment);

@@ -1,0 +1,4 @@
+import { build, checkBuildValues } from './setup.mjs';
+
+checkBuildValues();
+await build();
