@@ -1,3 +1,4 @@
+import { causeOf } from '@/core/failure';
 import { crashReports } from './crashReports';
 
 const reported = new WeakSet<Error>();
@@ -6,7 +7,8 @@ const reported = new WeakSet<Error>();
  * Tells developers of a fault in the program, which the user meets as a request that failed; what the service or
  * the connection refused is none. One fault passes several hands and is reported once.
  */
-export function reportFault(failure: unknown) {
+export function reportFault(reason: unknown) {
+  const failure = causeOf(reason);
   const isFault =
     failure instanceof TypeError || failure instanceof RangeError || failure instanceof ReferenceError;
   if (!isFault || reported.has(failure)) return;

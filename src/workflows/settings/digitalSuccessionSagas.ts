@@ -7,6 +7,7 @@ import * as types from '@/core/actionTypes';
 import type { Beneficiary } from '@/core/records/settingsRecords';
 import i18n from '@/i18n/i18n';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { reportFault } from '@/platform/reportFault';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { latest, latestPer } from '../binding';
@@ -23,6 +24,7 @@ export const getBeneficiaries = requestHandler('GET_BENEFICIARIES', {
 
 /** Some records may be stored although another was refused, so the list is read again either way. */
 function* refuse(type: (typeof types)['ADD_BENEFICIARY_ERROR' | 'UPDATE_BENEFICIARY_ERROR'], error: unknown) {
+  reportFault(error);
   yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
   yield* put({ type, payload: { error } });
   yield* put(reloadBeneficiaries);
