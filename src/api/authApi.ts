@@ -18,7 +18,7 @@ import {
 } from './accessToken';
 import type { CallApi } from './callApi';
 import { facebookAuth } from './facebookAuth';
-import { messageOf, messageText, requireRecord, wrapped } from './failures';
+import { messageOf, requireRecord, wrapped, wrappedInner } from './failures';
 import { type Fields, readFields } from './fieldsOf';
 import { googleAuth } from './googleAuth';
 import { identityOf } from './loginIdentity';
@@ -35,11 +35,6 @@ export interface TokenToRevoke {
   token?: string;
   identifier?: string;
   deviceId?: string;
-}
-
-/** Some responses carry their text one level deeper than the others. */
-function serviceErrorText(failure: unknown): never {
-  throw messageOf((failure as { error?: unknown } | null | undefined)?.error) ?? messageOf(failure);
 }
 
 /** User names travel as the frame's e-mail address. */
@@ -64,7 +59,7 @@ export function createAuthMember(callApi: CallApi) {
   const isTaken = (path: string, value: string) =>
     callApi<{ response: boolean }>('GET', path, { params: { value } }).then(
       response => response.response,
-      messageText,
+      wrapped,
     );
 
   return {
@@ -78,14 +73,14 @@ export function createAuthMember(callApi: CallApi) {
 
     logout: async (session: TokenToRevoke) => {
       clearShareFlags();
-      await revoke(session).catch(serviceErrorText);
+      await revoke(session).catch(wrappedInner);
       markSignedOut(session.token);
     },
     /** Ends a replaced token at the service and leaves everything on the device to its successor. */
-    revokeToken: (session: TokenToRevoke) => revoke(session).catch(serviceErrorText),
+    revokeToken: (session: TokenToRevoke) => revoke(session).catch(wrappedInner),
 
     unarchiveAccount: (token: string) =>
-      callApi('POST', '/v3/archive', { token, data: { action: 'unarchive' } }).catch(serviceErrorText),
+      callApi('POST', '/v3/archive', { token, data: { action: 'unarchive' } }).catch(wrappedInner),
     getAccountArchiveStatus: readArchiveStatus,
     /** Never fails: a sign-in goes on without the status. */
     getAccountArchiveStatusLogin: (token: string): Promise<ArchiveStatus & Partial<ErrorPayload>> =>
@@ -94,7 +89,7 @@ export function createAuthMember(callApi: CallApi) {
     getConfig: (token: string) =>
       callApi<AppConfiguration>('POST', '/d/v2/app/config/', { token })
         .then(response => readFields(response, applicationFields))
-        .catch(serviceErrorText),
+        .catch(wrappedInner),
     acceptTnC: async (token: string, version?: string | number) => {
       const response = await callApi('POST', '/d/tnc/accept/', { token, data: { version } }).catch(wrapped);
       shareFlag('termsofservice', 'true', '1');
@@ -106,7 +101,7 @@ export function createAuthMember(callApi: CallApi) {
     checkToken: (token: string) =>
       callApi('GET', '/v1/auth/status', { token })
         .then(() => identityOf(token))
-        .catch(messageText),
+        .catch(wrapped),
     renewToken: (token: string) =>
       callApi<{ token: string }>('GET', '/v1/auth/renew-token', { token })
         .then(response => identityOf(response.token))
@@ -127,7 +122,7 @@ export function createAuthMember(callApi: CallApi) {
           locale,
           createDefaultPlaylist,
         },
-      }).catch(messageText);
+      }).catch(wrapped);
     },
 
     storeAccessToken,

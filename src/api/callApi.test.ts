@@ -102,10 +102,11 @@ test.each([
   ['the session of the moment', '/v1/things', 'mine', signedOut],
   ['the older kind of path', '/d/things/', 'mine', []],
   ['a token that was replaced since', '/v1/things', 'old', []],
+  ['somebody who has none', '/v1/things', undefined, []],
 ])('an expired session, met by %s', async (_who, path, token, expected) => {
   responds(401, expired);
   const { failure } = (await outcome(callApi('GET', path, { token }))) as { failure: unknown };
-  expect(failure).toEqual(path.startsWith('/d/') ? JSON.parse(expired) : undefined);
+  expect(failure).toEqual(token && path === '/v1/things' ? undefined : JSON.parse(expired));
   expect(signOuts).toEqual(expected);
   expect(localNotifications.clearAll).toHaveBeenCalledTimes(expected.length ? 1 : 0);
 });

@@ -32,7 +32,5 @@ export const createCaptionMember = (callApi: CallApi) => ({
   getExifData: (token: string, pictureId: number) =>
     callApi<PhotoDetails>('GET', `/v3/photos/${pictureId}/metadata`, { token })
       .then(requireRecord)
-      .catch(failure => {
-        throw new Error(messageOf(failure) ?? String(failure));
-      }),
+      .catch(failure => wrapped(failure, messageOf(failure) ?? String(failure))),
 });

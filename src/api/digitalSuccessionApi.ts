@@ -1,3 +1,4 @@
+import { kindOf } from '@/core/failure';
 import type { Beneficiary, SuccessionAlbum, SuccessionTransfer } from '@/core/records/settingsRecords';
 import { BeneficiariesRefused } from '@/core/settings/beneficiariesRefused';
 import type { ServiceAlbum } from './albumsApi';
@@ -25,7 +26,8 @@ export const createDigitalSuccessionMember = (callApi: CallApi) => ({
       );
     }
     const [first] = refusals.values();
-    if (refusals.size > 0) throw new BeneficiariesRefused(messageOf(first) ?? '', [...refusals.keys()]);
+    if (refusals.size > 0)
+      throw new BeneficiariesRefused(kindOf(first), messageOf(first) ?? '', [...refusals.keys()]);
     return response;
   },
   updateBeneficiary: (token: string, beneficiaries: Beneficiary[]) =>

@@ -2,7 +2,7 @@ import type { Feedback } from '@/core/records/feedbackRecords';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { platformName } from '@/platform/os';
 import type { CallApi } from './callApi';
-import { messageText } from './failures';
+import { wrapped } from './failures';
 
 export const createFeedbackMember = (callApi: CallApi) => ({
   submitFeedback: (token: string, userName: string, { starValue, feedback }: Feedback) =>
@@ -18,5 +18,5 @@ export const createFeedbackMember = (callApi: CallApi) => ({
         deviceModel: deviceInfo.model,
         userType: 'Lumora',
       },
-    }).then(response => response.success, messageText),
+    }).then(response => response.success, wrapped),
 });

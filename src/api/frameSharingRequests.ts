@@ -2,7 +2,7 @@ import type { FrameInvitation, RemovedFrame } from '@/core/records/frameRecords'
 import type { SharableFriend } from '@/core/records/personRecords';
 import type { FrameAudience, FrameMembersResponse } from '@/core/records/sharedFrameRecords';
 import type { CallApi } from './callApi';
-import { messageOf, requireRecord, wrapped } from './failures';
+import { requireRecord, wrapped, wrappedInner } from './failures';
 import { requireRecords } from './recordLists';
 
 interface Selection {
@@ -13,12 +13,6 @@ function inviteesOf(audience: FrameAudience | undefined) {
   const selected = audience?.allSelected;
   if (!audience?.existingFriend) return [{ email: selected }];
   return Array.isArray(selected) ? selected : [selected];
-}
-
-/** The refusal of an invitation stands deeper in the response than elsewhere. */
-function refusedInvitation(failure: unknown): never {
-  const inner = (failure as { error?: unknown } | null | undefined)?.error;
-  throw new Error(messageOf(inner) ?? messageOf(failure) ?? '');
 }
 
 /** The part of the frames member that concerns people: members, their roles, invitations. */
@@ -59,7 +53,7 @@ export function createFrameSharingRequests(callApi: CallApi) {
       callApi('POST', `/v3/shared-frames/${frameId}/members`, {
         token,
         data: { add: inviteesOf(audience) },
-      }).catch(refusedInvitation),
+      }).catch(wrappedInner),
     appointFrameAdmin: changeRole('promote'),
     demoteFrameAdmin: changeRole('demote'),
     removeFrameMember: (token: string, selection: Selection, frameId: number | string) =>

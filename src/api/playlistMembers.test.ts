@@ -179,7 +179,6 @@ test('the answers become the records of the application', async () => {
 const refusal = { name: 'ReachMaxSharedPlaylistLimit', message: 'Too many' };
 const failures: [string, unknown, Call][] = [
   ['an error with the message', new Error('Too many'), m => m.playlists.deletePlaylist('t', 7)],
-  ['the message alone', 'Too many', m => m.playlists.getPlaylistContent('t', 7)],
   [
     'the service’s answer itself',
     refusal,

@@ -11,7 +11,7 @@ import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
 import { createCastRequests } from './castRequests';
 import { escapeText } from './escapePath';
-import { messageText, requireRecord, wrapped } from './failures';
+import { requireRecord, wrapped } from './failures';
 import { requirePlaylists, slidesOf } from './recordLists';
 
 const done = () => true;
@@ -34,7 +34,7 @@ export const createPlaylistsMember = (callApi: CallApi) => {
         slides: page.slides && slidesOf(page.slides),
         count: page.pictureCount,
       }),
-      messageText,
+      wrapped,
     );
 
   return {

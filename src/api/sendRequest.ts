@@ -1,7 +1,5 @@
 import { Platform } from 'react-native';
-
-/** Browsers and phones have their own words for this; the error toast knows only these. */
-export const connectionLost = () => new Error('Network request failed');
+import { connectionLost } from '@/core/failure';
 
 // A browser that may keep a response lets the same question asked meanwhile wait for it. Phones don't, and would add
 // a word to the URL.

@@ -1,6 +1,6 @@
 import type { AccountChange, AllowListSettings, SettingsChange } from '@/core/records/settingsRecords';
 import type { CallApi } from './callApi';
-import { messageText, wrapped } from './failures';
+import { wrapped } from './failures';
 
 const ALLOW_LIST = '/v1/settings/allow-list';
 
@@ -17,7 +17,7 @@ export const createSettingsMember = (callApi: CallApi) => ({
         autoAcceptFriend: !response.ACTIVE_EMAIL_FILTER,
         defaultPlaylistId: response.EMAIL_DEFAULT_SLIDESHOW_ID,
       }),
-      messageText,
+      wrapped,
     ),
   /** Most settings live on the device; without one that the service keeps nothing is sent. */
   setSettings: async (token: string, settings: SettingsChange): Promise<unknown> => {

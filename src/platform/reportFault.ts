@@ -1,4 +1,4 @@
-import { causeOf } from '@/core/failure';
+import { causeOf, isFault } from '@/core/failure';
 import { crashReports } from './crashReports';
 
 const reported = new WeakSet<Error>();
@@ -9,9 +9,7 @@ const reported = new WeakSet<Error>();
  */
 export function reportFault(reason: unknown) {
   const failure = causeOf(reason);
-  const isFault =
-    failure instanceof TypeError || failure instanceof RangeError || failure instanceof ReferenceError;
-  if (!isFault || reported.has(failure)) return;
+  if (!isFault(failure) || reported.has(failure)) return;
   reported.add(failure);
   console.error(failure);
   crashReports.recordError(failure, 'request');
