@@ -9,9 +9,9 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { localNotifications } from '@/platform/localNotifications';
 import { platformName } from '@/platform/os';
 import { dropNulls } from './dropNulls';
-import { hasDotSegment } from './escapePath';
 import { unreadableResponse } from './failures';
 import { contentTypeOf, handleRequestData, jsonToURLEncoded } from './formEncoding';
+import { hasDotSegment, type Path } from './path';
 import { sendRequest } from './sendRequest';
 
 export interface CallApiOptions extends Omit<RequestInit, 'headers' | 'body'> {
@@ -131,10 +131,11 @@ function exchange(url: string, token: string | undefined, request: RequestInit):
 /** The one road to the service. Every status from 500 on is a failure, whatever its body says. */
 export async function callApi<Result = unknown>(
   method: string,
-  path: string,
+  path: Path,
   { token, data, params, headers, baseUrl = config.urls.mobileApi, ...request }: CallApiOptions = {},
 ): Promise<Result> {
-  if (hasDotSegment(path)) throw unreadableResponse();
+  const written = String(path);
+  if (hasDotSegment(written)) throw new Failure('refused', i18n.t('common.errorOccured'));
   const isConnected = await connectivity.isConnected();
   store.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected });
   if (!isConnected) {
@@ -142,7 +143,7 @@ export async function callApi<Result = unknown>(
     throw new Failure('unsent', 'No network');
   }
   const allHeaders: Record<string, string> = {
-    'content-type': contentTypeOf(path),
+    'content-type': contentTypeOf(written),
     source: 'mobile',
     appName: 'com.torvane.Lumora',
     appVersion: deviceInfo.appVersion,
@@ -155,7 +156,7 @@ export async function callApi<Result = unknown>(
   const body =
     data === undefined || data === null ? undefined : handleRequestData(allHeaders['content-type'], data);
   const query = params ? `?${jsonToURLEncoded(params)}` : '';
-  return exchange(baseUrl + path + query, token, {
+  return exchange(baseUrl + written + query, token, {
     method,
     headers: allHeaders,
     body,

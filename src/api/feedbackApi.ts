@@ -3,10 +3,11 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { platformName } from '@/platform/os';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
+import { path } from './path';
 
 export const createFeedbackMember = (callApi: CallApi) => ({
   submitFeedback: (token: string, userName: string, { starValue, feedback }: Feedback) =>
-    callApi<{ success: boolean }>('POST', '/v1/feedbacks', {
+    callApi<{ success: boolean }>('POST', path`/v1/feedbacks`, {
       token,
       data: {
         appVersion: deviceInfo.appVersion,

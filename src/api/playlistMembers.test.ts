@@ -1,6 +1,7 @@
 import { createAlbumsMember } from './albumsApi';
 import type { CallApi, CallApiOptions } from './callApi';
 import { createCaptionMember } from './captionApi';
+import type { Path } from './path';
 import { createPhotoMember } from './photoApi';
 import { createPlaylistsMember } from './playlistsApi';
 import { createSharedPlaylistsMember } from './sharedPlaylistsApi';
@@ -8,13 +9,13 @@ import { createSocialDataMember } from './socialDataApi';
 
 function membersOver(respond: (path: string) => unknown) {
   const requests: string[] = [];
-  const callApi = (async (method: string, path: string, options: CallApiOptions = {}) => {
+  const callApi = (async (method: string, path: Path, options: CallApiOptions = {}) => {
     const { data, params, token } = options;
     const body = data ?? params;
     requests.push(
       [method, path, ...(body ? [JSON.stringify(body)] : []), ...(token ? [] : ['open'])].join(' '),
     );
-    return respond(path);
+    return respond(String(path));
   }) as CallApi;
   return {
     requests,
