@@ -221,8 +221,8 @@ const refusal = { name: 'X', message: 'outer', error: { message: 'inner' } };
 
 test.each<[string, Call, unknown]>([
   ['sign-in hands the refusal on', m => m.auth.login(login), refusal],
-  ['the configuration names the inner text', m => m.auth.getConfig('T'), 'inner'],
-  ['sign-up names the text', m => m.auth.checkEmailIsUsed('e'), 'outer'],
+  ['the configuration names the inner text', m => m.auth.getConfig('T'), new Error('inner')],
+  ['sign-up names the text', m => m.auth.checkEmailIsUsed('e'), new Error('outer')],
   ['others fail with an error', m => m.user.getProfile('T'), new Error('outer')],
   ['account changes hand the refusal on', m => m.settings.changeUserSettings('T', { data: {} }), refusal],
 ])('%s', async (_name, call, failure) => {

@@ -3,6 +3,7 @@ import { orientationToRotation } from '@/core/pictureRotation';
 import type { Album, AlbumPicture } from '@/core/records/albumRecords';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
+import { path } from './path';
 import { records, requireRecords } from './recordLists';
 
 export interface ServiceAlbum {
@@ -51,7 +52,7 @@ const done = () => true;
 
 export const createAlbumsMember = (callApi: CallApi) => {
   const readList = (token: string, kind: 'web' | 'email') =>
-    callApi<ServiceAlbum[]>('GET', `/d/v2/albums/${kind}/json/`, { token }).then(list =>
+    callApi<ServiceAlbum[]>('GET', path`/d/v2/albums/${kind}/json/`, { token }).then(list =>
       requireRecords(list, 'id'),
     );
 
@@ -62,30 +63,30 @@ export const createAlbumsMember = (callApi: CallApi) => {
         wrapped,
       ),
     getAlbum: (token: string, albumId: number) =>
-      callApi<ServiceAlbum>('GET', `/d/v2/album/${albumId}/`, { token }).then(parseAlbum, wrapped),
+      callApi<ServiceAlbum>('GET', path`/d/v2/album/${albumId}/`, { token }).then(parseAlbum, wrapped),
     getAlbumContent: (token: string, albumId: number, page = 1, limit = 50) =>
       callApi<{ photos: AlbumPicture[] }>(
         'GET',
-        `/d/album/${albumId}/pictures/json/?limit=${limit}&page=${page}`,
+        path`/d/album/${albumId}/pictures/json/?limit=${limit}&page=${page}`,
         { token },
       ).then(response => records(response.photos, 'id').map(parsePicture), wrapped),
     createAlbum: (token: string, name: string) =>
-      callApi<[ServiceAlbum]>('POST', '/d/album/create/json/', { token, data: { name } }).then(
+      callApi<[ServiceAlbum]>('POST', path`/d/album/create/json/`, { token, data: { name } }).then(
         ([album]) => parseAlbum(album),
         wrapped,
       ),
     renameAlbum: (token: string, albumId: number, name: string) =>
-      callApi('POST', `/d/album/rename/${albumId}/json/`, { token, data: { name } }).then(done, wrapped),
+      callApi('POST', path`/d/album/rename/${albumId}/json/`, { token, data: { name } }).then(done, wrapped),
     deleteAlbum: (token: string, albumId: number) =>
-      callApi('POST', `/d/album/${albumId}/delete/json/`, { token }).then(done, wrapped),
+      callApi('POST', path`/d/album/${albumId}/delete/json/`, { token }).then(done, wrapped),
     /** One request a picture; those that succeeded stay deleted when another one fails. */
     deleteContent: (token: string, pictureIds: number[]) =>
-      Promise.all(pictureIds.map(id => callApi('POST', `/d/picture/${id}/delete/json/`, { token }))).then(
+      Promise.all(pictureIds.map(id => callApi('POST', path`/d/picture/${id}/delete/json/`, { token }))).then(
         done,
         wrapped,
       ),
     updateContentCaption: (token: string, pictureId: number, caption?: string) =>
-      callApi('POST', `/d/picture/${pictureId}/caption/json/`, { token, data: { caption } }).then(
+      callApi('POST', path`/d/picture/${pictureId}/caption/json/`, { token, data: { caption } }).then(
         done,
         wrapped,
       ),

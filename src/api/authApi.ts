@@ -18,10 +18,11 @@ import {
 } from './accessToken';
 import type { CallApi } from './callApi';
 import { facebookAuth } from './facebookAuth';
-import { messageOf, messageText, requireRecord, wrapped } from './failures';
+import { messageOf, requireRecord, wrapped, wrappedInner } from './failures';
 import { type Fields, readFields } from './fieldsOf';
 import { googleAuth } from './googleAuth';
 import { identityOf } from './loginIdentity';
+import { type Path, path } from './path';
 import { sendRequest } from './sendRequest';
 
 const applicationFields: Fields<AppConfiguration> = {
@@ -37,11 +38,6 @@ export interface TokenToRevoke {
   deviceId?: string;
 }
 
-/** Some responses carry their text one level deeper than the others. */
-function serviceErrorText(failure: unknown): never {
-  throw messageOf((failure as { error?: unknown } | null | undefined)?.error) ?? messageOf(failure);
-}
-
 /** User names travel as the frame's e-mail address. */
 function frameAddress(username: string) {
   const suffix = `@${config.frameMailDomain}`;
@@ -50,27 +46,27 @@ function frameAddress(username: string) {
 
 export function createAuthMember(callApi: CallApi) {
   const readArchiveStatus = async (token: string) => {
-    const response = requireRecord(await callApi<ArchiveStatus>('GET', '/v3/archive', { token }));
+    const response = requireRecord(await callApi<ArchiveStatus>('GET', path`/v3/archive`, { token }));
     shareArchivedFlag(isArchived(response.status));
     return response;
   };
 
   const revoke = ({ token, identifier, deviceId }: TokenToRevoke) =>
-    callApi('POST', '/v1/auth/signout', {
+    callApi('POST', path`/v1/auth/signout`, {
       token,
       data: { tokenIdentifier: identifier, ...(deviceId && { deviceId }) },
     });
 
-  const isTaken = (path: string, value: string) =>
-    callApi<{ response: boolean }>('GET', path, { params: { value } }).then(
+  const isTaken = (question: Path, value: string) =>
+    callApi<{ response: boolean }>('GET', question, { params: { value } }).then(
       response => response.response,
-      messageText,
+      wrapped,
     );
 
   return {
     login: async (request: LoginRequest) => {
       const { username, password, deviceId, notificationKey, platform, model, version, env } = request;
-      const response = await callApi<{ token: string }>('POST', '/v1/auth/signin', {
+      const response = await callApi<{ token: string }>('POST', path`/v1/auth/signin`, {
         data: { username, password, deviceId, notificationKey, platform, model, version, env },
       });
       return identityOf(response.token);
@@ -78,45 +74,47 @@ export function createAuthMember(callApi: CallApi) {
 
     logout: async (session: TokenToRevoke) => {
       clearShareFlags();
-      await revoke(session).catch(serviceErrorText);
+      await revoke(session).catch(wrappedInner);
       markSignedOut(session.token);
     },
     /** Ends a replaced token at the service and leaves everything on the device to its successor. */
-    revokeToken: (session: TokenToRevoke) => revoke(session).catch(serviceErrorText),
+    revokeToken: (session: TokenToRevoke) => revoke(session).catch(wrappedInner),
 
     unarchiveAccount: (token: string) =>
-      callApi('POST', '/v3/archive', { token, data: { action: 'unarchive' } }).catch(serviceErrorText),
+      callApi('POST', path`/v3/archive`, { token, data: { action: 'unarchive' } }).catch(wrappedInner),
     getAccountArchiveStatus: readArchiveStatus,
     /** Never fails: a sign-in goes on without the status. */
     getAccountArchiveStatusLogin: (token: string): Promise<ArchiveStatus & Partial<ErrorPayload>> =>
       readArchiveStatus(token).catch(error => ({ error, errorMessage: messageOf(error) })),
 
     getConfig: (token: string) =>
-      callApi<AppConfiguration>('POST', '/d/v2/app/config/', { token })
+      callApi<AppConfiguration>('POST', path`/d/v2/app/config/`, { token })
         .then(response => readFields(response, applicationFields))
-        .catch(serviceErrorText),
+        .catch(wrappedInner),
     acceptTnC: async (token: string, version?: string | number) => {
-      const response = await callApi('POST', '/d/tnc/accept/', { token, data: { version } }).catch(wrapped);
+      const response = await callApi('POST', path`/d/tnc/accept/`, { token, data: { version } }).catch(
+        wrapped,
+      );
       shareFlag('termsofservice', 'true', '1');
       return response;
     },
 
     retrievePassword: (email: string) =>
-      callApi('POST', '/v1/auth/forgot-password', { data: { email } }).catch(wrapped),
+      callApi('POST', path`/v1/auth/forgot-password`, { data: { email } }).catch(wrapped),
     checkToken: (token: string) =>
-      callApi('GET', '/v1/auth/status', { token })
+      callApi('GET', path`/v1/auth/status`, { token })
         .then(() => identityOf(token))
-        .catch(messageText),
+        .catch(wrapped),
     renewToken: (token: string) =>
-      callApi<{ token: string }>('GET', '/v1/auth/renew-token', { token })
+      callApi<{ token: string }>('GET', path`/v1/auth/renew-token`, { token })
         .then(response => identityOf(response.token))
         .catch(wrapped),
-    checkEmailIsUsed: (email: string) => isTaken('/v1/auth/email-taken', email),
-    checkUsernameIsUsed: (username: string) => isTaken('/v1/auth/username-taken', frameAddress(username)),
+    checkEmailIsUsed: (email: string) => isTaken(path`/v1/auth/email-taken`, email),
+    checkUsernameIsUsed: (username: string) => isTaken(path`/v1/auth/username-taken`, frameAddress(username)),
     signUp: (request: SignUpRequest & { locale: string; createDefaultPlaylist: boolean }) => {
       const { username, password, firstName, lastName, country, email, locale, createDefaultPlaylist } =
         request;
-      return callApi('POST', '/v1/auth/register-user', {
+      return callApi('POST', path`/v1/auth/register-user`, {
         data: {
           username: frameAddress(username),
           password,
@@ -127,7 +125,7 @@ export function createAuthMember(callApi: CallApi) {
           locale,
           createDefaultPlaylist,
         },
-      }).catch(messageText);
+      }).catch(wrapped);
     },
 
     storeAccessToken,
@@ -138,9 +136,11 @@ export function createAuthMember(callApi: CallApi) {
     },
 
     getGoogleToken: (token: string) =>
-      callApi<GoogleLink>('GET', '/d/google-photos/account/', { token }).then(requireRecord).catch(wrapped),
+      callApi<GoogleLink>('GET', path`/d/google-photos/account/`, { token })
+        .then(requireRecord)
+        .catch(wrapped),
     updateServerGoogleToken: (token: string, account: string | undefined, authCode: string) =>
-      callApi('POST', '/d/google-photos/account/', {
+      callApi('POST', path`/d/google-photos/account/`, {
         token,
         data: { account, authCode },
         headers: { 'content-type': 'application/json' },
@@ -148,7 +148,9 @@ export function createAuthMember(callApi: CallApi) {
     initGoogleAuth: (forceConsentPrompt = false) => googleAuth.init(forceConsentPrompt),
     loginToGoogle: () => googleAuth.signin().catch(wrapped),
     logoutFromGoogle: (token: string) =>
-      callApi('POST', '/d/google-photos/account/revoke/', { token }).then(googleAuth.signout).catch(wrapped),
+      callApi('POST', path`/d/google-photos/account/revoke/`, { token })
+        .then(googleAuth.signout)
+        .catch(wrapped),
     logoutOnlyFromGoogle: () => googleAuth.signout().catch(wrapped),
     checkGoogleAccessToken: async (accessToken?: string) => {
       if (!accessToken) return false;

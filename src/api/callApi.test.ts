@@ -3,6 +3,7 @@ import { connectivity } from '@/platform/connectivity';
 import { localNotifications } from '@/platform/localNotifications';
 import { initialState, network } from '@/state/account/networkSlice';
 import { callApi, connectApi } from './callApi';
+import { path } from './path';
 
 jest.mock('@/platform/connectivity', () => ({
   connectivity: { isConnected: jest.fn(), isInternetReachable: jest.fn() },
@@ -66,30 +67,31 @@ test.each([
   [502, '<html>', { failure: sorry }],
 ])('status %i with %j', async (status, text, expected) => {
   responds(status, text);
-  expect(await outcome(callApi('GET', '/v1/things'))).toEqual(expected);
+  expect(await outcome(callApi('GET', path`/v1/things`))).toEqual(expected);
   expect(signOuts).toEqual([]);
 });
 
-test.each(['/v3/users/smart-tv-sessions/..', '/v1/friends/./', '/v3/frames/%2E%2e/gifts?a=1'])(
-  '%s would reach another address and is not sent',
-  async path => {
-    responds(200, '');
-    expect(await outcome(callApi('DELETE', path, { token: 'mine' }))).toEqual({ failure: sorry });
-    expect(request).not.toHaveBeenCalled();
-  },
-);
+test.each([
+  path`/v3/users/smart-tv-sessions/${'..'}`,
+  path`/v1/friends/./`,
+  path`/v3/frames/%2E%2e/gifts?a=1`,
+])('%s would reach another address and is not sent', async address => {
+  responds(200, '');
+  expect(await outcome(callApi('DELETE', address, { token: 'mine' }))).toEqual({ failure: sorry });
+  expect(request).not.toHaveBeenCalled();
+});
 
 test('a lost connection has one name, whatever the platform calls it', async () => {
   request.mockRejectedValueOnce(new TypeError('Load failed'));
-  expect(await outcome(callApi('GET', '/x'))).toEqual({ failure: 'Network request failed' });
+  expect(await outcome(callApi('GET', path`/x`))).toEqual({ failure: 'Network request failed' });
   request.mockResolvedValueOnce({ status: 200, text: () => Promise.reject(new TypeError('aborted')) });
-  expect(await outcome(callApi('GET', '/x'))).toEqual({ failure: 'Network request failed' });
+  expect(await outcome(callApi('GET', path`/x`))).toEqual({ failure: 'Network request failed' });
 });
 
 test('after 30 seconds of silence the request has failed, and a later answer changes nothing', async () => {
   const late = (text: Promise<string>) => request.mockResolvedValueOnce({ status: 401, text: () => text });
   late(new Promise(resolve => setTimeout(() => resolve(expired), 31_000)));
-  const result = outcome(callApi('GET', '/x', { token: 'mine' }));
+  const result = outcome(callApi('GET', path`/x`, { token: 'mine' }));
   await jest.advanceTimersByTimeAsync(30_000);
   expect(await result).toEqual({ failure: 'No Internet Connection' });
   await jest.advanceTimersByTimeAsync(2000);
@@ -99,13 +101,14 @@ test('after 30 seconds of silence the request has failed, and a later answer cha
 const signedOut = ['signed out', 'Your session has expired.'];
 
 test.each([
-  ['the session of the moment', '/v1/things', 'mine', signedOut],
-  ['the older kind of path', '/d/things/', 'mine', []],
-  ['a token that was replaced since', '/v1/things', 'old', []],
-])('an expired session, met by %s', async (_who, path, token, expected) => {
+  ['the session of the moment', path`/v1/things`, 'mine', signedOut],
+  ['the older kind of path', path`/d/things/`, 'mine', []],
+  ['a token that was replaced since', path`/v1/things`, 'old', []],
+  ['somebody who has none', path`/v1/things`, undefined, []],
+])('an expired session, met by %s', async (_who, address, token, expected) => {
   responds(401, expired);
-  const { failure } = (await outcome(callApi('GET', path, { token }))) as { failure: unknown };
-  expect(failure).toEqual(path.startsWith('/d/') ? JSON.parse(expired) : undefined);
+  const { failure } = (await outcome(callApi('GET', address, { token }))) as { failure: unknown };
+  expect(failure).toEqual(token && String(address) === '/v1/things' ? undefined : JSON.parse(expired));
   expect(signOuts).toEqual(expected);
   expect(localNotifications.clearAll).toHaveBeenCalledTimes(expected.length ? 1 : 0);
 });
@@ -113,13 +116,13 @@ test.each([
 test('nobody is signed out once more by a request that outlived the session', async () => {
   responds(401, expired);
   sessionToken = undefined;
-  await outcome(callApi('GET', '/v1/things', { token: 'mine' }));
+  await outcome(callApi('GET', path`/v1/things`, { token: 'mine' }));
   expect(signOuts).toEqual([]);
 });
 
 test('requests that meet the expired session together sign out once, until five seconds have passed', async () => {
   responds(401, expired);
-  const meet = () => outcome(callApi('GET', '/v1/things', { token: 'mine' }));
+  const meet = () => outcome(callApi('GET', path`/v1/things`, { token: 'mine' }));
   await meet();
   for (const pause of [1000, 4000]) {
     await jest.advanceTimersByTimeAsync(pause);
@@ -134,7 +137,7 @@ test('requests that meet the expired session together sign out once, until five 
 test('offline nothing is sent, and one loop waits for the connection', async () => {
   isConnected.mockResolvedValue(false);
   isReachable.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  const results = await Promise.all([1, 2, 3].map(() => outcome(callApi('GET', '/x'))));
+  const results = await Promise.all([1, 2, 3].map(() => outcome(callApi('GET', path`/x`))));
   expect(results).toEqual(Array(3).fill({ failure: 'No network' }));
   expect(request).not.toHaveBeenCalled();
   expect(facts).toEqual({ isConnected: false, isActiveHeartBeat: true });
@@ -147,14 +150,14 @@ test('offline nothing is sent, and one loop waits for the connection', async () 
 });
 
 test.each([
-  ['/d/tnc/accept/', {}, 'application/x-www-form-urlencoded', 'version=3'],
-  ['/d/tnc/accept/', { 'content-type': 'application/json' }, 'application/json', '{"version":"3"}'],
-  ['/v1/things', {}, 'application/json', '{"version":"3"}'],
-])('%s with %j sends its body as %s', async (path, headers, type, body) => {
+  [path`/d/tnc/accept/`, {}, 'application/x-www-form-urlencoded', 'version=3'],
+  [path`/d/tnc/accept/`, { 'content-type': 'application/json' }, 'application/json', '{"version":"3"}'],
+  [path`/v1/things`, {}, 'application/json', '{"version":"3"}'],
+])('%s with %j sends its body as %s', async (address, headers, type, body) => {
   responds(200, '');
-  await callApi('POST', path, { data: { version: '3' }, params: { id: [1, 2] }, headers, token: 't' });
+  await callApi('POST', address, { data: { version: '3' }, params: { id: [1, 2] }, headers, token: 't' });
   const [url, sent] = request.mock.calls[0];
-  expect(url.endsWith(`${path}?id%5B%5D=1&id%5B%5D=2`)).toBe(true);
+  expect(url.endsWith(`${address}?id%5B%5D=1&id%5B%5D=2`)).toBe(true);
   expect(sent).toMatchObject({
     method: 'POST',
     body,

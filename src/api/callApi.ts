@@ -1,5 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { connectionLost, Failure } from '@/core/failure';
 import { steadyNow } from '@/core/steadyNow';
 import i18n from '@/i18n/i18n';
 import { config } from '@/platform/appConfig';
@@ -8,10 +9,10 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { localNotifications } from '@/platform/localNotifications';
 import { platformName } from '@/platform/os';
 import { dropNulls } from './dropNulls';
-import { hasDotSegment } from './escapePath';
-import { unexpectedResponse } from './failures';
+import { unreadableResponse } from './failures';
 import { contentTypeOf, handleRequestData, jsonToURLEncoded } from './formEncoding';
-import { connectionLost, sendRequest } from './sendRequest';
+import { hasDotSegment, type Path } from './path';
+import { sendRequest } from './sendRequest';
 
 export interface CallApiOptions extends Omit<RequestInit, 'headers' | 'body'> {
   token?: string;
@@ -76,7 +77,7 @@ function parse(text: string): unknown {
   try {
     return text === '' ? '' : JSON.parse(text);
   } catch {
-    throw unexpectedResponse();
+    throw unreadableResponse();
   }
 }
 
@@ -101,12 +102,12 @@ async function receive(url: string, request: RequestInit): Promise<Received> {
 }
 
 function responseOf(url: string, token: string | undefined, { status, text }: Received): unknown {
-  if (status >= 500) throw unexpectedResponse();
+  if (status >= 500) throw unreadableResponse();
   const body = parse(text);
   if (status < 400) return dropNulls(body);
-  if (isAuthenticationError(body) && !url.includes('/d/')) {
+  if (token && isAuthenticationError(body) && !url.includes('/d/')) {
     // A late response to a token that was renewed or signed out meanwhile says nothing about the present session.
-    if (!token || token === store.currentToken()) forceSignOut();
+    if (token === store.currentToken()) forceSignOut();
     throw undefined;
   }
   throw body;
@@ -118,7 +119,7 @@ function exchange(url: string, token: string | undefined, request: RequestInit):
     let isTimedOut = false;
     const timer = setTimeout(() => {
       isTimedOut = true;
-      reject(new Error(i18n.t('common.noInternetConnection')));
+      reject(new Failure('lost', i18n.t('common.noInternetConnection')));
     }, config.network.fetchTimeout);
     receive(url, request)
       .then(received => !isTimedOut && resolve(responseOf(url, token, received)))
@@ -130,18 +131,19 @@ function exchange(url: string, token: string | undefined, request: RequestInit):
 /** The one road to the service. Every status from 500 on is a failure, whatever its body says. */
 export async function callApi<Result = unknown>(
   method: string,
-  path: string,
+  path: Path,
   { token, data, params, headers, baseUrl = config.urls.mobileApi, ...request }: CallApiOptions = {},
 ): Promise<Result> {
-  if (hasDotSegment(path)) throw unexpectedResponse();
+  const written = String(path);
+  if (hasDotSegment(written)) throw new Failure('refused', i18n.t('common.errorOccured'));
   const isConnected = await connectivity.isConnected();
   store.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected });
   if (!isConnected) {
     void heartbeatDisconnect();
-    throw new Error('No network');
+    throw new Failure('unsent', 'No network');
   }
   const allHeaders: Record<string, string> = {
-    'content-type': contentTypeOf(path),
+    'content-type': contentTypeOf(written),
     source: 'mobile',
     appName: 'com.torvane.Lumora',
     appVersion: deviceInfo.appVersion,
@@ -154,7 +156,7 @@ export async function callApi<Result = unknown>(
   const body =
     data === undefined || data === null ? undefined : handleRequestData(allHeaders['content-type'], data);
   const query = params ? `?${jsonToURLEncoded(params)}` : '';
-  return exchange(baseUrl + path + query, token, {
+  return exchange(baseUrl + written + query, token, {
     method,
     headers: allHeaders,
     body,

@@ -1,7 +1,7 @@
 import type { PhotoDetails, SocialCaption } from '@/core/records/socialRecords';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
 import { messageOf, requireRecord, wrapped } from './failures';
+import { path } from './path';
 
 export const createCaptionMember = (callApi: CallApi) => ({
   /** Items that live neither in the service's storage nor in a social network have no caption to change. */
@@ -15,24 +15,22 @@ export const createCaptionMember = (callApi: CallApi) => ({
     contentGroup?: string,
   ): Promise<true> => {
     if (category === 'zyr' || contentGroup === 'album') {
-      const path = `/d/picture/${pictureId}/caption/json/`;
-      await callApi('POST', path, { token, data: { caption } }).catch(wrapped);
+      const picture = path`/d/picture/${pictureId}/caption/json/`;
+      await callApi('POST', picture, { token, data: { caption } }).catch(wrapped);
     } else if (category === 'sns') {
-      const path = `/v3/playlists/${contentId}/items/caption/`;
-      await callApi('PATCH', path, { token, data: { caption, playlistItemId } }).catch(wrapped);
+      const playlist = path`/v3/playlists/${contentId}/items/caption/`;
+      await callApi('PATCH', playlist, { token, data: { caption, playlistItemId } }).catch(wrapped);
     }
     return true;
   },
   getSNSPhotoComment: (token: string, playlistId: number, playlistItemId?: string) =>
     callApi<SocialCaption>(
       'GET',
-      `/v3/playlists/${playlistId}/items/caption?id=${escapeText(playlistItemId ?? '')}`,
+      path`/v3/playlists/${playlistId}/items/caption?id=${playlistItemId ?? ''}`,
       { token },
     ).then(requireRecord),
   getExifData: (token: string, pictureId: number) =>
-    callApi<PhotoDetails>('GET', `/v3/photos/${pictureId}/metadata`, { token })
+    callApi<PhotoDetails>('GET', path`/v3/photos/${pictureId}/metadata`, { token })
       .then(requireRecord)
-      .catch(failure => {
-        throw new Error(messageOf(failure) ?? String(failure));
-      }),
+      .catch(failure => wrapped(failure, messageOf(failure) ?? String(failure))),
 });

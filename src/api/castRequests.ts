@@ -1,14 +1,14 @@
 import type { CastRequest, ListedTvSession, TvSettings } from '@/core/records/castRecords';
 import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
 import { wrapped } from './failures';
+import { path } from './path';
 import { requireRecords } from './recordLists';
 import { sendRequest } from './sendRequest';
 
 /** The TV answers for its own token; it knows neither the session nor the application's headers. */
 async function readTvSettings(tvLoginToken: string): Promise<TvSettings> {
-  const response = await sendRequest(`${config.urls.smartTv}/v1/wait?token=${escapeText(tvLoginToken)}`);
+  const response = await sendRequest(`${config.urls.smartTv}${path`/v1/wait?token=${tvLoginToken}`}`);
   if (!response.ok) throw new Error(`The TV host answered ${response.status}`);
   return response.json();
 }
@@ -16,7 +16,7 @@ async function readTvSettings(tvLoginToken: string): Promise<TvSettings> {
 /** The requests of playlists that play on a TV. */
 export const createCastRequests = (callApi: CallApi) => ({
   getTvSessions: (token: string) =>
-    callApi<ListedTvSession[]>('GET', '/v3/users/smart-tv-sessions', { token })
+    callApi<ListedTvSession[]>('GET', path`/v3/users/smart-tv-sessions`, { token })
       .then(list => requireRecords(list, 'token'))
       .catch(wrapped),
   getTvSessionSettings: (tvLoginToken: string) => readTvSettings(tvLoginToken).catch(wrapped),
@@ -32,7 +32,7 @@ export const createCastRequests = (callApi: CallApi) => ({
       shuffle = false,
       phoneName,
     } = request;
-    return callApi<{ linkedDevice?: string } | undefined>('POST', '/v3/users/link-smart-tv', {
+    return callApi<{ linkedDevice?: string } | undefined>('POST', path`/v3/users/link-smart-tv`, {
       token,
       data: {
         tvLoginToken,
@@ -48,5 +48,5 @@ export const createCastRequests = (callApi: CallApi) => ({
     }).catch(wrapped);
   },
   quitTvSession: (token: string, { tvLoginToken }: Pick<CastRequest, 'tvLoginToken'>) =>
-    callApi('DELETE', `/v3/users/smart-tv-sessions/${escapeText(tvLoginToken)}`, { token }).catch(wrapped),
+    callApi('DELETE', path`/v3/users/smart-tv-sessions/${tvLoginToken}`, { token }).catch(wrapped),
 });

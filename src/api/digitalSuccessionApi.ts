@@ -1,12 +1,13 @@
+import { kindOf } from '@/core/failure';
 import type { Beneficiary, SuccessionAlbum, SuccessionTransfer } from '@/core/records/settingsRecords';
 import { BeneficiariesRefused } from '@/core/settings/beneficiariesRefused';
 import type { ServiceAlbum } from './albumsApi';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
 import { messageOf, requireRecord, wrapped } from './failures';
+import { path } from './path';
 import { records, requireRecords } from './recordLists';
 
-const CONTACT = '/v3/digitalsuccession/contact';
+const CONTACT = path`/v3/digitalsuccession/contact`;
 
 const readContacts = ({ contacts }: { contacts?: Beneficiary[] }) => ({
   contacts: records(contacts, undefined, { firstName: '', lastName: '', email: '' }),
@@ -25,36 +26,35 @@ export const createDigitalSuccessionMember = (callApi: CallApi) => ({
       );
     }
     const [first] = refusals.values();
-    if (refusals.size > 0) throw new BeneficiariesRefused(messageOf(first) ?? '', [...refusals.keys()]);
+    if (refusals.size > 0)
+      throw new BeneficiariesRefused(kindOf(first), messageOf(first) ?? '', [...refusals.keys()]);
     return response;
   },
   updateBeneficiary: (token: string, beneficiaries: Beneficiary[]) =>
     Promise.all(beneficiaries.map(data => callApi('PUT', CONTACT, { token, data }))).catch(wrapped),
   removeBeneficiary: (token: string, beneficiaries: Beneficiary[]) =>
     Promise.all(
-      beneficiaries.map(({ id }) => callApi('DELETE', `${CONTACT}/${escapeText(id ?? '')}`, { token })),
+      beneficiaries.map(({ id }) => callApi('DELETE', path`${CONTACT}/${id ?? ''}`, { token })),
     ).catch(wrapped),
   getBenefactors: (token: string) =>
-    callApi<{ contacts?: Beneficiary[] }>('GET', '/v3/digitalsuccession/me', { token })
+    callApi<{ contacts?: Beneficiary[] }>('GET', path`/v3/digitalsuccession/me`, { token })
       .then(readContacts)
       .catch(wrapped),
   transferDetails: (token: string) =>
-    callApi<{ details?: SuccessionTransfer }>('GET', '/v3/digitalsuccession/transfer', { token })
+    callApi<{ details?: SuccessionTransfer }>('GET', path`/v3/digitalsuccession/transfer`, { token })
       .then(requireRecord)
       .catch(wrapped),
   cancelTransfer: (token: string, { cancelToken }: { cancelToken: string }) =>
-    callApi('DELETE', `/v3/digitalsuccession/transfer/cancel/${escapeText(cancelToken)}`, { token }).catch(
-      wrapped,
-    ),
+    callApi('DELETE', path`/v3/digitalsuccession/transfer/cancel/${cancelToken}`, { token }).catch(wrapped),
   albumDetails: (token: string) =>
-    callApi<{ albums?: SuccessionAlbum[] }>('GET', '/v3/digitalsuccession/albums', { token })
+    callApi<{ albums?: SuccessionAlbum[] }>('GET', path`/v3/digitalsuccession/albums`, { token })
       .then(({ albums }) => ({ albums: records(albums, 'id', { name: '' }) }))
       .catch(wrapped),
   /** The older list of the user's own albums, as the service writes them. */
   availableAlbums: (token: string) =>
-    callApi<ServiceAlbum[]>('GET', '/d/albums/web/json/', { token })
+    callApi<ServiceAlbum[]>('GET', path`/d/albums/web/json/`, { token })
       .then(list => requireRecords(list, 'id'))
       .catch(wrapped),
   downloadAlbum: (token: string, { albumId }: { albumId: number }) =>
-    callApi('GET', `/v1/albums/${albumId}/download`, { token }).catch(wrapped),
+    callApi('GET', path`/v1/albums/${albumId}/download`, { token }).catch(wrapped),
 });

@@ -7,6 +7,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import type { CallApi } from './callApi';
 import { jsonToURLEncoded } from './formEncoding';
 import { CANCELLED } from './googleAuth';
+import { path } from './path';
 import { sendRequest } from './sendRequest';
 
 const graph = { baseUrl: config.urls.facebookGraphApi };
@@ -52,7 +53,7 @@ export const facebookAuth = {
     if (mayNotTrack) refuseWithoutTracking();
     if (isCancelled) return CANCELLED;
     const accessToken = (await facebookLogin.currentAccessToken()) ?? '';
-    const userInfo = await callApi<FacebookUser>('GET', '/me', {
+    const userInfo = await callApi<FacebookUser>('GET', path`/me`, {
       ...graph,
       params: { access_token: accessToken, graphApiFields: 'id,name,email,picture.type(large)' },
     });
@@ -64,7 +65,7 @@ export const facebookAuth = {
     const accessToken = await facebookLogin.currentAccessToken();
     if (!accessToken) throw new Error(i18n.t('common.errorOccured'));
     facebookLogin.logout();
-    await callApi('DELETE', '/me/permissions', { ...graph, params: { access_token: accessToken } });
+    await callApi('DELETE', path`/me/permissions`, { ...graph, params: { access_token: accessToken } });
     return true;
   },
 

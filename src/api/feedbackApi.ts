@@ -2,11 +2,12 @@ import type { Feedback } from '@/core/records/feedbackRecords';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { platformName } from '@/platform/os';
 import type { CallApi } from './callApi';
-import { messageText } from './failures';
+import { wrapped } from './failures';
+import { path } from './path';
 
 export const createFeedbackMember = (callApi: CallApi) => ({
   submitFeedback: (token: string, userName: string, { starValue, feedback }: Feedback) =>
-    callApi<{ success: boolean }>('POST', '/v1/feedbacks', {
+    callApi<{ success: boolean }>('POST', path`/v1/feedbacks`, {
       token,
       data: {
         appVersion: deviceInfo.appVersion,
@@ -18,5 +19,5 @@ export const createFeedbackMember = (callApi: CallApi) => ({
         deviceModel: deviceInfo.model,
         userType: 'Lumora',
       },
-    }).then(response => response.success, messageText),
+    }).then(response => response.success, wrapped),
 });

@@ -13,9 +13,9 @@ import type { FrameBezelDimensions, FrameColorNames, FrameSpecs } from '@/core/r
 import type { AssignmentOperation, Playlist } from '@/core/records/playlistRecords';
 import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
 import { requireRecord, wrapped } from './failures';
 import { createFrameSharingRequests } from './frameSharingRequests';
+import { type Path, path } from './path';
 import { records, requirePlaylists } from './recordLists';
 
 const asList = <Value>(value: Value | Value[]) => (Array.isArray(value) ? value : [value]);
@@ -28,7 +28,7 @@ const assumedState = (power: FramePowerValue): FrameState => ({
 });
 
 /** The frame models have a service of their own, which asks for no token. */
-const readSpecs = <Specs>(callApi: CallApi, path: string) =>
+const readSpecs = <Specs>(callApi: CallApi, path: Path) =>
   callApi<Specs>('GET', path, { baseUrl: config.urls.specsApi }).then(requireRecord).catch(wrapped);
 
 function requireFrameId(frameId: number) {
@@ -39,20 +39,22 @@ export const createFramesMember = (callApi: CallApi) => ({
   ...createFrameSharingRequests(callApi),
 
   getFrames: (token: string) =>
-    callApi<{ frames?: FrameRecord[] }>('GET', '/v2/frames/', { token }).then(
+    callApi<{ frames?: FrameRecord[] }>('GET', path`/v2/frames/`, { token }).then(
       ({ frames }) => frames && records(frames, 'id', { frameId: '', name: '', model: '' }),
       wrapped,
     ),
   getFramesStatus: (token: string) =>
-    callApi<FramesStatusResponse>('GET', '/v2/frames/status', { token }).then(requireRecord).catch(wrapped),
+    callApi<FramesStatusResponse>('GET', path`/v2/frames/status`, { token })
+      .then(requireRecord)
+      .catch(wrapped),
   getSharedFramePlaylists: (token: string, frameId: number) =>
-    callApi<Playlist[]>('GET', `/v3/shared-frames/${frameId}/playlists/`, { token })
+    callApi<Playlist[]>('GET', path`/v3/shared-frames/${frameId}/playlists/`, { token })
       .then(requirePlaylists)
       .catch(wrapped),
 
-  getSpecs: () => readSpecs<FrameSpecs>(callApi, '/v1/frame-models/'),
-  getFrameBezelDimensions: () => readSpecs<FrameBezelDimensions>(callApi, '/v1/frame-bezel-dimensions/'),
-  getSpecColors: () => readSpecs<FrameColorNames>(callApi, '/v1/frame-colors'),
+  getSpecs: () => readSpecs<FrameSpecs>(callApi, path`/v1/frame-models/`),
+  getFrameBezelDimensions: () => readSpecs<FrameBezelDimensions>(callApi, path`/v1/frame-bezel-dimensions/`),
+  getSpecColors: () => readSpecs<FrameColorNames>(callApi, path`/v1/frame-colors`),
 
   /** The older way to assign playlists. */
   update: (
@@ -61,7 +63,7 @@ export const createFramesMember = (callApi: CallApi) => ({
     playlistIds: number | number[],
     operation = 'update',
   ) =>
-    callApi('POST', '/d/frame/update/', {
+    callApi('POST', path`/d/frame/update/`, {
       token,
       data: {
         frame_pk: asList(frameIds).join(','),
@@ -82,56 +84,55 @@ export const createFramesMember = (callApi: CallApi) => ({
         : { playlistId: playlistIds },
     };
     const requests = asList(frameIds).map(frameId =>
-      callApi('POST', `/v3/shared-frames/${frameId}/playlists`, { token, data }),
+      callApi('POST', path`/v3/shared-frames/${frameId}/playlists`, { token, data }),
     );
     return Promise.all(requests).then(() => true, wrapped);
   },
 
   /** Never fails: a frame that cannot be read counts as switched off. */
   getFrameState: (token: string, frameId: number): Promise<FrameState & { frameId?: number }> =>
-    callApi<FrameState>('GET', `/v3/shared-frames/${frameId}/state`, { token }).then(
+    callApi<FrameState>('GET', path`/v3/shared-frames/${frameId}/state`, { token }).then(
       response => ({ ...assumedState(FRAME_POWER.ON), ...response }),
       () => ({ frameId, ...assumedState(FRAME_POWER.OFF) }),
     ),
   sendFrameCommand: (token: string, frameId: number, command: FrameCommand) =>
-    callApi('POST', `/v3/shared-frames/${frameId}/command`, { token, data: command }).then(
+    callApi('POST', path`/v3/shared-frames/${frameId}/command`, { token, data: command }).then(
       () => true,
       wrapped,
     ),
 
   getFrameSettings: async (token: string, frameId: number) => {
     requireFrameId(frameId);
-    return callApi<{ settings?: FrameSettingsData }>('GET', `/v1/frames/${frameId}/settings`, { token }).then(
-      response => response.settings,
-      wrapped,
-    );
+    return callApi<{ settings?: FrameSettingsData }>('GET', path`/v1/frames/${frameId}/settings`, {
+      token,
+    }).then(response => response.settings, wrapped);
   },
   getSharedFrameSettings: async (token: string, frameId: number) => {
     requireFrameId(frameId);
-    return callApi<FrameSettingsData>('GET', `/v3/shared-frames/${frameId}/settings`, { token })
+    return callApi<FrameSettingsData>('GET', path`/v3/shared-frames/${frameId}/settings`, { token })
       .then(requireRecord)
       .catch(wrapped);
   },
   setFrameInfo: (token: string, frameId: number, name: string, location: string) =>
-    callApi('POST', `/v3/shared-frames/${frameId}/settings`, {
+    callApi('POST', path`/v3/shared-frames/${frameId}/settings`, {
       token,
       data: { name, location, data: {} },
     }).then(() => true, wrapped),
   unpair: (token: string, frameId: number, password: string) =>
-    callApi<UnpairResponse>('POST', `/v1/frames/${frameId}/unpair`, { token, data: { password } })
+    callApi<UnpairResponse>('POST', path`/v1/frames/${frameId}/unpair`, { token, data: { password } })
       .then(requireRecord)
       .catch(wrapped),
 
   getLastAccessedFrame: (token: string) =>
-    callApi<LastAccessedFrameResponse>('GET', '/v1/users/details?name=last_accessed_frame', { token })
+    callApi<LastAccessedFrameResponse>('GET', path`/v1/users/details?name=last_accessed_frame`, { token })
       .then(requireRecord)
       .catch(wrapped),
   updateLastAccessedFrame: (token: string, name: string, value: number | string) =>
-    callApi('POST', '/v1/users/details', { token, data: { name, value } }).catch(wrapped),
+    callApi('POST', path`/v1/users/details`, { token, data: { name, value } }).catch(wrapped),
 
   /** Makes the frame show its pairing page; the serial number comes from the local network. */
   sendFramePairingEvent: (token: string, serial: string) =>
-    callApi('POST', `/v1/frames/serial/${escapeText(serial)}/event`, {
+    callApi('POST', path`/v1/frames/serial/${serial}/event`, {
       token,
       data: { type: FRAME_PAIRING_EVENT_TYPE },
     }).catch(wrapped),

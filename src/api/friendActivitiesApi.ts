@@ -5,8 +5,8 @@ import type {
   PhotoComments,
 } from '@/core/records/friendRecords';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
 import { messageOf, wrapped } from './failures';
+import { encoded, path } from './path';
 import { pictureIdentity } from './pictureIdentity';
 import { records } from './recordLists';
 
@@ -36,8 +36,7 @@ export const parseActivity = (entry: FriendActivity): FriendActivity => ({
   timestamp: entry.timestamp,
 });
 
-const commentsPath = (md5: string, side: 'received' | 'sent') =>
-  `/v1/photos/${escapeText(md5)}/${side}/comments`;
+const commentsPath = (md5: string, side: 'received' | 'sent') => path`/v1/photos/${md5}/${side}/comments`;
 
 export const createFriendActivitiesMember = (callApi: CallApi) => ({
   getFriendActivities: (
@@ -47,7 +46,7 @@ export const createFriendActivitiesMember = (callApi: CallApi) => ({
   ): Promise<FriendActivityPage> =>
     callApi<{ items: FriendActivity[]; nextEvaluatedKey?: number | string }>(
       'GET',
-      '/v1/users/activities/friend',
+      path`/v1/users/activities/friend`,
       { token, params: next ? { friend, next } : { friend } },
     ).then(
       response => ({
@@ -89,12 +88,12 @@ export const createFriendActivitiesMember = (callApi: CallApi) => ({
   /** A photo that the service no longer has still gets its entry in the conversation. */
   deletePhoto: async (token: string, { s3Key, albumId, timestamp, friend }: ExchangedPhoto) => {
     const recordDeletion = () =>
-      callApi('POST', '/v1/users/activities', {
+      callApi('POST', path`/v1/users/activities`, {
         token,
         data: { s3keyList: [s3Key], albumId, timestamp, type: 'deletedPhotos', friend },
       });
     try {
-      await callApi('DELETE', `/v1/albums/${albumId}/photos/${encodeURIComponent(s3Key)}/`, { token });
+      await callApi('DELETE', path`/v1/albums/${albumId}/photos/${encoded(s3Key)}/`, { token });
       await recordDeletion();
     } catch (failure) {
       if (messageOf(failure) !== 'Invalid photo') wrapped(failure);

@@ -5,11 +5,12 @@ import { createEmailShieldMember } from './emailShieldApi';
 import { createFriendActivitiesMember } from './friendActivitiesApi';
 import { createFriendsMember } from './friendsApi';
 import { createNotificationMember } from './notificationApi';
+import { type Path, path } from './path';
 import { createUserActivitiesMember } from './userActivitiesApi';
 
 function membersOver(respond: (request: string) => unknown) {
   const requests: string[] = [];
-  const callApi = (async (method: string, path: string, { data, params }: CallApiOptions = {}) => {
+  const callApi = (async (method: string, path: Path, { data, params }: CallApiOptions = {}) => {
     const request = `${method} ${path}`;
     requests.push([request, ...[params, data].filter(Boolean).map(sent => JSON.stringify(sent))].join(' '));
     return respond(request);
@@ -99,7 +100,10 @@ const sent: [string[], Call][] = [
   [['GET /v3/notification-feed?limit=10'], m => m.feed.getActivityFeed('t', '', 10)],
   [['GET /v3/notification-feed?lastKey=K'], m => m.feed.getActivityFeed('t', 'K', 10)],
   [['GET /v3/notification-feed?id=K'], m => m.feed.getOneActivityFeed('t', 'K')],
-  [['GET /v1/playlists/7?pictureIds=1,2'], m => m.feed.getActivityFeedPhotos('t', 7, 'pictureIds=1,2')],
+  [
+    ['GET /v1/playlists/7?pictureIds=1,2'],
+    m => m.feed.getActivityFeedPhotos('t', 7, path`pictureIds=${'1,2'}`),
+  ],
 ];
 
 test.each(sent)('%j', async (expected, call) => {

@@ -8,8 +8,8 @@ import type {
 } from '@/core/records/friendRecords';
 import type { Person } from '@/core/records/personRecords';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
 import { wrapped } from './failures';
+import { path } from './path';
 import { records } from './recordLists';
 
 type RawFriend = Omit<Friend, 'activity'> & { activityData?: FriendActivity };
@@ -73,11 +73,11 @@ const parseFriendListActivity = (
 
 export const createFriendsMember = (callApi: CallApi) => {
   const readInvites = (token: string) =>
-    callApi<{ invites: RawInvite[] }>('GET', '/v1/friends/invites', { token }).then(response =>
+    callApi<{ invites: RawInvite[] }>('GET', path`/v1/friends/invites`, { token }).then(response =>
       records(response.invites, 'requester').map(parseInvites),
     );
   const readFriends = (token: string) =>
-    callApi<{ friends: RawFriend[] }>('GET', '/v1/friends/', { token }).then(response =>
+    callApi<{ friends: RawFriend[] }>('GET', path`/v1/friends/`, { token }).then(response =>
       records(response.friends, 'username').map(parseFriends),
     );
 
@@ -90,45 +90,45 @@ export const createFriendsMember = (callApi: CallApi) => {
     getFriendsInvites: (token: string): Promise<{ invites: FriendInvite[] }> =>
       readInvites(token).then(invites => ({ invites }), wrapped),
     acceptFriendInvite: (token: string, requester: string, username?: string, playlistId?: number) =>
-      callApi('PUT', `/v1/friends/invites/${escapeText(requester)}`, {
+      callApi('PUT', path`/v1/friends/invites/${requester}`, {
         token,
         data: { username, playlistId },
       }).then(invite => ({ invite }), wrapped),
     rejectFriendInvite: (token: string, { requester, type }: { requester: string; type?: string }) =>
-      callApi('DELETE', `/v1/friends/invites/${escapeText(requester)}`, { token, data: { type } }).then(
+      callApi('DELETE', path`/v1/friends/invites/${requester}`, { token, data: { type } }).then(
         done,
         wrapped,
       ),
     updateSeenTimestamp: (token: string, friend: string) =>
-      callApi('PUT', '/v1/friends/activities', { token, params: { friend } }).then(done, wrapped),
+      callApi('PUT', path`/v1/friends/activities`, { token, params: { friend } }).then(done, wrapped),
     getFriendActivity: (token: string, friend: string, last = false) =>
-      callApi<{ items: FriendListActivity[] }>('GET', '/v1/users/activities/friend', {
+      callApi<{ items: FriendListActivity[] }>('GET', path`/v1/users/activities/friend`, {
         token,
         params: { friend, last },
       }).then(response => ({ activity: records(response.items).map(parseFriendListActivity) }), wrapped),
 
     addFriendRequest: (token: string, { username, lookupKey, playlistId, friendName }: FriendRequest) =>
-      callApi('POST', '/v1/friends/invites', {
+      callApi('POST', path`/v1/friends/invites`, {
         token,
         data: { username, lookupKey, playlistId, friendName },
       }).catch(wrapped),
     updateFriendRequest: (token: string, { username, lookupKey, playlistId, friendName }: FriendRequest) =>
-      callApi('POST', `/v1/friends/invites/${escapeText(lookupKey)}`, {
+      callApi('POST', path`/v1/friends/invites/${lookupKey}`, {
         token,
         data: { username, friendName, playlistId },
       }).catch(wrapped),
     updateFriend: (token: string, { username, lookupKey, playlistId, friendName }: FriendRequest) =>
-      callApi('PUT', `/v1/friends/${escapeText(lookupKey)}`, {
+      callApi('PUT', path`/v1/friends/${lookupKey}`, {
         token,
         data: { username, friendName, playlistId },
       }).catch(wrapped),
     removeFriendRequest: (token: string, { lookupKey }: { lookupKey: string }) =>
-      callApi('DELETE', `/v1/friends/${escapeText(lookupKey)}`, { token }).catch(wrapped),
+      callApi('DELETE', path`/v1/friends/${lookupKey}`, { token }).catch(wrapped),
     sendPhotos: (
       token: string,
       { friends, photoIds }: { friends: string[]; photoIds: (number | string)[] },
     ) =>
-      callApi('POST', '/v1/friends/photos/', { token, data: { friends, pictureIds: photoIds } }).catch(
+      callApi('POST', path`/v1/friends/photos/`, { token, data: { friends, pictureIds: photoIds } }).catch(
         wrapped,
       ),
   };

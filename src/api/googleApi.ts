@@ -8,6 +8,7 @@ import { GOOGLE_CATEGORIES } from '@/core/upload/googleCategories';
 import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
+import { path } from './path';
 
 const PAGE_SIZE = 50;
 
@@ -58,7 +59,7 @@ export const createGoogleMember = (callApi: CallApi) => {
     let pageToken: string | undefined;
     do {
       const params = { pageSize, ...(pageToken ? { pageToken } : {}) };
-      const response = await callApi<AlbumsResponse>('GET', `/v1/${list}`, { token, params, baseUrl });
+      const response = await callApi<AlbumsResponse>('GET', path`/v1/${list}`, { token, params, baseUrl });
       albums.push(...(response[list] ?? []));
       pageToken = response.nextPageToken;
     } while (pageToken);
@@ -66,7 +67,7 @@ export const createGoogleMember = (callApi: CallApi) => {
   }
 
   const search = (token: string, data: object) =>
-    callApi<SearchResponse>('POST', '/v1/mediaItems:search', { token, data, baseUrl });
+    callApi<SearchResponse>('POST', path`/v1/mediaItems:search`, { token, data, baseUrl });
 
   // This search names its fields in snake case, the one by album in camel case; the source knows both.
   const searchLibrary = (token: string, pageToken: string, pageSize: number, category?: string) =>

@@ -1,6 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
 import type { LoginIdentity } from '@/core/records/accountRecords';
-import { unexpectedResponse } from './failures';
+import { unreadableResponse } from './failures';
 
 type Claims = Omit<LoginIdentity, 'token'> & { identifier?: string };
 
@@ -8,14 +8,14 @@ function claimsOf(token: string): Claims {
   try {
     return jwtDecode<Claims>(token);
   } catch {
-    throw unexpectedResponse();
+    throw unreadableResponse();
   }
 }
 
 /** Fails on a token that is none, or that does not say whose it is. */
 export function identityOf(token: string): LoginIdentity {
   const { username, email, firstName, lastName, userProfileId } = claimsOf(token);
-  if (typeof username !== 'string' || !Number.isInteger(userProfileId)) throw unexpectedResponse();
+  if (typeof username !== 'string' || !Number.isInteger(userProfileId)) throw unreadableResponse();
   return { token, username, email, firstName, lastName, userProfileId };
 }
 

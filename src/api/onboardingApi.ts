@@ -1,13 +1,14 @@
 import type { MobileOnboardingFlags, SharedFrameTips } from '@/core/records/onboardingRecords';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
+import { path } from './path';
 
-const DETAILS = '/v1/users/details';
+const DETAILS = path`/v1/users/details`;
 
 /** Onboarding progress is kept with the account, each record as the JSON text of one user detail. */
 export function createOnboardingMember(callApi: CallApi) {
   const read = <Detail extends object>(token: string, name: string): Promise<Detail> =>
-    callApi<Record<string, unknown>>('GET', `${DETAILS}?name=${name}`, { token })
+    callApi<Record<string, unknown>>('GET', path`${DETAILS}?name=${name}`, { token })
       .then(response => {
         const text = response[name];
         return typeof text === 'string' && text !== '' ? JSON.parse(text) : {};

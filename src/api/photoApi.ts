@@ -1,14 +1,14 @@
+import { decodeText } from '@/core/decodeText';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
 import { wrapped } from './failures';
+import { encoded, path } from './path';
 
 export const createPhotoMember = (callApi: CallApi) => {
   /** The key arrives percent-encoded, so that one with "/" travels as one segment. */
   const getSignedURL = (token: string, bucket: string, key: string) =>
-    callApi<{ signedUrl: string }>('GET', `/v1/signed-url/${escapeText(bucket)}/${key}`, { token }).then(
-      response => response.signedUrl,
-      wrapped,
-    );
+    callApi<{ signedUrl: string }>('GET', path`/v1/signed-url/${bucket}/${encoded(decodeText(key))}`, {
+      token,
+    }).then(response => response.signedUrl, wrapped);
   return {
     getSignedURL,
     getSignedURLs: (token: string, bucket: string, keys: string[]) =>

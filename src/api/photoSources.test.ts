@@ -1,6 +1,7 @@
 import type { CallApi } from './callApi';
 import { createFacebookMember } from './facebookApi';
 import { createGoogleMember } from './googleApi';
+import type { Path } from './path';
 
 type Params = Record<string, unknown>;
 
@@ -9,12 +10,12 @@ function answering(respond: (path: string, said: Params) => unknown) {
   const asked: [string, Params][] = [];
   const callApi = async (
     _method: string,
-    path: string,
+    path: Path,
     { params, data }: { params?: object; data?: object },
   ) => {
     const said = { ...params, ...data } as Params;
-    asked.push([path, said]);
-    return respond(path, said);
+    asked.push([String(path), said]);
+    return respond(String(path), said);
   };
   return { callApi: callApi as CallApi, asked };
 }

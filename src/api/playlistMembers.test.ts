@@ -1,6 +1,7 @@
 import { createAlbumsMember } from './albumsApi';
 import type { CallApi, CallApiOptions } from './callApi';
 import { createCaptionMember } from './captionApi';
+import type { Path } from './path';
 import { createPhotoMember } from './photoApi';
 import { createPlaylistsMember } from './playlistsApi';
 import { createSharedPlaylistsMember } from './sharedPlaylistsApi';
@@ -8,13 +9,13 @@ import { createSocialDataMember } from './socialDataApi';
 
 function membersOver(respond: (path: string) => unknown) {
   const requests: string[] = [];
-  const callApi = (async (method: string, path: string, options: CallApiOptions = {}) => {
+  const callApi = (async (method: string, path: Path, options: CallApiOptions = {}) => {
     const { data, params, token } = options;
     const body = data ?? params;
     requests.push(
       [method, path, ...(body ? [JSON.stringify(body)] : []), ...(token ? [] : ['open'])].join(' '),
     );
-    return respond(path);
+    return respond(String(path));
   }) as CallApi;
   return {
     requests,
@@ -179,7 +180,6 @@ test('the answers become the records of the application', async () => {
 const refusal = { name: 'ReachMaxSharedPlaylistLimit', message: 'Too many' };
 const failures: [string, unknown, Call][] = [
   ['an error with the message', new Error('Too many'), m => m.playlists.deletePlaylist('t', 7)],
-  ['the message alone', 'Too many', m => m.playlists.getPlaylistContent('t', 7)],
   [
     'the service’s answer itself',
     refusal,

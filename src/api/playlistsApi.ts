@@ -10,14 +10,14 @@ import type {
 import { config } from '@/platform/appConfig';
 import type { CallApi } from './callApi';
 import { createCastRequests } from './castRequests';
-import { escapeText } from './escapePath';
-import { messageText, requireRecord, wrapped } from './failures';
+import { requireRecord, wrapped } from './failures';
+import { type Path, path } from './path';
 import { requirePlaylists, slidesOf } from './recordLists';
 
 const done = () => true;
 
 const paging = (offset?: number, size?: number) =>
-  offset === undefined || size === undefined ? '' : `?offset=${offset}&size=${size}`;
+  offset === undefined || size === undefined ? '' : path`?offset=${offset}&size=${size}`;
 
 /** Exactly one source: the whole library, one content category, or one album. */
 function googleSource({ categoryId, albumId }: DynamicPlaylistRequest) {
@@ -27,23 +27,23 @@ function googleSource({ categoryId, albumId }: DynamicPlaylistRequest) {
 }
 
 export const createPlaylistsMember = (callApi: CallApi) => {
-  const readPage = (token: string, path: string) =>
+  const readPage = (token: string, path: Path) =>
     callApi<PlaylistContentPage>('GET', path, { token }).then(
       (page): PlaylistContentPage => ({
         ...page,
         slides: page.slides && slidesOf(page.slides),
         count: page.pictureCount,
       }),
-      messageText,
+      wrapped,
     );
 
   return {
     ...createCastRequests(callApi),
 
     getPlaylists: (token: string) =>
-      callApi<Playlist[]>('GET', '/v6/playlists/', { token }).then(requirePlaylists).catch(wrapped),
+      callApi<Playlist[]>('GET', path`/v6/playlists/`, { token }).then(requirePlaylists).catch(wrapped),
     getPlaylistContent: (token: string, playlistId: number, offset?: number, size?: number) =>
-      readPage(token, `/v4/playlists/${escapeText(playlistId)}${paging(offset, size)}`),
+      readPage(token, path`/v4/playlists/${playlistId}${paging(offset, size)}`),
     getFramePlaylistContent: (
       token: string,
       playlistId: number,
@@ -53,19 +53,22 @@ export const createPlaylistsMember = (callApi: CallApi) => {
     ) =>
       readPage(
         token,
-        `/v3/shared-frames/${escapeText(frameId)}/playlists/${escapeText(playlistId)}/slides${paging(offset, size)}`,
+        path`/v3/shared-frames/${frameId}/playlists/${playlistId}/slides${paging(offset, size)}`,
       ),
     getDynamicPlaylists: (token: string) =>
-      callApi<DynamicPlaylistsResponse>('GET', '/v1/dynamic-playlists/', { token })
+      callApi<DynamicPlaylistsResponse>('GET', path`/v1/dynamic-playlists/`, { token })
         .then(requireRecord)
         .catch(wrapped),
     getAssignedPlaylists: (token: string, itemId: number) =>
-      callApi<AssignedPlaylistsResponse>('GET', `/v3/picture/assigned?id=${escapeText(itemId)}`, {
+      callApi<AssignedPlaylistsResponse>('GET', path`/v3/picture/assigned?id=${itemId}`, {
         token,
       }).catch(wrapped),
 
     createPlaylist: (token: string, name: string) =>
-      callApi<{ playlistId?: number } | undefined>('POST', '/v3/playlists', { token, data: { name } }).then(
+      callApi<{ playlistId?: number } | undefined>('POST', path`/v3/playlists`, {
+        token,
+        data: { name },
+      }).then(
         response =>
           parsePlaylist({
             id: response?.playlistId || 0,
@@ -78,7 +81,7 @@ export const createPlaylistsMember = (callApi: CallApi) => {
       ),
     createDynamicPlaylist: (token: string, request: DynamicPlaylistRequest & { account?: string }) => {
       const { name, account, playlistName, size } = request;
-      return callApi<{ playlistId: number }>('POST', '/d/google-photos/playlist/', {
+      return callApi<{ playlistId: number }>('POST', path`/d/google-photos/playlist/`, {
         token,
         // The only request below "/d/" that the service wants as JSON.
         headers: { 'content-type': 'application/json' },
@@ -86,35 +89,35 @@ export const createPlaylistsMember = (callApi: CallApi) => {
       }).catch(wrapped);
     },
     createEmailAndFavorites: (token: string) =>
-      callApi('POST', '/v3/users/resources/init', { token }).catch(wrapped),
+      callApi('POST', path`/v3/users/resources/init`, { token }).catch(wrapped),
     renamePlaylist: (token: string, id: number, name: string) =>
-      callApi('POST', '/d/slideshow/rename/json/', { token, data: { id, name } }).then(done, wrapped),
+      callApi('POST', path`/d/slideshow/rename/json/`, { token, data: { id, name } }).then(done, wrapped),
     deletePlaylist: (token: string, playlistId: number) =>
-      callApi('DELETE', `/v1/playlists/${playlistId}/`, { token }).then(done, wrapped),
+      callApi('DELETE', path`/v1/playlists/${playlistId}/`, { token }).then(done, wrapped),
 
     addContent: (token: string, playlistId: number, itemIds: string[]) =>
-      callApi('POST', `/d/slideshow/${playlistId}/photos/`, {
+      callApi('POST', path`/d/slideshow/${playlistId}/photos/`, {
         token,
         data: { picture_ids: JSON.stringify(itemIds) },
       }).then(done, wrapped),
     removeContent: (token: string, playlistId: number, ids: string[], delPhoto?: boolean) =>
-      callApi('DELETE', `/v3/playlists/${playlistId}/items`, {
+      callApi('DELETE', path`/v3/playlists/${playlistId}/items`, {
         token,
         params: delPhoto ? { id: ids, delPhoto } : { id: ids },
       }).then(done, wrapped),
     changeSort: (token: string, playlistId: number, order: PlaylistSort) =>
-      callApi('POST', `/v3/playlists/${playlistId}/items/sort`, { token, data: { order } }).then(
+      callApi('POST', path`/v3/playlists/${playlistId}/items/sort`, { token, data: { order } }).then(
         done,
         wrapped,
       ),
     updateContentSequence: (token: string, playlistId: number, items: string[], moveToIndex: number) =>
-      callApi('POST', `/v3/playlists/${playlistId}/items/seq`, { token, data: { items, moveToIndex } }).then(
-        done,
-        wrapped,
-      ),
+      callApi('POST', path`/v3/playlists/${playlistId}/items/seq`, {
+        token,
+        data: { items, moveToIndex },
+      }).then(done, wrapped),
     /** Asks the upload monitor, which takes no token. */
     checkStatus: ({ trackerId }: { trackerId: string }) =>
-      callApi<{ status?: string }>('GET', `/tracker?id=${escapeText(trackerId)}`, {
+      callApi<{ status?: string }>('GET', path`/tracker?id=${trackerId}`, {
         baseUrl: config.urls.uploadMonitorApi,
       }).catch(wrapped),
   };

@@ -1,6 +1,7 @@
 import type { ProcessingTracker, ReceiversToken, UploadDestinations } from '@/core/records/uploadRecords';
 import type { CallApi } from './callApi';
 import { wrapped } from './failures';
+import { path } from './path';
 
 export interface UploadByUrlRequest {
   uploadToken: string;
@@ -24,11 +25,13 @@ const parseReceiversToken = ({ token, trackerIds }: RawReceivers): ReceiversToke
 
 export const createReceiversMember = (callApi: CallApi) => ({
   getReceiversToken: (token: string, receivers: UploadDestinations) =>
-    callApi<RawReceivers>('POST', '/v2/photos/receivers', { token, data: receivers }).then(
+    callApi<RawReceivers>('POST', path`/v2/photos/receivers`, { token, data: receivers }).then(
       parseReceiversToken,
       wrapped,
     ),
   upload: (token: string, request: UploadByUrlRequest) =>
-    callApi<UploadByUrlResponse>('POST', '/v3/photos/upload-by-url', { token, data: request }).catch(wrapped),
-  complete: (token: string) => callApi('POST', '/v3/photos/upload-completed', { token }),
+    callApi<UploadByUrlResponse>('POST', path`/v3/photos/upload-by-url`, { token, data: request }).catch(
+      wrapped,
+    ),
+  complete: (token: string) => callApi('POST', path`/v3/photos/upload-completed`, { token }),
 });

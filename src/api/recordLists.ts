@@ -1,5 +1,5 @@
 import type { Playlist, PlaylistSlide } from '@/core/records/playlistRecords';
-import { unexpectedResponse } from './failures';
+import { unreadableResponse } from './failures';
 
 /**
  * A list inside a response as screens can render it: entries without their `key` are left out, and the others get
@@ -21,7 +21,7 @@ export function requireRecords<Entry extends object>(
   key?: keyof Entry,
   defaults?: NoInfer<Partial<Entry>>,
 ): Entry[] {
-  if (!Array.isArray(list)) throw unexpectedResponse();
+  if (!Array.isArray(list)) throw unreadableResponse();
   return records(list, key, defaults);
 }
 

@@ -1,7 +1,5 @@
+import { connectionLost } from '@/core/failure';
 import { isBrowser } from '@/platform/os';
-
-/** Browsers and phones have their own words for this; the error toast knows only these. */
-export const connectionLost = () => new Error('Network request failed');
 
 // A browser that may keep a response lets the same question asked meanwhile wait for it. Phones don't, and would add
 // a word to the URL.

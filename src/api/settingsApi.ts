@@ -1,8 +1,9 @@
 import type { AccountChange, AllowListSettings, SettingsChange } from '@/core/records/settingsRecords';
 import type { CallApi } from './callApi';
-import { messageText, wrapped } from './failures';
+import { wrapped } from './failures';
+import { path } from './path';
 
-const ALLOW_LIST = '/v1/settings/allow-list';
+const ALLOW_LIST = path`/v1/settings/allow-list`;
 
 /** The service keeps the opposite: whether requests are filtered. */
 interface AllowList<Id = number> {
@@ -17,7 +18,7 @@ export const createSettingsMember = (callApi: CallApi) => ({
         autoAcceptFriend: !response.ACTIVE_EMAIL_FILTER,
         defaultPlaylistId: response.EMAIL_DEFAULT_SLIDESHOW_ID,
       }),
-      messageText,
+      wrapped,
     ),
   /** Most settings live on the device; without one that the service keeps nothing is sent. */
   setSettings: async (token: string, settings: SettingsChange): Promise<unknown> => {
@@ -27,6 +28,6 @@ export const createSettingsMember = (callApi: CallApi) => ({
     return Object.keys(data).length === 0 ? true : callApi('PUT', ALLOW_LIST, { token, data });
   },
   changeUserSettings: (token: string, { data }: { data: AccountChange }) =>
-    callApi('PUT', '/v1/auth/settings', { token, data }),
-  getSystemFeatures: () => callApi('GET', '/v1/system-features').catch(wrapped),
+    callApi('PUT', path`/v1/auth/settings`, { token, data }),
+  getSystemFeatures: () => callApi('GET', path`/v1/system-features`).catch(wrapped),
 });

@@ -1,6 +1,5 @@
 import type { GeneralMessages, ServiceMessage } from '@/core/records/notificationRecords';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
 import { readDocument } from './publishedDocuments';
 
 export const createSystemMessageMember = (callApi: CallApi) => ({
@@ -8,6 +7,6 @@ export const createSystemMessageMember = (callApi: CallApi) => ({
   getSystemCutoffMessage: (languageCode: string) =>
     readDocument<GeneralMessages>(
       callApi,
-      languageCode === 'en' ? 'mobile_general_msgs' : `mobile_general_msgs_${escapeText(languageCode)}`,
+      languageCode === 'en' ? 'mobile_general_msgs' : `mobile_general_msgs_${languageCode}`,
     ),
 });

@@ -11,9 +11,9 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { localNotifications } from '@/platform/localNotifications';
 import { isIOS } from '@/platform/os';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
+import { path } from './path';
 
-const REMINDERS = '/v1/upload-reminders';
+const REMINDERS = path`/v1/upload-reminders`;
 
 function remind(schedule: string, day: string | number) {
   const minutes = getMinuteFromCronString(schedule);
@@ -52,7 +52,7 @@ function planNotifications({ enabled, schedule = '* * * * *' }: UploadReminderEn
 /** One reminder a device. */
 export const createUploadReminderMember = (callApi: CallApi) => ({
   postUploadReminderDeviceTracker: async (token: string) =>
-    callApi('POST', `${REMINDERS}/${escapeText(await deviceInfo.uniqueId())}/last-seen`, { token }),
+    callApi('POST', path`${REMINDERS}/${await deviceInfo.uniqueId()}/last-seen`, { token }),
   getUploadReminderState: async (token: string) => {
     const deviceId = await deviceInfo.uniqueId();
     const { data } = await callApi<{ data?: UploadReminderEntry[] }>('GET', REMINDERS, {

@@ -1,10 +1,10 @@
 import type { AccountFeature, UserConfig, UserProfile } from '@/core/records/accountRecords';
 import type { CallApi } from './callApi';
-import { escapeText } from './escapePath';
 import { requireRecord, wrapped } from './failures';
 import { type Fields, readFields } from './fieldsOf';
+import { path } from './path';
 
-const PROFILE = '/d/user/profile/edit/';
+const PROFILE = path`/d/user/profile/edit/`;
 
 const profileFields: Fields<UserProfile> = {
   user_profile_id: 'number',
@@ -57,24 +57,24 @@ export const createUserMember = (callApi: CallApi) => ({
       })
       .catch(wrapped),
   getUserConfig: (token: string) =>
-    callApi<UserConfig>('GET', '/v1/features', { token })
+    callApi<UserConfig>('GET', path`/v1/features`, { token })
       .then(response => readFields(response, configFields))
       .catch(wrapped),
   getAllUserFeatures: (token: string) =>
-    callApi<{ features?: AccountFeature[] }>('GET', '/v1/all-features', { token })
+    callApi<{ features?: AccountFeature[] }>('GET', path`/v1/all-features`, { token })
       .then(requireRecord)
       .catch(wrapped),
   /** Named values that the service keeps with the account; the response holds the value under its name. */
   getUserDetail: (token: string, name: string) =>
-    callApi<Record<string, string | undefined>>('GET', `/v1/users/details?name=${escapeText(name)}`, {
+    callApi<Record<string, string | undefined>>('GET', path`/v1/users/details?name=${name}`, {
       token,
     })
       .then(requireRecord)
       .catch(wrapped),
   setUserDetail: (token: string, { name, value }: { name: string; value: unknown }) =>
-    callApi('POST', '/v1/users/details', { token, data: { name, value } }).catch(wrapped),
+    callApi('POST', path`/v1/users/details`, { token, data: { name, value } }).catch(wrapped),
   deleteAccount: (token: string, userProfileId: number, password: string): Promise<true> =>
-    callApi<{ message?: string }>('POST', '/v3/users/deletion-request', {
+    callApi<{ message?: string }>('POST', path`/v3/users/deletion-request`, {
       token,
       data: { userProfileId, password },
     })

@@ -4,6 +4,7 @@ import { SERVICE_HOST } from '@/api/testing/localBuild';
 import { serviceFetch } from '@/api/testing/serviceFetch';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { crashReports } from '@/platform/crashReports';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { type Service, startService } from '../../service/startService';
 import { restored, serveRequests, store } from './store';
@@ -96,4 +97,12 @@ test('a page of a conversation arrives although the conversation is read again m
     ask(types.GET_FRIEND_ACTIVITIES, { friend, nextTimestamp }).then(() => answered.push(name));
   await Promise.all([read('older page', Date.now()), read('refresh', null)]);
   expect(answered).toContain('older page');
+});
+
+test('a fault that escapes its handler reaches the developers', async () => {
+  const shown = jest.spyOn(console, 'error').mockReturnValue(undefined);
+  const recorded = jest.spyOn(crashReports, 'recordError').mockReturnValue(undefined);
+  // A record where a list is promised.
+  await expect(ask(types.UPDATE_BENEFICIARY)).rejects.toThrow(TypeError);
+  expect([shown.mock.calls.length, recorded.mock.calls.length]).toEqual([1, 1]);
 });

@@ -28,9 +28,11 @@ import { restorable } from './savedState/restorable';
 import { createSavedState } from './savedState/savedState';
 import { readSecrets, watchPhotoTokens } from './savedState/secrets';
 
-function reportEscaped(error: unknown) {
-  console.error(error);
-  const { name, message, stack = '' } = error instanceof Error ? error : new Error(String(error));
+function reportEscaped(failure: unknown) {
+  console.error(failure);
+  const error = failure instanceof Error ? failure : new Error(String(failure));
+  crashReports.recordError(error, 'request');
+  const { name, message, stack = '' } = error;
   analytics.logEvent('saga_error', { name, message: maskSecrets(message), stack: maskSecrets(stack) });
 }
 

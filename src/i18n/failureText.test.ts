@@ -1,5 +1,6 @@
+import { connectionLost } from '@/core/failure';
 import { SubmissionError } from '@/core/submissionError';
-import { failureText, isUnanswered } from './failureText';
+import { failureText, generalFailureText } from './failureText';
 import i18n from './i18n';
 
 const general = i18n.t('common.errorOccured');
@@ -20,16 +21,12 @@ test.each<[string, unknown, string]>([
   ['nothing', undefined, general],
 ])('%s', (_kind, failure, text) => expect(failureText(failure)).toBe(text));
 
-test.each<[string, unknown, boolean]>([
-  ['whose response was lost', new Error('Network request failed'), true],
-  ['of a form, on which the service fell silent', new SubmissionError({ _error: new Error(offline) }), true],
-  ['that was refused', new SubmissionError({ _error: 'Name is taken' }), false],
-  ['that was never sent', new SubmissionError({ _error: new Error('No network') }), false],
-])('whether a request %s may have been granted', (_kind, failure, mayBe) =>
-  expect(isUnanswered(failure)).toBe(mayBe),
-);
-
 test('a request that fails without a word while the phone is offline has met no connection', () => {
   expect(failureText(undefined, false)).toBe(offline);
   expect(failureText('Name is taken', false)).toBe('Name is taken');
+});
+
+test('where the words of a refusal are of no use, a lost connection is still told', () => {
+  expect(generalFailureText(new Error('Name is taken'))).toBe(general);
+  expect(generalFailureText(connectionLost())).toBe(offline);
 });

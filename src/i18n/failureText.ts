@@ -1,10 +1,11 @@
+import { isFault, kindOf } from '@/core/failure';
 import { SubmissionError } from '@/core/submissionError';
 import i18n from './i18n';
 
 function wordsOf(failure: unknown): string | undefined {
   if (typeof failure === 'string') return failure || undefined;
   // The service answered in another form than agreed; what the runtime says about that is for developers.
-  if (typeof failure !== 'object' || failure === null || failure instanceof TypeError) return undefined;
+  if (typeof failure !== 'object' || failure === null || isFault(failure)) return undefined;
   if (failure instanceof SubmissionError) return wordsOf(failure.errors._error);
   const { message, errorMessage, error } = failure as Record<string, unknown>;
   // A request that comes back with its failure may have a message of its own: what the user has written.
@@ -22,16 +23,6 @@ export function failureText(failure: unknown, isConnected = true): string {
   return text.replace('Error: ', '') || i18n.t('common.errorOccured');
 }
 
-/**
- * Whether the service may have done what it was asked for: a refusal brings words of its own, and without a network
- * nothing was sent.
- */
-export function isUnanswered(failure: unknown): boolean {
-  if (failure instanceof SubmissionError) return isUnanswered(failure.errors._error);
-  const lost = [
-    'Network request failed',
-    i18n.t('common.noInternetConnection'),
-    i18n.t('common.errorOccured'),
-  ];
-  return failure instanceof TypeError || lost.includes(wordsOf(failure) ?? '');
-}
+/** For failures of which the service's own words would tell the user nothing. */
+export const generalFailureText = (failure: unknown) =>
+  kindOf(failure) === 'refused' ? i18n.t('common.errorOccured') : failureText(failure);

@@ -1,3 +1,4 @@
+import { causeOf, isFault } from '@/core/failure';
 import { crashReports } from './crashReports';
 
 const reported = new WeakSet<Error>();
@@ -6,10 +7,9 @@ const reported = new WeakSet<Error>();
  * Tells developers of a fault in the program, which the user meets as a request that failed; what the service or
  * the connection refused is none. One fault passes several hands and is reported once.
  */
-export function reportFault(failure: unknown) {
-  const isFault =
-    failure instanceof TypeError || failure instanceof RangeError || failure instanceof ReferenceError;
-  if (!isFault || reported.has(failure)) return;
+export function reportFault(reason: unknown) {
+  const failure = causeOf(reason);
+  if (!isFault(failure) || reported.has(failure)) return;
   reported.add(failure);
   console.error(failure);
   crashReports.recordError(failure, 'request');

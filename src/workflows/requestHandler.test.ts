@@ -1,4 +1,4 @@
-import { unexpectedResponse, wrapped } from '@/api/failures';
+import { unreadableResponse, wrapped } from '@/api/failures';
 import * as types from '@/core/actionTypes';
 import { crashReports } from '@/platform/crashReports';
 import { requestHandler } from './requestHandler';
@@ -11,7 +11,7 @@ test.each([
     () => Promise.reject(new RangeError('too deep')).catch(wrapped),
     1,
   ],
-  ['a refusal of the service', () => Promise.reject(unexpectedResponse()), 0],
+  ['a refusal of the service', () => Promise.reject(unreadableResponse()), 0],
 ])('a fault of the program reaches the developers: %s', async (_case, send, times) => {
   const shown = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const recorded = jest.spyOn(crashReports, 'recordError').mockReturnValue(undefined);

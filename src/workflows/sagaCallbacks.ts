@@ -1,3 +1,5 @@
+import { reportFault } from '@/platform/reportFault';
+
 interface MaybeCallbacks {
   payload?: unknown;
 }
@@ -24,6 +26,8 @@ export function resolveCallbackWithParams(action: MaybeCallbacks | undefined, ..
   callback(action, 'resolve')?.(...values);
 }
 
+/** A fault of the program is reported here, so that no handler has to think of it. */
 export function rejectCallback(action: MaybeCallbacks | undefined, ...reason: [unknown?]) {
+  reportFault(reason[0]);
   callback(action, 'reject')?.(...reason);
 }

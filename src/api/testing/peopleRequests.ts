@@ -1,4 +1,5 @@
 import { Lumora } from '../lumora';
+import { path } from '../path';
 import {
   anything,
   flag,
@@ -223,7 +224,7 @@ export const peopleRequests: Rows = {
         Lumora.activityFeed.getActivityFeedPhotos(
           token(),
           playlist().id,
-          `mediaItemIds=${slideOf().mediaItemId}`,
+          path`mediaItemIds=${slideOf().mediaItemId ?? ''}`,
         ),
       having({ id: number, slides: [having({ thumbnailUrl: url })], hasNext: false }),
     ],

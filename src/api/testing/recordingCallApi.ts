@@ -1,9 +1,10 @@
 import type { CallApi, CallApiOptions } from '../callApi';
+import type { Path } from '../path';
 
 /** Answers every request with the given value, or refuses it, and keeps what was asked. */
 export function recordingCallApi(response: unknown, refuse = false) {
   const requests: unknown[][] = [];
-  const callApi = (method: string, path: string, { token, data, ...rest }: CallApiOptions = {}) => {
+  const callApi = (method: string, path: Path, { token, data, ...rest }: CallApiOptions = {}) => {
     const request: unknown[] = [`${method} ${path}`];
     if (token !== undefined || data !== undefined) request.push(token);
     if (data !== undefined) request.push(data);

@@ -1,3 +1,4 @@
+import { connectionLost } from '@/core/failure';
 import type { FilePost } from './types';
 
 /** On a phone only this kind of request streams a part from a file; it also writes the type and its boundary. */
@@ -14,7 +15,7 @@ export function sendForm(
     const request = new XMLHttpRequest();
     request.open('POST', url);
     request.onload = () => resolve(request.status);
-    request.onerror = () => reject(new Error('Network request failed'));
+    request.onerror = () => reject(connectionLost());
     request.ontimeout = request.onerror;
     request.onabort = request.onerror;
     request.send(form);

@@ -7,6 +7,7 @@ import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
+import { kindOf } from '@/core/failure';
 import { nameFormat } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { Spinner } from '@/kit/display/Spinner';
@@ -24,15 +25,9 @@ const texts = {
   descriptionTl: 'users.enterEmailToResetPass',
 } as const;
 
-/** The service refuses nothing but the address; a failure on the way to it has words of its own. */
-function refusalText(reason: unknown) {
-  const message = reason instanceof Error ? reason.message : '';
-  const isOnTheWay =
-    /network/i.test(message) ||
-    message === i18n.t('common.errorOccured') ||
-    message === i18n.t('common.noInternetConnection');
-  return isOnTheWay ? message : i18n.t('users.email-invalid');
-}
+/** The service refuses nothing but the address. */
+const refusalText = (reason: unknown) =>
+  kindOf(reason) === 'refused' ? i18n.t('users.email-invalid') : reason;
 
 const submit = () => {
   Keyboard.dismiss();

@@ -3,8 +3,9 @@ import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_SIGNUP } from '@/core/commonConstants';
+import { kindOf } from '@/core/failure';
 import type { SignUpRequest } from '@/core/records/accountRecords';
-import { failureText, isUnanswered } from '@/i18n/failureText';
+import { failureText } from '@/i18n/failureText';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
@@ -92,7 +93,7 @@ function registration(person: PersonValues, dispatch: Dispatch<Action>) {
     async register(account: AccountValues) {
       const request = { type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } } as const;
       await dispatchPromise(request, dispatch).catch(failure => {
-        if (isUnanswered(failure)) unanswered = account;
+        if (kindOf(failure) === 'lost') unanswered = account;
         throw failure;
       });
       analytics.logEvent('create_account');

@@ -5,6 +5,7 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_SIGNUP } from '@/core/commonConstants';
 import { RECENTLY_UNARCHIVED } from '@/core/featureConstants';
+import { reportFault } from '@/platform/reportFault';
 
 import { locale, token } from '@/state/account/userSelectors';
 import { selectIsMobileOnboardingEnabled } from '@/state/settings/abTestingSelectors';
@@ -36,8 +37,9 @@ function* answerAvailability(
   let isTaken = false;
   try {
     isTaken = yield* call(check);
-  } catch {
+  } catch (error) {
     // Counts as free.
+    reportFault(error);
   }
   if (isTaken) rejectCallback(action);
   else resolveCallback(action);

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'typed-redux-saga';
-import { escapeText } from '@/api/escapePath';
 import { Lumora } from '@/api/lumora';
+import { path } from '@/api/path';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { FeedPhotoChoice } from '@/core/payloads/activityPayloads';
@@ -50,11 +50,12 @@ const setActivityFeedSeen = requestHandler('SET_ACTIVITY_FEED_SEEN', {
     Lumora.activityFeed.setActivityFeedSeen(sessionToken, notificationIds),
 });
 
-const photoQuery = ({ s3Keys, mediaItemIds, pictureIds }: FeedPhotoChoice) =>
-  Object.entries({ s3Keys, mediaItemIds, pictureIds })
+function photoQuery({ s3Keys, mediaItemIds, pictureIds }: FeedPhotoChoice) {
+  const [first = path``, ...others] = Object.entries({ s3Keys, mediaItemIds, pictureIds })
     .filter(([, items]) => items?.length)
-    .map(([name, items]) => `${name}=${items?.map(escapeText).join(',')}`)
-    .join('&');
+    .map(([name, items = []]) => path`${name}=${items.join(',')}`);
+  return others.reduce((query, next) => path`${query}&${next}`, first);
+}
 
 const getActivityFeedPhotos = requestHandler('GET_ACTIVITY_FEED_PHOTOS', {
   send: (sessionToken, payload) =>

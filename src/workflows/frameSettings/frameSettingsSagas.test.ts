@@ -1,4 +1,5 @@
 import { callApi } from '@/api/callApi';
+import type { Path } from '@/api/path';
 import * as types from '@/core/actionTypes';
 import { runHandler } from '../testing/runHandler';
 import { getSharedFrameSettingsSaga, unpair, unpairFrame } from './frameSettingsSagas';
@@ -42,8 +43,8 @@ test.each([
 });
 
 test('a caller that goes on showing the frame gets the data of its model', async () => {
-  service.mockImplementation((async (_method: string, path: string) =>
-    path.includes('unpair') ? { success: true } : { from: path }) as typeof callApi);
+  service.mockImplementation((async (_method: string, path: Path) =>
+    String(path).includes('unpair') ? { success: true } : { from: String(path) }) as typeof callApi);
   const payload = request();
   await runHandler(unpair, { type: types.UNPAIR_FRAME, payload }).task.toPromise();
   expect(payload.resolve).toHaveBeenCalledWith({

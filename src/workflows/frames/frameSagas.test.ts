@@ -79,7 +79,7 @@ test('changes of members concern the frame that they name, whichever is current'
     { type: types.APPOINT_FRAME_ADMIN, payload: { selectedMemberId: 3, frameId: 5, callback } },
     shown,
   ).task.toPromise();
-  expect(service.mock.calls.map(([, path]) => path)).toEqual([
+  expect(service.mock.calls.map(([, path]) => String(path))).toEqual([
     '/v3/shared-frames/5/members',
     '/v3/shared-frames/5/members/roles',
   ]);

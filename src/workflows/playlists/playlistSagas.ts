@@ -4,8 +4,8 @@ import { Lumora } from '@/api/lumora';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { RENAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
+import { kindOf } from '@/core/failure';
 import type { Playlist } from '@/core/records/playlistRecords';
-import { isUnanswered } from '@/i18n/failureText';
 import i18n from '@/i18n/i18n';
 import { googleId, userProfileId } from '@/state/account/userSelectors';
 import { findLostAlbum } from '@/state/playlists/lostAlbum';
@@ -68,7 +68,7 @@ const createPlaylistSaga = requestHandler('CREATE_PLAYLIST', {
   logged: ({ payload }) => ['create_playlist', { name: payload.name }],
   failed: (error, { payload: { name } }) => ({
     type: types.CREATE_PLAYLIST_ERROR,
-    payload: { error, lostName: isUnanswered(error) ? name : undefined },
+    payload: { error, lostName: kindOf(error) === 'lost' ? name : undefined },
   }),
   reject: creationError,
 });
@@ -124,7 +124,7 @@ const createDynamicPlaylistSaga = requestHandler('CREATE_DYNAMIC_PLAYLIST', {
   logged: ({ payload: { name, categoryId = '' } }) => ['create_dynamic_playlist', { name, categoryId }],
   failed: (error, { payload: { name, playlistName = name } }) => ({
     type: types.CREATE_DYNAMIC_PLAYLIST_ERROR,
-    payload: { error, lostName: isUnanswered(error) ? playlistName : undefined },
+    payload: { error, lostName: kindOf(error) === 'lost' ? playlistName : undefined },
   }),
 });
 

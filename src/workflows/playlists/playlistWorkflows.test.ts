@@ -38,7 +38,7 @@ function request(action: Action, responses: Record<string, unknown> = {}, slices
   const requests: string[] = [];
   service.mockImplementation(async (method, path, options) => {
     requests.push(`${method} ${path}`);
-    const respond = responses[path] ?? (path === '/v6/playlists/' ? [] : {});
+    const respond = responses[String(path)] ?? (String(path) === '/v6/playlists/' ? [] : {});
     if (respond === REFUSE || (typeof respond === 'function' && respond(options) === REFUSE)) throw refusal;
     return respond as never;
   });
@@ -226,7 +226,7 @@ describe('removing items', () => {
   const path = '/v3/playlists/1/items';
   const batches = (at = path) =>
     service.mock.calls
-      .filter(call => call[1] === at)
+      .filter(call => String(call[1]) === at)
       .map(([, , options]) => options?.params as { id: string[]; delPhoto?: boolean });
   const remove = (more: object): Action => ({
     type: types.REMOVE_PLAYLIST_CONTENT,

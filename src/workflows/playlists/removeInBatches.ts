@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import { reportFault } from '@/platform/reportFault';
 
 const BATCH = 50;
 
@@ -12,6 +13,7 @@ export function* removeInBatches(ids: string[], remove: (batch: string[]) => Pro
       yield* call(remove, batch);
       removed.push(...batch);
     } catch (error) {
+      reportFault(error);
       failures.push(error);
     }
   }

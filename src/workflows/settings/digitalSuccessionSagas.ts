@@ -5,8 +5,9 @@ import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { Beneficiary } from '@/core/records/settingsRecords';
-import i18n from '@/i18n/i18n';
+import { generalFailureText } from '@/i18n/failureText';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { reportFault } from '@/platform/reportFault';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { latest, latestPer } from '../binding';
@@ -23,7 +24,8 @@ export const getBeneficiaries = requestHandler('GET_BENEFICIARIES', {
 
 /** Some records may be stored although another was refused, so the list is read again either way. */
 function* refuse(type: (typeof types)['ADD_BENEFICIARY_ERROR' | 'UPDATE_BENEFICIARY_ERROR'], error: unknown) {
-  yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } });
+  reportFault(error);
+  yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: generalFailureText(error) } });
   yield* put({ type, payload: { error } });
   yield* put(reloadBeneficiaries);
 }
@@ -86,7 +88,7 @@ export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
   ],
   failed: error => [
     { type: types.DELETE_BENEFICIARY_ERROR, payload: { error } },
-    { type: types.SHOW_TOAST_ERROR, payload: { text: i18n.t('common.errorOccured') } },
+    { type: types.SHOW_TOAST_ERROR, payload: { text: generalFailureText(error) } },
     reloadBeneficiaries,
   ],
 });

@@ -4,6 +4,7 @@ import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { analytics } from '@/platform/analytics';
+import { reportFault } from '@/platform/reportFault';
 import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { latest, latestBy, latestByKey } from '../binding';
@@ -59,6 +60,7 @@ export function* setSettings(action: ActionOf<'SET_SETTINGS'>): SagaIterator {
     }
     resolveCallback(action);
   } catch (error) {
+    reportFault(error);
     yield* put({ type: types.SET_SETTINGS_ERROR, payload: { error } });
     rejectCallback(action);
   }

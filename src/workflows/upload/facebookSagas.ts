@@ -1,50 +1,32 @@
-import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
-import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { facebookToken, facebookUserInfo, instagramToken } from '@/state/account/userSelectors';
 import { latest, latestPer } from '../binding';
-import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+import { requestHandler } from '../requestHandler';
 import { pageOf } from './googlePhotosSagas';
 
-function* getFacebookAlbums(action: ActionOf<'GET_FACEBOOK_ALBUMS'>): SagaIterator {
-  try {
-    const accessToken = (yield* select(facebookToken)) ?? '';
-    const user = yield* select(facebookUserInfo);
-    const albums = yield* call(Lumora.facebook.getAlbums, accessToken, user?.id);
-    yield* put({ type: types.GET_FACEBOOK_ALBUMS_SUCCESS, payload: albums });
-    resolveCallback(action);
-  } catch (error) {
-    yield* put({ type: types.GET_FACEBOOK_ALBUMS_ERROR, payload: { error } });
-    rejectCallback(action, error);
-  }
-}
+const getFacebookAlbums = requestHandler('GET_FACEBOOK_ALBUMS', {
+  send: (_token, _payload, state) =>
+    Lumora.facebook.getAlbums(facebookToken(state) ?? '', facebookUserInfo(state)?.id),
+  succeeded: albums => ({ type: types.GET_FACEBOOK_ALBUMS_SUCCESS, payload: albums }),
+  failed: error => ({ type: types.GET_FACEBOOK_ALBUMS_ERROR, payload: { error } }),
+});
 
-function* getFacebookAlbumContent(action: ActionOf<'GET_FACEBOOK_ALBUM_CONTENT'>): SagaIterator {
-  const { albumId, pageToken } = action.payload;
-  try {
-    const accessToken = (yield* select(facebookToken)) ?? '';
-    const page = yield* call(Lumora.facebook.getFacebookAlbumContent, accessToken, albumId, pageToken);
-    yield* put({ type: types.GET_FACEBOOK_ALBUM_CONTENT_SUCCESS, payload: pageOf(albumId, page) });
-    resolveCallback(action);
-  } catch (error) {
-    yield* put({ type: types.GET_FACEBOOK_ALBUM_CONTENT_ERROR, payload: { error } });
-    rejectCallback(action, error);
-  }
-}
+const getFacebookAlbumContent = requestHandler('GET_FACEBOOK_ALBUM_CONTENT', {
+  send: (_token, { albumId, pageToken }, state) =>
+    Lumora.facebook.getFacebookAlbumContent(facebookToken(state) ?? '', albumId, pageToken),
+  succeeded: (page, { payload: { albumId } }) => ({
+    type: types.GET_FACEBOOK_ALBUM_CONTENT_SUCCESS,
+    payload: pageOf(albumId, page),
+  }),
+  failed: error => ({ type: types.GET_FACEBOOK_ALBUM_CONTENT_ERROR, payload: { error } }),
+});
 
-function* getInstagramMediaItems(action: ActionOf<'GET_INSTAGRAM_MEDIA_ITEMS'>): SagaIterator {
-  try {
-    const accessToken = (yield* select(instagramToken)) ?? '';
-    const media = yield* call(Lumora.facebook.getInstagramMediaItems, accessToken);
-    yield* put({ type: types.GET_INSTAGRAM_MEDIA_ITEMS_SUCCESS, payload: media });
-    resolveCallback(action);
-  } catch (error) {
-    yield* put({ type: types.GET_INSTAGRAM_MEDIA_ITEMS_ERROR, payload: { error } });
-    rejectCallback(action, error);
-  }
-}
+const getInstagramMediaItems = requestHandler('GET_INSTAGRAM_MEDIA_ITEMS', {
+  send: (_token, _payload, state) => Lumora.facebook.getInstagramMediaItems(instagramToken(state) ?? ''),
+  succeeded: media => ({ type: types.GET_INSTAGRAM_MEDIA_ITEMS_SUCCESS, payload: media }),
+  failed: error => ({ type: types.GET_INSTAGRAM_MEDIA_ITEMS_ERROR, payload: { error } }),
+});
 
 export const facebookBindings = [
   latest('GET_FACEBOOK_ALBUMS', getFacebookAlbums),

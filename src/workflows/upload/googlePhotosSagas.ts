@@ -1,12 +1,12 @@
-import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PhotoSourcePage } from '@/core/records/photoSourceRecords';
 import { googleAccessToken } from '@/state/account/userSelectors';
+import type { RootState } from '@/state/rootState';
 import { latest, latestPer } from '../binding';
-import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+import { requestHandler } from '../requestHandler';
 
 const PAGE_SIZE = 50;
 
@@ -14,73 +14,55 @@ const PAGE_SIZE = 50;
 export const pageOf = (id: string, page: PhotoSourcePage): PhotoSourcePage =>
   page.id ? page : { ...page, id };
 
-function* googleToken() {
-  return (yield* select(googleAccessToken)) ?? '';
-}
+const tokenIn = (state: RootState) => googleAccessToken(state) ?? '';
 
-function* getGoogleCategories(action: ActionOf<'GET_GOOGLE_CATEGORIES'>): SagaIterator {
-  try {
-    const accessToken = yield* googleToken();
-    const allPhotos = yield* call(Lumora.google.getPhotoLibrary, accessToken);
-    const categories = yield* call(Lumora.google.getCategories, accessToken);
-    yield* put({ type: types.GET_GOOGLE_CATEGORIES_SUCCESS, payload: { categories, allPhotos } });
-    resolveCallback(action);
-  } catch (error) {
-    yield* put({ type: types.GET_GOOGLE_CATEGORIES_ERROR, payload: { error } });
-    rejectCallback(action, error);
-  }
-}
+const getGoogleCategories = requestHandler('GET_GOOGLE_CATEGORIES', {
+  *send(_token, _payload, state) {
+    const allPhotos = yield* call(Lumora.google.getPhotoLibrary, tokenIn(state));
+    const categories = yield* call(Lumora.google.getCategories, tokenIn(state));
+    return { categories, allPhotos };
+  },
+  succeeded: payload => ({ type: types.GET_GOOGLE_CATEGORIES_SUCCESS, payload }),
+  failed: error => ({ type: types.GET_GOOGLE_CATEGORIES_ERROR, payload: { error } }),
+});
 
-function* getGoogleAlbums(action: ActionOf<'GET_GOOGLE_ALBUMS'>): SagaIterator {
-  try {
-    const albums = yield* call(Lumora.google.getAlbums, yield* googleToken());
-    yield* put({ type: types.GET_GOOGLE_ALBUMS_SUCCESS, payload: albums });
-    resolveCallback(action);
-  } catch (error) {
-    yield* put({ type: types.GET_GOOGLE_ALBUMS_ERROR, payload: { error } });
-    rejectCallback(action, error);
-  }
-}
+const getGoogleAlbums = requestHandler('GET_GOOGLE_ALBUMS', {
+  send: (_token, _payload, state) => Lumora.google.getAlbums(tokenIn(state)),
+  succeeded: albums => ({ type: types.GET_GOOGLE_ALBUMS_SUCCESS, payload: albums }),
+  failed: error => ({ type: types.GET_GOOGLE_ALBUMS_ERROR, payload: { error } }),
+});
 
-function* getGoogleAlbumContent(action: ActionOf<'GET_GOOGLE_ALBUM_CONTENT'>): SagaIterator {
-  const { albumId, pageToken } = action.payload;
-  try {
-    const accessToken = yield* googleToken();
-    const page = yield* call(Lumora.google.getGoogleAlbumContent, accessToken, albumId, pageToken);
-    yield* put({ type: types.GET_GOOGLE_ALBUM_CONTENT_SUCCESS, payload: pageOf(albumId, page) });
-    resolveCallback(action);
-  } catch (error) {
-    yield* put({ type: types.GET_GOOGLE_ALBUM_CONTENT_ERROR, payload: { error } });
-    rejectCallback(action, error);
-  }
-}
+const getGoogleAlbumContent = requestHandler('GET_GOOGLE_ALBUM_CONTENT', {
+  send: (_token, { albumId, pageToken }, state) =>
+    Lumora.google.getGoogleAlbumContent(tokenIn(state), albumId, pageToken),
+  succeeded: (page, { payload: { albumId } }) => ({
+    type: types.GET_GOOGLE_ALBUM_CONTENT_SUCCESS,
+    payload: pageOf(albumId, page),
+  }),
+  failed: error => ({ type: types.GET_GOOGLE_ALBUM_CONTENT_ERROR, payload: { error } }),
+});
+
+const getNextCategoryPage = requestHandler('GET_GOOGLE_CATEGORIES_CONTENT', {
+  send: (_token, { category, pageToken }, state) =>
+    Lumora.google.getGoogleCategoriesContent(tokenIn(state), category, pageToken),
+  succeeded: (page, { payload: { category } }) => ({
+    type: types.GET_GOOGLE_CATEGORIES_CONTENT_SUCCESS,
+    payload: pageOf(category, page),
+  }),
+  failed: error => ({ type: types.GET_GOOGLE_CATEGORIES_CONTENT_ERROR, payload: { error } }),
+});
 
 /** Further pages only: the first one comes with the list of categories. */
-function* getGoogleCategoriesContent(action: ActionOf<'GET_GOOGLE_CATEGORIES_CONTENT'>): SagaIterator {
-  const { category, pageToken } = action.payload;
-  if (!pageToken) return;
-  try {
-    const accessToken = yield* googleToken();
-    const page = yield* call(Lumora.google.getGoogleCategoriesContent, accessToken, category, pageToken);
-    yield* put({ type: types.GET_GOOGLE_CATEGORIES_CONTENT_SUCCESS, payload: pageOf(category, page) });
-    resolveCallback(action);
-  } catch (error) {
-    yield* put({ type: types.GET_GOOGLE_CATEGORIES_CONTENT_ERROR, payload: { error } });
-    rejectCallback(action, error);
-  }
+function* getGoogleCategoriesContent(action: ActionOf<'GET_GOOGLE_CATEGORIES_CONTENT'>) {
+  if (action.payload.pageToken) yield* getNextCategoryPage(action);
 }
 
-function* getGooglePhotosContent(action: ActionOf<'GET_GOOGLE_PHOTOS_CONTENT'>): SagaIterator {
-  try {
-    const pageToken = action.payload?.pageToken ?? '';
-    const page = yield* call(Lumora.google.getPhotoLibrary, yield* googleToken(), pageToken, PAGE_SIZE);
-    yield* put({ type: types.GET_GOOGLE_PHOTOS_CONTENT_SUCCESS, payload: page });
-    resolveCallback(action);
-  } catch (error) {
-    yield* put({ type: types.GET_GOOGLE_PHOTOS_CONTENT_ERROR, payload: { error } });
-    rejectCallback(action, error);
-  }
-}
+const getGooglePhotosContent = requestHandler('GET_GOOGLE_PHOTOS_CONTENT', {
+  send: (_token, { pageToken = '' }, state) =>
+    Lumora.google.getPhotoLibrary(tokenIn(state), pageToken, PAGE_SIZE),
+  succeeded: page => ({ type: types.GET_GOOGLE_PHOTOS_CONTENT_SUCCESS, payload: page }),
+  failed: error => ({ type: types.GET_GOOGLE_PHOTOS_CONTENT_ERROR, payload: { error } }),
+});
 
 export const googlePhotosBindings = [
   latest('GET_GOOGLE_CATEGORIES', getGoogleCategories),

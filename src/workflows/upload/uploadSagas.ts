@@ -4,9 +4,9 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { kindOf } from '@/core/failure';
 import { PROCESSING_COMPLETED } from '@/core/playlists/playlistConstants';
 import type { ProcessingTracker, SocialUploadItem, UploadDestinations } from '@/core/records/uploadRecords';
-import { isUnanswered } from '@/i18n/failureText';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { token } from '@/state/account/userSelectors';
@@ -113,7 +113,7 @@ function* importItems(action: ActionOf<'UPLOAD_SOCIAL_ASSETS'>): SagaIterator {
     yield race([take(types.UPLOAD_SUCCESS), delay(LONGEST_HANDOVER)]);
     yield* put({ type: types.PLAYLIST_PROCESSING_STARTED, payload: { data } });
   } catch (error) {
-    if (!isUnanswered(error)) unanswered = undefined;
+    if (kindOf(error) !== 'lost') unanswered = undefined;
     yield* put({ type: types.UPLOAD_ITEMS_ERROR, payload: errorRecord(error) });
     rejectCallback(action, { error });
   }

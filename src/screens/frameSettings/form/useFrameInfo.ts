@@ -5,6 +5,7 @@ import { useOnLeaving } from '@/components/useOnLeaving';
 import * as types from '@/core/actionTypes';
 import type { FrameRecord } from '@/core/records/frameRecords';
 import { unlessReplaced } from '@/core/replaced';
+import { generalFailureText } from '@/i18n/failureText';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -41,7 +42,7 @@ export function useFrameInfo(frame: FrameRecord) {
         return Object.fromEntries(others);
       });
     }
-    const reject = unlessReplaced(() => toast.fail(i18n.t('common.errorOccured')));
+    const reject = unlessReplaced((reason: unknown) => toast.fail(generalFailureText(reason)));
     dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, ...saved, resolve, reject } });
   }
   const saveSoon = useLastPress(save, TYPING_PAUSE_MS);

@@ -4,7 +4,7 @@ import { useLastPress } from '@/components/useLastPress';
 import { useOnLeaving } from '@/components/useOnLeaving';
 import * as types from '@/core/actionTypes';
 import type { FrameGroupSettings } from '@/core/records/frameSettingsRecords';
-import i18n from '@/i18n/i18n';
+import { generalFailureText } from '@/i18n/failureText';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useSetFrameSettings } from '@/state/frames/frameHooks';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -33,8 +33,8 @@ export function useWizard(framePk: number) {
     try {
       await setFrameSettings(framePk, 'frame', settings);
       return true;
-    } catch {
-      toast.fail(i18n.t('common.errorOccured'));
+    } catch (failure) {
+      toast.fail(generalFailureText(failure));
       return false;
     }
   };

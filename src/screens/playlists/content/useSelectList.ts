@@ -5,6 +5,7 @@ import * as types from '@/core/actionTypes';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { unlessReplaced } from '@/core/replaced';
+import { generalFailureText } from '@/i18n/failureText';
 import i18n from '@/i18n/i18n';
 import { useLatest } from '@/kit/useLatest';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -51,9 +52,9 @@ export function useSelectList(options: SelectList) {
 
     /** What is chosen has to be there before it can be removed. */
     function loadEverything(playlistId: number) {
-      const reject = unlessReplaced(() => {
+      const reject = unlessReplaced((reason: unknown) => {
         setAll(false);
-        toast.fail(i18n.t('common.errorOccured'));
+        toast.fail(generalFailureText(reason));
       });
       dispatch({ type: types.GET_PLAYLISTS });
       dispatch({

@@ -5,7 +5,7 @@ import * as types from '@/core/actionTypes';
 import type { UploadReminderEntry } from '@/core/records/settingsRecords';
 import { isReplaced } from '@/core/replaced';
 import { type ReminderRequest, reminderEntry } from '@/core/settings/reminderSchedule';
-import i18n from '@/i18n/i18n';
+import { generalFailureText } from '@/i18n/failureText';
 import { reminderSettings } from '@/i18n/reminderChoices';
 import { selectUploadReminder, useAppDispatch } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -36,7 +36,7 @@ export function useReminderSettings() {
       dispatch({ ...reload, payload: { resolve: showStored } });
     } catch (reason) {
       if (isReplaced(reason)) return;
-      toast.fail(i18n.t('common.errorOccured'));
+      toast.fail(generalFailureText(reason));
       dispatch({ ...reload, payload: { resolve: showStored, reject: showStored } });
     }
   }

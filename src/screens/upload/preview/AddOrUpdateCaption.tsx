@@ -12,6 +12,7 @@ import { useLargeText, useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { typeScales } from '@/components/text/typeScales';
 import * as types from '@/core/actionTypes';
+import { generalFailureText } from '@/i18n/failureText';
 import i18n from '@/i18n/i18n';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { useGuardedPress } from '@/kit/press/pressGuards';
@@ -73,8 +74,8 @@ export function AddOrUpdateCaption() {
         { type: types.UPDATE_UPLOAD_CONTENT_CAPTION, payload: { ...payload, playlistItemId } },
         dispatch,
       );
-    } catch {
-      toast.fail(i18n.t('common.errorOccured'));
+    } catch (failure) {
+      toast.fail(generalFailureText(failure));
       return false;
     }
     toast.say(i18n.t(held ? 'contents.captionUpdated' : 'contents.captionAdded'));

@@ -6,6 +6,7 @@ import { useLargeText, useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import * as types from '@/core/actionTypes';
 import { googleSource } from '@/core/upload/googleSource';
+import { generalFailureText } from '@/i18n/failureText';
 import i18n from '@/i18n/i18n';
 import { Thumbnail } from '@/kit/display/Thumbnail';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
@@ -50,7 +51,7 @@ export function CreateDynamicPlaylist() {
     if (!playlistName.trim()) return toast.fail(i18n.t('playlists.errorEmptyName'));
     const { event, source } = googleSource(albumId);
     analytics.logAction(event);
-    const reject = onError ?? (() => toast.fail(i18n.t('common.errorOccured')));
+    const reject = onError ?? ((reason: unknown) => toast.fail(generalFailureText(reason)));
     dispatch({
       type: types.CREATE_DYNAMIC_PLAYLIST,
       payload: { ...source, frameIds: chosen.frameIds, name, playlistName, size, resolve: onSuccess, reject },

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { unlessReplaced } from '@/core/replaced';
-import i18n from '@/i18n/i18n';
+import { generalFailureText } from '@/i18n/failureText';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -26,9 +26,9 @@ export function useGoogleSources() {
 
   function load() {
     let isTold = false;
-    const reject = unlessReplaced(() => {
+    const reject = unlessReplaced((reason: unknown) => {
       setHasFailed(true);
-      if (!isTold) toast.fail(i18n.t('common.errorOccured'));
+      if (!isTold) toast.fail(generalFailureText(reason));
       isTold = true;
     });
     setHasFailed(false);

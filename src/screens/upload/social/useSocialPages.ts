@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { isReplaced } from '@/core/replaced';
-import i18n from '@/i18n/i18n';
+import { generalFailureText } from '@/i18n/failureText';
 import type { SocialAlbumParams } from '@/navigation/params/uploadRouteParams';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -23,7 +23,7 @@ export function useSocialPages(params: SocialAlbumParams) {
       reject(reason) {
         setStatus(isReplaced(reason) ? 'idle' : 'failed');
         if (isReplaced(reason)) return;
-        toast.fail(i18n.t('common.errorOccured'));
+        toast.fail(generalFailureText(reason));
       },
     });
     setStatus(request ? 'loading' : 'idle');

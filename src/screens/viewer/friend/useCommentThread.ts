@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
-import i18n from '@/i18n/i18n';
+import { generalFailureText } from '@/i18n/failureText';
 import { analytics } from '@/platform/analytics';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -56,9 +56,9 @@ export function useCommentThread({ md5, friend, timestamp, isReceived }: Exchang
     if (!isConnected) return toast.offline();
     const payload = { isReceived, md5, comment: text, friend, timestamp: String(timestamp) };
     const known = timesSaid(comments, text, friend);
-    dispatchPromise({ type: types.SEND_PHOTO_COMMENT, payload }, dispatch).catch(() => {
+    dispatchPromise({ type: types.SEND_PHOTO_COMMENT, payload }, dispatch).catch(failure => {
       change(draft => takeBack(draft, text, known));
-      toast.fail(i18n.t('common.errorOccured'));
+      toast.fail(generalFailureText(failure));
     });
     analytics.logEvent(ADD_COMMENT_ANALYTICS);
     analytics.logEvent('send_to_friend_comment');

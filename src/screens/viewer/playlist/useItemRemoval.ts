@@ -5,7 +5,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { steadyNow } from '@/core/steadyNow';
-import i18n from '@/i18n/i18n';
+import { generalFailureText } from '@/i18n/failureText';
 import { useAppNavigation } from '@/navigation/navigation';
 import { usePlaylistActions } from '@/screens/playlists/shared/usePlaylistActions';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -40,9 +40,11 @@ export function useItemRemoval(playlistId: number, onRemoved: () => void) {
     if (isImported(item)) return ask(item, true);
     if (!selectIsConnected(getState())) return toast.offline();
     const lookup = { type: types.GET_ASSIGNED_PLAYLISTS, payload: { itemId: Number(item.dbId) } } as const;
-    const response = await dispatchPromise(lookup, dispatch).catch(() => undefined);
-    if (!navigation.isFocused()) return;
-    if (!response) return toast.fail(i18n.t('common.errorOccured'));
+    const refuse = (failure: unknown) => {
+      if (navigation.isFocused()) toast.fail(generalFailureText(failure));
+    };
+    const response = await dispatchPromise(lookup, dispatch).catch(refuse);
+    if (!response || !navigation.isFocused()) return;
     ask(item, true, (response.assignedPlaylists.data?.[0]?.playlistIds?.length || 1) - 1);
   }
 
