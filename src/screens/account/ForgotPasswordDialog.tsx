@@ -8,7 +8,8 @@ import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { nameFormat } from '@/i18n/forms/validators';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { selectFormValue, selectIsFormSubmitting } from '@/state/forms/formSelectors';
@@ -25,13 +26,13 @@ const texts = {
 } as const;
 
 /** The service refuses nothing but the address; a failure on the way to it has words of its own. */
-function refusalText(reason: unknown) {
+function refusalText(t: Translate, reason: unknown) {
   const message = reason instanceof Error ? reason.message : '';
   const isOnTheWay =
     /network/i.test(message) ||
-    message === i18n.t('common.errorOccured') ||
-    message === i18n.t('common.noInternetConnection');
-  return isOnTheWay ? message : i18n.t('users.email-invalid');
+    message === t('common.errorOccured') ||
+    message === t('common.noInternetConnection');
+  return isOnTheWay ? message : t('users.email-invalid');
 }
 
 const submit = () => {
@@ -41,6 +42,7 @@ const submit = () => {
 
 /** Asks for the address to which the service sends the way to a new password. */
 export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const toast = useToast();
   const email = useSelector((state: RootState) => selectFormValue(state, FORM, 'email'));
@@ -50,10 +52,10 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
     try {
       await dispatchPromise({ type: types.RETRIEVE_PASSWORD, payload }, dispatch);
     } catch (reason) {
-      toast.fail(refusalText(reason), { icon: 'invalid' });
+      toast.fail(refusalText(t, reason), { icon: 'invalid' });
       return;
     }
-    toast.say(i18n.t('users.checkEmailResetPass'));
+    toast.say(t('users.checkEmailResetPass'));
     onClose();
   });
   const close = useEffectEvent(onClose);
@@ -79,7 +81,7 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
       <TextInput2
         name="email"
         testID="Email"
-        placeholder={i18n.t('users.email')}
+        placeholder={t('users.email')}
         // Enlarged further, the Japanese placeholder would be cut.
         maxFontSizeMultiplier={1.1}
         keyboardType="email-address"

@@ -8,11 +8,11 @@ import { PhotoContent } from '@/components/gallery/PhotoContent';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { Loader } from '@/components/loader/Loader';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { typeScales } from '@/components/text/typeScales';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
@@ -44,7 +44,7 @@ export function AddOrUpdateCaption() {
   const close = useCloseScreen();
   const { top, bottom, left, right } = useSafeAreaInsets();
   const isKeyboardUp = useKeyboardHeight() > 0;
-  useTextsVersion();
+  const t = useTranslate();
   const largeText = useLargeText();
   const fontSize = typeScales.body.fontSize * (largeText ? LARGE_TEXT_FACTOR : 1);
 
@@ -74,10 +74,10 @@ export function AddOrUpdateCaption() {
         dispatch,
       );
     } catch {
-      toast.fail(i18n.t('common.errorOccured'));
+      toast.fail(t('common.errorOccured'));
       return false;
     }
-    toast.say(i18n.t(held ? 'contents.captionUpdated' : 'contents.captionAdded'));
+    toast.say(t(held ? 'contents.captionUpdated' : 'contents.captionAdded'));
     return true;
   }
 
@@ -117,13 +117,7 @@ export function AddOrUpdateCaption() {
           { minHeight: top + 84, paddingTop: top, paddingLeft: left + 22, paddingRight: right + 22 },
         ]}
       >
-        <HeaderButton
-          icon="close"
-          label={i18n.t('common.close')}
-          color="white"
-          testID="close"
-          onPress={close}
-        />
+        <HeaderButton icon="close" label={t('common.close')} color="white" testID="close" onPress={close} />
         <NText
           tl={held ? 'contents.editCaption' : 'contents.addCaption'}
           typeScale="heading4"
@@ -134,7 +128,7 @@ export function AddOrUpdateCaption() {
         />
         <HeaderButton
           icon="check"
-          label={i18n.t('common.save')}
+          label={t('common.save')}
           color={color.blue}
           testID="check"
           onPress={debounceHandleSubmit}
@@ -154,9 +148,9 @@ export function AddOrUpdateCaption() {
           ref={field}
           value={text}
           onChangeText={setText}
-          placeholder={i18n.t('contents.captionPlaceholder')}
+          placeholder={t('contents.captionPlaceholder')}
           placeholderTextColor={color.grey03}
-          accessibilityLabel={i18n.t('contents.caption')}
+          accessibilityLabel={t('contents.caption')}
           maxLength={LONGEST_CAPTION}
           autoCapitalize="none"
           autoCorrect={false}

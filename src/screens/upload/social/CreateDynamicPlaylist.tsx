@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonPage } from '@/components/pages/ButtonPage';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import * as types from '@/core/actionTypes';
 import { googleSource } from '@/core/upload/googleSource';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Thumbnail } from '@/kit/display/Thumbnail';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { gettingStarted } from '@/navigation/gettingStarted';
@@ -22,7 +22,7 @@ import { connectedAlbumName } from './sourceRows';
 
 /** A connected album from one screen: its name, a glance at what it will follow, and the frames that will play it. */
 export function CreateDynamicPlaylist() {
-  useTextsVersion();
+  const t = useTranslate();
   const {
     collection = {},
     playlistName: proposed,
@@ -47,10 +47,10 @@ export function CreateDynamicPlaylist() {
   }, [albumId, mediaItems, dispatch]);
 
   function confirm() {
-    if (!playlistName.trim()) return toast.fail(i18n.t('playlists.errorEmptyName'));
+    if (!playlistName.trim()) return toast.fail(t('playlists.errorEmptyName'));
     const { event, source } = googleSource(albumId);
     analytics.logAction(event);
-    const reject = onError ?? (() => toast.fail(i18n.t('common.errorOccured')));
+    const reject = onError ?? (() => toast.fail(t('common.errorOccured')));
     dispatch({
       type: types.CREATE_DYNAMIC_PLAYLIST,
       payload: { ...source, frameIds: chosen.frameIds, name, playlistName, size, resolve: onSuccess, reject },
@@ -64,7 +64,7 @@ export function CreateDynamicPlaylist() {
       <View style={styles.head}>
         <KitTextInput
           testID="PlaylistName"
-          placeholder={i18n.t('playlists.playlistNamePlaceholder')}
+          placeholder={t('playlists.playlistNamePlaceholder')}
           autoCorrect={false}
           maxLength={100}
           mobileLegibilityDisabled={!largeText}
