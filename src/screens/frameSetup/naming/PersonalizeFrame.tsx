@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -48,7 +48,7 @@ export function PersonalizeFrame() {
   const [name, setName] = useState(() => t('frames.userPairFrame', { userFirstName }));
   const [location, setLocation] = useState('');
   const [timezone, setTimezone] = useState(() => listedZoneOf(deviceInfo.timeZoneName()));
-  const [zones] = useState(() => timeZoneOptions(t));
+  const zones = useMemo(() => timeZoneOptions(t), [t]);
   const goOn = useContinue(id, { name, location, timezone });
   const fieldLook = { mobileLegibilityDisabled: !isLarge, fontSize: isLarge ? 20 : 18, style: styles.field };
 

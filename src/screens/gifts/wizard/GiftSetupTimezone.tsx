@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
 import { WizardPage } from '@/components/wizard/WizardPage';
@@ -16,7 +16,7 @@ export function GiftSetupTimezone() {
   const { giftId, recipientName } = useRouteParams<'GiftSetupTimezone'>();
   const navigation = useAppNavigation();
   const { stored, save } = useGiftDetails(giftId);
-  const [options] = useState(() => timeZoneOptions(t));
+  const options = useMemo(() => timeZoneOptions(t), [t]);
   const [zone, setZone] = useState(listedZone(stored.occasionTimezone) ?? timeZones[0]);
   const [isSaving, setIsSaving] = useState(false);
 
