@@ -6,7 +6,7 @@ import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { actionsBefore, fittingParams } from '../journeys/routes/routesToOpen';
 import { SERVICE_ORIGIN } from './standIns/network';
-import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
+import { arriveAt, eventually, press, restart, runApplication, settle, signIn } from './support/application';
 import { announcements, screenReaderStops, spokenFaults, stopNamed } from './support/screenReader';
 
 const service = runApplication();
@@ -116,4 +116,27 @@ test('the time of an event is heard and set', async () => {
   await open('HourPicker');
   expect(stopNamed('Hours')).toMatchObject({ role: 'adjustable', state: '18' });
   hasNoFaults();
+});
+
+test('after a change of language everything is said as after a restart', async () => {
+  const read = async () => {
+    const said: Record<string, string[]> = {};
+    for (const page of ['Photos', 'Frames', 'Activity', 'Friends', 'Me'] as const) {
+      act(() => navigationRef.dispatch(CommonActions.navigate(page)));
+      await settle();
+      said[page] = screenReaderStops().map(({ name, state, actions }) =>
+        [name, state, ...actions].join(', '),
+      );
+    }
+    return said;
+  };
+  await read();
+  await open('LanguageSelection');
+  tap('Deutsch');
+  await eventually(() => stopNamed('Einstellungen'));
+  const changed = await read();
+  expect(changed.Photos).toContain('Living Room: Mehr, ');
+  await restart();
+  await arriveAt('Photos');
+  expect(changed).toEqual(await read());
 });

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { NotificationBar } from '@/kit/display/NotificationBar';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { selectIsConnected } from '@/state/selectors';
@@ -18,13 +17,13 @@ const yellow = transparentize(color.yellow, 5);
 
 /** Says that the device is offline, for as long as it is. */
 export function NoInternetBar({ stack = false, hasTwoButtons = false }: NoInternetBarProps) {
-  useTextsVersion();
+  const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
   if (useSelector(selectIsConnected)) return null;
   const place = stack ? styles.stacked : { bottom: 0, height: (hasTwoButtons ? 144 : 48) + bottom };
   return (
     <NotificationBar bgColor={yellow} borderColor="transparent" extraStyle={place}>
-      <NotificationBar.Text color="white">{i18n.t('common.noInternetConnection')}</NotificationBar.Text>
+      <NotificationBar.Text color="white">{t('common.noInternetConnection')}</NotificationBar.Text>
     </NotificationBar>
   );
 }

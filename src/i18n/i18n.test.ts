@@ -1,4 +1,4 @@
-import i18n, { familyText, loadLanguage, onTextsLoaded, setTextService, type TextKey } from './i18n';
+import i18n, { familyText, loadLanguage, onTextsChanged, setTextService, type TextKey } from './i18n';
 import { bestLanguage } from './languages';
 
 afterEach(() => {
@@ -69,7 +69,7 @@ describe('texts with components', () => {
 it('shows English until a language is there, then tells the screens and the kit', async () => {
   const screen = jest.fn();
   const setText = jest.fn();
-  const stop = onTextsLoaded(screen);
+  const stop = onTextsChanged(screen);
   setTextService({ setText });
 
   i18n.locale = 'fr';

@@ -9,7 +9,7 @@ export type { TextKey, TextListKey } from './textKeys';
 /** `count` picks the plural; every option fills the placeholder of its name. */
 export type TextOptions = Readonly<Record<string, string | number | null | undefined>>;
 
-interface Translate {
+export interface Translate {
   (key: TextKey, options?: TextOptions): string;
   (key: TextListKey, options?: TextOptions): readonly string[];
   (key: ChoicesKey): Readonly<Record<string, string>>;
@@ -49,6 +49,8 @@ const t = ((key: string, options?: TextOptions) => {
   return node === undefined ? key.slice(key.lastIndexOf('.') + 1) : resolve(node, options);
 }) as Translate;
 
+let translate = t;
+
 /**
  * Splits a text at its numbered tags: component i stands for what "<i>…</i>" encloses, `wrapText` for
  * the pieces between. The result is the children of one text element.
@@ -87,18 +89,26 @@ export function setTextService(service: TextService) {
   updateComponentText();
 }
 
-/** Called whenever the texts on the screen are out of date although the chosen language is the same. */
-export function onTextsLoaded(listener: () => void): () => void {
+/** Called whenever the texts on the screen are out of date. */
+export function onTextsChanged(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
+}
+
+/** `t` under an identity that lasts as long as its texts do: whatever depends on it is made anew with them. */
+export const latestTranslate = () => translate;
+
+function showTexts(catalogue: Catalogue) {
+  texts = catalogue;
+  translate = t.bind(undefined) as Translate;
+  for (const listener of listeners) listener();
 }
 
 function takeCatalogue(language: LanguageCode, catalogue: Catalogue) {
   loaded.set(language, catalogue);
   if (language !== locale) return;
-  texts = catalogue;
+  showTexts(catalogue);
   updateComponentText();
-  for (const listener of listeners) listener();
 }
 
 if (process.env.NODE_ENV === 'development')
@@ -137,7 +147,7 @@ const i18n = {
   },
   set locale(language: LanguageCode) {
     locale = language;
-    texts = loaded.get(language) ?? englishCatalogue;
+    showTexts(loaded.get(language) ?? englishCatalogue);
     void loadLanguage(language);
   },
 };

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useState } from 'react';
-import { useTextsVersion } from '@/components/shownState';
 import { color } from '@/kit/theme/colorPalette';
 import { pageRoutes } from '@/navigation/routeTable';
 import { appData } from '@/platform/appData';
@@ -11,8 +10,6 @@ const AuthStack = createNativeStackNavigator();
 
 /** Every screen of the signed-in application, from the home tabs to the settings. */
 export const AuthStackNavigator = memo(function AuthStackNavigator() {
-  // The headers are re-rendered when the language changes.
-  useTextsVersion();
   const [firstRoute] = useState(appData.isShowWelcome ? 'Welcome' : 'Home');
   return (
     <AuthStack.Navigator

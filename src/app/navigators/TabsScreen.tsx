@@ -3,9 +3,8 @@ import { type ComponentProps, useMemo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { PlusButtonState } from '@/components/plusButtonState';
-import { useTextsVersion } from '@/components/shownState';
 import { useTabBarHeight } from '@/components/useTabBarHeight';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { tabTitles } from '@/navigation/routeTable';
 import { selectUserLocation } from '@/state/selectors';
@@ -38,7 +37,7 @@ const PRINT_COUNTRY = 'United States';
 
 /** The home of a signed-in user; a tab's screen is made when it is first opened. */
 export function TabsScreen() {
-  useTextsVersion();
+  const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const barHeight = useTabBarHeight();
   const [isShowPlusButton, setIsShowPlusButton] = useState(true);
@@ -81,7 +80,7 @@ export function TabsScreen() {
               component={screens[name]}
               listeners={name === 'Photos' ? photosListeners : undefined}
               options={{
-                title: i18n.t(tabTitles[name]),
+                title: t(tabTitles[name]),
                 tabBarButtonTestID: `tab${name}`,
                 tabBarIcon: ({ focused }) => <Icon focused={focused} />,
               }}

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color as palette } from '@/kit/theme/colorPalette';
@@ -19,11 +19,12 @@ interface CloseButtonProps {
 const hitSlop = { top: 15, bottom: 15, left: 15, right: 15 };
 
 export const CloseButton = memo(function CloseButton(props: CloseButtonProps) {
+  const t = useTranslate();
   const { onPress, style, color = palette.grey900, iconSize = 20, iconName = 'close-thick' } = props;
   return (
     <GuardedButton
       buttonComponent={DimmingPressable}
-      accessibilityLabel={i18n.t('common.close')}
+      accessibilityLabel={t('common.close')}
       hitSlop={hitSlop}
       throttleTime={800}
       onPress={onPress}

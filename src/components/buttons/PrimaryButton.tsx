@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { NText, type NTextProps } from '@/components/text/NText';
-import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
+import type { TextKey, TextOptions } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -29,6 +30,7 @@ export interface PrimaryButtonProps extends Omit<GuardedButtonProps, 'children'>
  * @deprecated New screens take `ButtonCTA`.
  */
 export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonProps) {
+  const t = useTranslate();
   const {
     tl,
     tp,
@@ -51,7 +53,7 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
       activeOpacity={0.9}
       aria-busy={loading}
       // The spinner takes the place of the text that names the button.
-      accessibilityLabel={loading ? i18n.t(tl, tp) : undefined}
+      accessibilityLabel={loading ? t(tl, tp) : undefined}
       {...rest}
       style={[buttonStyles.row, styles.button, color ? { backgroundColor: color } : null, style]}
       styleDisabled={styleDisabled}

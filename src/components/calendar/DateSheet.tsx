@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { Sheet } from '@/components/dialogs/Sheet';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import type { TextStyleName } from '@/kit/theme/textStyles';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -24,6 +25,7 @@ interface DateSheetProps {
 
 /** The content of a route that asks for one day. */
 export function DateSheet(props: DateSheetProps) {
+  const t = useTranslate();
   const { titleTl, buttonTl, buttonTextStyle = 'headline', initialMonth, onConfirm } = props;
   const close = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
@@ -33,7 +35,7 @@ export function DateSheet(props: DateSheetProps) {
     close();
   }
   return (
-    <Sheet hasCloseBtn={false} label={i18n.t(titleTl ?? buttonTl)}>
+    <Sheet hasCloseBtn={false} label={t(titleTl ?? buttonTl)}>
       <ScrollView bounces={false} contentContainerStyle={[styles.column, { paddingBottom: bottom + 20 }]}>
         {titleTl && (
           <NText role="heading" tl={titleTl} typeScale="heading1" align="center" style={styles.title} />
@@ -41,7 +43,7 @@ export function DateSheet(props: DateSheetProps) {
         <MonthCalendar selected={day} initialMonth={initialMonth} onSelect={setDay} />
         <GuardedButton buttonComponent={KitButton} throttleTime={800} onPress={confirm} style={styles.button}>
           <KitButton.Text textStyle={buttonTextStyle} color="white">
-            {i18n.t(buttonTl)}
+            {t(buttonTl)}
           </KitButton.Text>
         </GuardedButton>
       </ScrollView>

@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { calendarNames } from '@/i18n/calendarNames';
 import { monthOfYear } from '@/i18n/calendarTexts';
 import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { CalendarDay } from './CalendarDay';
 import { calendarDay, monthWeeks } from './monthWeeks';
@@ -23,7 +23,8 @@ const SWIPE_DISTANCE = 40;
 
 /** Chooses a day from today on; arrows and sideways swipes turn the months. */
 export function MonthCalendar({ selected, initialMonth, onSelect }: MonthCalendarProps) {
-  useTextsVersion();
+  // The names of days and months.
+  useTranslate();
   const [month, setMonth] = useState(() => dayjs(initialMonth).startOf('month'));
   const today = calendarDay();
   const [sunday, ...otherDays] = calendarNames[i18n.locale].dayNamesShort;

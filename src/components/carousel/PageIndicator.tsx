@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { adjustable } from '@/kit/spoken/adjustable';
 import { color } from '@/kit/theme/colorPalette';
 
@@ -26,6 +26,7 @@ const STEP = 22;
 
 /** A dot a page; the dark one follows the finger, and a finger on the strip chooses a page. */
 export function PageIndicator({ count, width, shownPage, position, lead, moveTo }: PageIndicatorProps) {
+  const t = useTranslate();
   const pressed = useSharedValue(0);
   const bubble = useSharedValue(1);
 
@@ -67,7 +68,7 @@ export function PageIndicator({ count, width, shownPage, position, lead, moveTo 
       <View
         style={[styles.strip, { width: STEP * count }]}
         {...adjustable({
-          label: i18n.t('common.pages'),
+          label: t('common.pages'),
           min: 1,
           max: count,
           now: shownPage + 1,

@@ -1,6 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { type AccessibilityActionEvent, Pressable, StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { announce } from '@/kit/spoken/announce';
 import { color } from '@/kit/theme/colorPalette';
 import { CellPlace } from './cellPlace';
@@ -39,14 +40,14 @@ export const ComingCell = ({ index, shape }: Pick<GridCellProps<unknown>, 'index
   <View style={[styles.cell, placeOf(index, shape), styles.coming]} />
 );
 
-const spokenPlace = (index: number, total: number) =>
-  i18n.t('common.placeInList', { number: index + 1, total });
+const spokenPlace = (t: Translate, index: number, total: number) =>
+  t('common.placeInList', { number: index + 1, total });
 
 /** Stand in the menu of a phone's screen reader. */
-function moveActions(index: number, total: number, onMove: (from: number, to: number) => void) {
+function moveActions(t: Translate, index: number, total: number, onMove: (from: number, to: number) => void) {
   const neighbours = [
-    { name: 'forward', label: i18n.t('common.moveForward'), to: index + 1 },
-    { name: 'back', label: i18n.t('common.moveBack'), to: index - 1 },
+    { name: 'forward', label: t('common.moveForward'), to: index + 1 },
+    { name: 'back', label: t('common.moveBack'), to: index - 1 },
   ].filter(({ to }) => to >= 0 && to < total);
   return {
     accessibilityActions: neighbours.map(({ name, label }) => ({ name, label })),
@@ -54,12 +55,13 @@ function moveActions(index: number, total: number, onMove: (from: number, to: nu
       const to = neighbours.find(({ name }) => name === nativeEvent.actionName)?.to;
       if (to === undefined) return;
       onMove(index, to);
-      announce(spokenPlace(to, total));
+      announce(spokenPlace(t, to, total));
     },
   };
 }
 
 function Cell<Item>(props: GridCellProps<Item>) {
+  const t = useTranslate();
   const {
     id = '',
     item,
@@ -79,12 +81,12 @@ function Cell<Item>(props: GridCellProps<Item>) {
     <Pressable
       accessibilityRole={isChoice ? 'checkbox' : 'button'}
       aria-checked={isChoice ? isChosen : undefined}
-      {...(onMove && moveActions(index, total, onMove))}
+      {...(onMove && moveActions(t, index, total, onMove))}
       disabled={!onPress && !onMove}
       onPress={() => onPress?.(index)}
       style={place}
     >
-      <CellPlace value={spokenPlace(index, total)}>{renderItem({ item, index })}</CellPlace>
+      <CellPlace value={spokenPlace(t, index, total)}>{renderItem({ item, index })}</CellPlace>
     </Pressable>
   );
 }

@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ContentGridEmpty } from '@/kit/templates/ContentGridEmpty';
 import { connectivity } from '@/platform/connectivity';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -23,7 +22,7 @@ export function OfflineEmpty({ onPress, title, description, style }: OfflineEmpt
   const dispatch = useAppDispatch();
   const toast = useToast();
   const isConnected = useSelector(selectIsConnected);
-  useTextsVersion();
+  const t = useTranslate();
 
   async function retry() {
     if (!isConnected) {
@@ -36,14 +35,14 @@ export function OfflineEmpty({ onPress, title, description, style }: OfflineEmpt
     onPress?.();
   }
 
-  const contentsType = i18n.t('common.contents');
+  const contentsType = t('common.contents');
   return (
     <View style={[styles.box, style]}>
       <ContentGridEmpty>
         <ContentGridEmpty.Icon name="cloud-offline" />
-        <ContentGridEmpty.Title>{title ?? i18n.t('common.noNetwork')}</ContentGridEmpty.Title>
+        <ContentGridEmpty.Title>{title ?? t('common.noNetwork')}</ContentGridEmpty.Title>
         <ContentGridEmpty.Description>
-          {description ?? i18n.t('common.offlineRetryAgainDescription', { contentsType })}
+          {description ?? t('common.offlineRetryAgainDescription', { contentsType })}
         </ContentGridEmpty.Description>
         {onPress && (
           <ContentGridEmpty.Additional>

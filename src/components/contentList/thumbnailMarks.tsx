@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
@@ -39,12 +39,13 @@ interface VideoDurationProps {
 }
 
 export function VideoDuration({ videoDuration, textStyle = 'caption2' }: VideoDurationProps) {
+  const t = useTranslate();
   return (
     <View style={styles.duration}>
       <LumoraIcon
         name="video-solid"
         testID="Video"
-        accessibilityLabel={i18n.t('contents.Video')}
+        accessibilityLabel={t('contents.Video')}
         size={12}
         color="textGrey"
       />
@@ -61,6 +62,7 @@ interface LikedMarkProps {
 }
 
 export function LikedMark({ mediaItemId, withShadow }: LikedMarkProps) {
+  const t = useTranslate();
   const isLiked = useSelector((state: RootState) => !!selectLikedContent(state)?.[mediaItemId]);
   if (!isLiked) return null;
   return (
@@ -68,7 +70,7 @@ export function LikedMark({ mediaItemId, withShadow }: LikedMarkProps) {
       <LumoraIcon
         name="like-solid"
         testID="Liked"
-        accessibilityLabel={i18n.t('onboarding.mobile.photoLiked')}
+        accessibilityLabel={t('onboarding.mobile.photoLiked')}
         size={20}
         color="white"
         style={withShadow && styles.shadow}

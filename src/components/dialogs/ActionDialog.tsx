@@ -1,8 +1,7 @@
 import { Fragment, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color as palette } from '@/kit/theme/colorPalette';
 import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -63,9 +62,9 @@ function Words({ children }: { children: ReactNode }) {
 /** A question or a message in the middle of the screen. It belongs into a route over the previous screen. */
 export function ActionDialog(props: ActionDialogProps) {
   const { buttons = [], dismissable, containerKey, style } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const dialogWidth = useDialogWidth();
-  const isVertical = props.isVertical || !answersFitBeside(buttons, dialogWidth);
+  const isVertical = props.isVertical || !answersFitBeside(t, buttons, dialogWidth);
   const close = useCloseScreen();
   const dismiss = props.onDismiss ?? close;
 
@@ -80,7 +79,7 @@ export function ActionDialog(props: ActionDialogProps) {
   );
   return (
     <DialogContainer
-      label={useDialogLabel(props) ?? props.description ?? i18n.t('common.dialog')}
+      label={useDialogLabel(props) ?? props.description ?? t('common.dialog')}
       onDismiss={dismiss}
       dismissable={dismissable}
       containerKey={containerKey}

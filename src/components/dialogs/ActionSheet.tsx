@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color as palette } from '@/kit/theme/colorPalette';
 import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -24,6 +24,7 @@ const HEADER_HEIGHT = 60;
 
 /** Actions at the bottom edge, under a title and a description. It belongs into a route over the previous screen. */
 export function ActionSheet(props: ActionSheetProps) {
+  const t = useTranslate();
   const { titleTl, descriptionTl, contentComponent, buttons, cancelButtonIndex } = props;
   const close = useCloseScreen();
   const dismiss = props.onDismiss ?? close;
@@ -45,7 +46,7 @@ export function ActionSheet(props: ActionSheetProps) {
   );
   return (
     <SheetContainer
-      label={useDialogLabel(props) ?? i18n.t('common.more')}
+      label={useDialogLabel(props) ?? t('common.more')}
       onDismiss={dismiss}
       grabHeight={scrolls ? HEADER_HEIGHT : undefined}
     >

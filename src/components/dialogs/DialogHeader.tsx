@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { DialogTexts } from '@/navigation/params/dialogButton';
 import { ActionDescription, type ActionDescriptionProps } from './ActionDescription';
 import { ActionTitle } from './ActionTitle';
@@ -34,9 +33,9 @@ export function DialogHeader(props: DialogHeaderProps) {
 
 /** What a screen reader says when the dialog opens. */
 export function useDialogLabel({ titleTl, descriptionTl, descriptionParam }: DialogTexts) {
-  useTextsVersion();
-  if (titleTl) return i18n.t(titleTl);
-  return descriptionTl && i18n.t(descriptionTl, descriptionParam);
+  const t = useTranslate();
+  if (titleTl) return t(titleTl);
+  return descriptionTl && t(descriptionTl, descriptionParam);
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import i18n from '@/i18n/i18n';
 import { answersFitBeside } from './answersFitBeside';
 
 /** That of a phone 360 points wide. */
@@ -13,5 +14,5 @@ it.each([
   ['ストレージへのアクセスを許可', 1, false],
   ['フォトライブラリへのアクセスを許可', 1, false],
 ])('"%s" at %d times its size beside "OK": %s', (text, scale, fits) => {
-  expect(answersFitBeside([{ text }, { text: 'OK' }], DIALOG_WIDTH, scale)).toBe(fits);
+  expect(answersFitBeside(i18n.t, [{ text }, { text: 'OK' }], DIALOG_WIDTH, scale)).toBe(fits);
 });

@@ -1,4 +1,4 @@
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import { textScale } from '@/kit/text/textScale';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 
@@ -23,13 +23,14 @@ const MOST_LINES = 2;
 
 /** Answers may wrap once, between words; a word that is longer than its answer's share would break apart. */
 export function answersFitBeside(
+  t: Translate,
   buttons: readonly DialogButton[],
   dialogWidth: number,
   scale = textScale,
 ): boolean {
   const share = dialogWidth / buttons.length - SPACE;
   return buttons.every(({ tl, text = '' }) => {
-    const label = tl ? i18n.t(tl) : text;
+    const label = tl ? t(tl) : text;
     return widestWord(label) * scale <= share && widthOf(label) <= MOST_LINES * share;
   });
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { keepFocus } from '@/kit/forms/keepFocus';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { debounceWrapper } from '@/kit/press/pressGuards';
@@ -10,12 +10,13 @@ const DebouncedPressable = debounceWrapper(Pressable);
 
 /** Empties the field that it stands in, at the right end. */
 export function ClearButton({ onPress, children }: { onPress: () => void; children?: ReactNode }) {
+  const t = useTranslate();
   return (
     <DebouncedPressable
       {...keepFocus}
       onPress={onPress}
       role="button"
-      accessibilityLabel={i18n.t('common.clearText')}
+      accessibilityLabel={t('common.clearText')}
       style={styles.area}
     >
       {children ?? (

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { timeFormat } from '@/core/formatNumbers';
 import type { PickedAsset } from '@/core/records/assetRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitImage } from '@/kit/image/KitImage';
 import { chosenButton } from '@/kit/spoken/chosenButton';
@@ -40,6 +40,7 @@ function overlongPart(item: PickedAsset, maxVideoLength: string | number): strin
 
 /** One picked photo or video in the strip below the upload preview. */
 export const AssetThumbnail = memo(function AssetThumbnail(props: AssetThumbnailProps) {
+  const t = useTranslate();
   const { item, index, selected = false, thumbPressHandle, broken = false, maxVideoLength = 0 } = props;
   const { fromSocial = false, mobileLegibilityDisabled } = props;
   const isVideo = isVideoType(item.type);
@@ -49,11 +50,11 @@ export const AssetThumbnail = memo(function AssetThumbnail(props: AssetThumbnail
   const still = useVideoStill(needsStill ? url : undefined);
   const picture = needsStill ? still : url;
   const part = isVideo ? overlongPart(item, maxVideoLength) : undefined;
-  const name = `${index + 1}. ${item.fileName ?? i18n.t(isVideo ? 'contents.Video' : 'contents.Photo')}`;
+  const name = `${index + 1}. ${item.fileName ?? t(isVideo ? 'contents.Video' : 'contents.Photo')}`;
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={broken ? `${name}, ${i18n.t('common.fileUnsupported')}` : name}
+      accessibilityLabel={broken ? `${name}, ${t('common.fileUnsupported')}` : name}
       {...chosenButton(selected, 'aria-current')}
       testID={`thumb${index}`}
       onPress={() => thumbPressHandle?.(index)}

@@ -16,7 +16,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scheduleOnUI } from 'react-native-worklets';
 import { useIsAfterFirstFrame } from '@/components/useIsAfterFirstFrame';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { adjustable } from '@/kit/spoken/adjustable';
 import { covered } from '@/kit/spoken/covered';
 import Content from './ContentIndex';
@@ -58,6 +58,7 @@ const AHEAD = 5;
 
 /** Photos and videos to swipe through, one to a page, with zoom; only the pages around the current one exist. */
 export function GalleryPager(props: GalleryPagerProps) {
+  const t = useTranslate();
   const { photos, initialIndex, hasNext = false, outdated = 0, onEndReached, ref } = props;
   const { width, height } = useSafeAreaFrame();
   const last = Math.max(0, photos.length - (hasNext ? 0 : 1));
@@ -149,7 +150,7 @@ export function GalleryPager(props: GalleryPagerProps) {
         <View
           style={styles.counter}
           {...adjustable({
-            label: i18n.t('contents.Photos'),
+            label: t('contents.Photos'),
             min: 1,
             max: photos.length,
             now: currentIndex + 1,

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { Image } from '@/components/image/Image';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { CachedPicture } from '@/kit/image/CachedPicture';
 import type { PictureSource } from '@/kit/image/PictureView';
@@ -44,6 +44,7 @@ const SMALL = 0.9;
 const nothing: GalleryItem = {};
 
 export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps) {
+  const t = useTranslate();
   const { item = nothing, index, onImageLoad, onCaption = false, originator = '' } = props;
   const { width, height } = useSafeAreaFrame();
   const fade = useFade([width, height]);
@@ -88,7 +89,7 @@ export const PhotoContent = memo(function PhotoContent(props: PhotoContentProps)
         isDisplayBroken
         BrokenComponent={BrokenPhoto}
         accessible
-        accessibilityLabel={item.caption || i18n.t('contents.Photo')}
+        accessibilityLabel={item.caption || t('contents.Photo')}
         style={onCaption && styles.aboveCaption}
         onError={() => !isSmall && setMissing(source)}
         onLoad={picture => {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useState } from 'react';
 import { useSelector } from 'react-redux';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
 import type { GalleryItem, LoadedPicture, VideoPageHandle } from './galleryItem';
@@ -18,6 +18,7 @@ interface VideoContentProps {
 
 /** A video of the pager. Its player exists from the first play until the user pages away. */
 export function VideoContent({ item, index, isFocus, onImageLoad, ref }: VideoContentProps) {
+  const t = useTranslate();
   const isScreenFocused = useIsFocused();
   const isConnected = useSelector(selectIsConnected);
   const toast = useToast();
@@ -30,7 +31,7 @@ export function VideoContent({ item, index, isFocus, onImageLoad, ref }: VideoCo
       isShown={isFocus && isScreenFocused}
       isFocus={isFocus}
       canPlay={previewLoaded}
-      onError={() => toast.fail(i18n.t(isOutOfReach ? 'common.noInternetConnection' : 'common.errorOccured'))}
+      onError={() => toast.fail(t(isOutOfReach ? 'common.noInternetConnection' : 'common.errorOccured'))}
     >
       <PhotoContent
         item={item}

@@ -3,7 +3,7 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { PlayButton } from '@/assets/pictures/PlayButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import type { VideoPageHandle } from './galleryItem';
 import { VideoControl } from './VideoControl';
@@ -28,6 +28,7 @@ const preview = { started: false, buffering: false, readyForDisplay: false, paus
 
 /** A page-sized video behind its preview picture, with a play button; a tap on the moving video pauses it. */
 export function VideoPlayback(props: VideoPlaybackProps) {
+  const t = useTranslate();
   const { url, children, isShown, canPlay, isFocus, onPlay, onPause, onError, ref } = props;
   const size = useSafeAreaFrame();
   const page = { width: size.width, height: size.height };
@@ -64,7 +65,7 @@ export function VideoPlayback(props: VideoPlaybackProps) {
       <View style={readyForDisplay && styles.hidden}>{children}</View>
       {isShown && started && url && (
         <VideoControl
-          label={i18n.t('contents.pauseVideo')}
+          label={t('contents.pauseVideo')}
           onPress={pause}
           disabled={paused}
           style={[styles.layer, page]}
@@ -92,7 +93,7 @@ export function VideoPlayback(props: VideoPlaybackProps) {
       )}
       {paused && canPlay && (
         <VideoControl
-          label={i18n.t('contents.playVideo')}
+          label={t('contents.playVideo')}
           onPress={play}
           disabled={!isFocus}
           style={styles.control}

@@ -1,4 +1,4 @@
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { HeaderButton } from './HeaderButton';
 
@@ -9,12 +9,13 @@ interface BackParams {
 
 /** Goes back one step, unless the route that it is given steers or disables it. */
 export function HeaderBack({ route }: { route?: { params?: object } | undefined }) {
+  const t = useTranslate();
   const { goBack } = useAppNavigation();
   const { onPressBack, disableBackButton } = (route?.params ?? {}) as BackParams;
   return (
     <HeaderButton
       icon="arrow-left-thick-small"
-      label={i18n.t('common.goBack')}
+      label={t('common.goBack')}
       testID="headerBack"
       disabled={disableBackButton ?? false}
       onPress={() => (onPressBack ?? goBack)()}

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Modal, StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { oneStop } from '@/kit/spoken/oneStop';
 import { color } from '@/kit/theme/colorPalette';
@@ -29,6 +30,7 @@ export function Loader({
   route,
   ...props
 }: LoaderProps) {
+  const t = useTranslate();
   const params = route?.params ?? {};
   const withBackgroundOverlay = params.withBackgroundOverlay ?? props.withBackgroundOverlay ?? true;
   const caller = useLatest({
@@ -58,7 +60,7 @@ export function Loader({
   const content = (
     <View style={styles.layer} onStartShouldSetResponder={() => true} testID="loader">
       {withBackgroundOverlay && <Animated.View style={[styles.dim, { opacity }]} />}
-      <View {...oneStop([i18n.t(tl), progress].filter(Boolean).join(', '))} style={styles.card}>
+      <View {...oneStop([t(tl), progress].filter(Boolean).join(', '))} style={styles.card}>
         <Spinner accessible={false} size="large" color={color.blue} />
         <NText tl={tl} mt={8} color="black" />
         {progress !== undefined && <NText text={progress || '\u00a0'} typeScale="bodySmall" color="grey04" />}
@@ -68,7 +70,7 @@ export function Loader({
   if (!isFullScreenModal) return content;
   return (
     <Modal
-      accessibilityLabel={i18n.t(tl)}
+      accessibilityLabel={t(tl)}
       transparent
       statusBarTranslucent
       animationType="none"

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import { steadyNow } from '@/core/steadyNow';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { KitText } from '@/kit/text/KitText';
 import { TextInput } from '@/kit/text/TextInput';
@@ -35,16 +35,17 @@ function leadingOnly(run: () => void, pauseMs: number) {
 
 /** A short message for a card: at most 120 characters in three lines, counted from the first change on. */
 export function MessageField({ value, placeholder, onChange, repeatsToasts = false }: MessageFieldProps) {
+  const t = useTranslate();
   const toast = useToast();
   const [count, setCount] = useState(0);
   const [say] = useState(() => {
     const throttle = repeatsToasts ? leadingAndLast : leadingOnly;
     return {
       tooLong: throttle(() => {
-        toast.say(i18n.t('common.maxCharactersReached'));
+        toast.say(t('common.maxCharactersReached'));
       }, TOAST_PAUSE_MS),
       tooManyLines: throttle(() => {
-        toast.fail(i18n.t('playlists.gifting.maxLinesBreaks'));
+        toast.fail(t('playlists.gifting.maxLinesBreaks'));
       }, TOAST_PAUSE_MS),
     };
   });

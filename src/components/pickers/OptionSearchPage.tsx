@@ -2,7 +2,7 @@ import { type Ref, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { FormKitTextInputHandle } from '@/components/forms/FormKitTextInput';
 import { TextInputField } from '@/components/forms/TextInputField';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { OptionPageHeader } from '@/kit/pickers/OptionPageHeader';
 import { OptionRow } from '@/kit/pickers/OptionRow';
@@ -33,6 +33,7 @@ const ROW_HEIGHT = 50;
 
 /** The options of a picker over the whole screen, under a search field. */
 export function OptionSearchPage(props: OptionSearchPageProps) {
+  const t = useTranslate();
   const { title, options, startAt, value, labelKey, valueKey, onSearch, onChoose, onClose } = props;
   const textStyle = props.mobileLegibilityDisabled ? 'body' : 'headline';
   const list = useRef<FlatList<NamedOption>>(null);
@@ -55,7 +56,7 @@ export function OptionSearchPage(props: OptionSearchPageProps) {
           autoCorrect
           returnKeyType="go"
           keyboardType={isIOS ? 'ascii-capable' : 'default'}
-          placeholder={i18n.t('common.location')}
+          placeholder={t('common.location')}
           backgroundColor="rgba(250, 250, 250, 0.96)"
           containerStyle={styles.search}
           onChange={text => {
@@ -87,7 +88,7 @@ export function OptionSearchPage(props: OptionSearchPageProps) {
         ListEmptyComponent={
           <View style={styles.empty}>
             <LumoraIcon name="search" testID="Check" color="mistBlue03" size={80} />
-            <KitText>{i18n.t('common.noResults')}</KitText>
+            <KitText>{t('common.noResults')}</KitText>
           </View>
         }
       />

@@ -4,7 +4,7 @@ import {
   MultiSelectPicker,
   type MultiSelectPickerProps,
 } from '@/components/pickers/MultiSelectPicker';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useSettledChoice } from './useSettledChoice';
 
 export interface SettingPickerProps extends Omit<MultiSelectPickerProps, 'ref' | 'data' | 'onChange'> {
@@ -23,6 +23,7 @@ const labelOf = (options: MultiSelectPickerProps['options'], value: string) =>
 
 /** A picker of exactly one option that always shows `value`, also after a refused change. */
 export function SettingPicker({ value, onChange, unlistedLabel, waitMs, ...rest }: SettingPickerProps) {
+  const t = useTranslate();
   const [shown, choose] = useSettledChoice(String(value ?? ''), onChange, waitMs);
   const label = labelOf(rest.options, shown) ?? unlistedLabel;
   const picker = useRef<MultiSelectHandle>(null);
@@ -33,7 +34,7 @@ export function SettingPicker({ value, onChange, unlistedLabel, waitMs, ...rest 
       canUnselect={false}
       closeOnSelect
       itemNumberOfLines={1}
-      closeText={i18n.t('common.close')}
+      closeText={t('common.close')}
       {...rest}
       ref={picker}
       data={label ? { [shown]: label } : {}}

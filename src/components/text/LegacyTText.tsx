@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
-import { useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
+import type { TextKey, TextOptions } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText, type KitTextProps } from '@/kit/text/KitText';
 
 export interface LegacyTTextProps extends Omit<KitTextProps, 'children'> {
@@ -16,7 +16,7 @@ export interface LegacyTTextProps extends Omit<KitTextProps, 'children'> {
  * @deprecated New screens take `NText`, which follows the large-text setting by itself.
  */
 export const LegacyTText = memo(function LegacyTText({ text, tl, tp, children, ...rest }: LegacyTTextProps) {
-  useTextsVersion();
-  const tt = text ?? (tl && i18n.t(tl, tp));
+  const t = useTranslate();
+  const tt = text ?? (tl && t(tl, tp));
   return <KitText {...rest}>{typeof children === 'function' ? children({ tt }) : tt}</KitText>;
 });

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { GestureResponderEvent, StyleProp, TextProps, TextStyle } from 'react-native';
-import { useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
+import type { TextKey, TextOptions } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Text } from '@/kit/text/Text';
 import { splitTaggedText, type TagPiece } from './splitTaggedText';
 
@@ -44,10 +44,9 @@ function LinkPiece({ piece, param }: { piece: TagPiece; param: LinkTextParam }) 
 
 /** A text or the translation of a key; with link parameters its numbered tags become pieces of their own. */
 export function TaggedText({ tl, tp, text, linkTextParams, children, ...rest }: TaggedTextProps) {
-  const textsVersion = useTextsVersion();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the translation changes with the texts
+  const t = useTranslate();
   const content = useMemo(() => {
-    const shown = tl ? i18n.t(tl, tp) : text;
+    const shown = tl ? t(tl, tp) : text;
     if (!linkTextParams) return shown;
     return splitTaggedText(shown).map((piece, index) => {
       if (typeof piece === 'string') return piece;
@@ -55,7 +54,7 @@ export function TaggedText({ tl, tp, text, linkTextParams, children, ...rest }: 
       // biome-ignore lint/suspicious/noArrayIndexKey: two tags may carry one number, the order never changes
       return <LinkPiece key={index} piece={piece} param={param ?? {}} />;
     });
-  }, [tl, tp, text, linkTextParams, textsVersion]);
+  }, [t, tl, tp, text, linkTextParams]);
   return (
     <Text {...rest}>
       {content}

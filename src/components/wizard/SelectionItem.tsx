@@ -2,7 +2,8 @@ import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { screenWidth } from '@/platform/screenSize';
 
@@ -25,8 +26,9 @@ const oneLine = { numberOfLines: 1, adjustsFontSizeToFit: true };
 
 /** One picture to choose, with its label beneath. */
 export function SelectionItem(props: SelectionItemProps) {
+  const t = useTranslate();
   const { value, source: Drawing, labelTl, isSelected = false, isError = false, onPress } = props;
-  const isOneWord = !i18n.t(labelTl).includes(' ');
+  const isOneWord = !t(labelTl).includes(' ');
   return (
     <Pressable role="radio" aria-checked={isSelected} onPress={() => onPress?.(value)} style={styles.item}>
       <View style={[styles.tile, isSelected && styles.selected, isError && styles.invalid]}>

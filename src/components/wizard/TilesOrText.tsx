@@ -1,6 +1,6 @@
 import { textOf } from '@/components/forms/boundField';
 import { useFormApi } from '@/components/forms/Form';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SelectImagePicker, type SelectImagePickerProps } from './SelectImagePicker';
 import { WizardField } from './WizardField';
 
@@ -19,6 +19,7 @@ export const tilesOrTextAnswer = (name: string, values: Record<string, unknown>)
 
 /** One answer in two fields of a form, `name` for a tile and `nameOther` for typed text; each empties the other. */
 export function TilesOrText({ name, rows, testID }: { name: string; rows: Rows; testID: string }) {
+  const t = useTranslate();
   const form = useFormApi();
   const clear = (field: string) => () => {
     form.change(field, undefined);
@@ -30,7 +31,7 @@ export function TilesOrText({ name, rows, testID }: { name: string; rows: Rows; 
       <WizardField
         name={textFieldOf(name)}
         testID={testID}
-        placeholder={i18n.t('gifting.other')}
+        placeholder={t('gifting.other')}
         maxLength={64}
         willResetWhenDefaultChanges
         onChange={clear(name)}

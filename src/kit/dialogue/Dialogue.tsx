@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/i18n/useTranslate';
 import { childrenOfKind, lastOfKind } from '@/kit/templates/slotChildren';
 import { color } from '@/kit/theme/colorPalette';
 import { DialogueBody } from './DialogueBody';
@@ -13,11 +14,12 @@ interface BannerDialogueProps extends DialogueProps {
 
 /** A card that its screen keeps mounted and opens; its parts are children and always stand in the same order. */
 export function Dialogue({ renderCustomBanner, contentStyle, children, ...rest }: BannerDialogueProps) {
+  const t = useTranslate();
   const actions = childrenOfKind(children, Action);
   const title = lastOfKind(children, Title);
   const description = lastOfKind(children, Description);
   return (
-    <DialogueFrame {...rest} label={dialogueLabel(title, description)} cardStyle={styles.card}>
+    <DialogueFrame {...rest} label={dialogueLabel(t, title, description)} cardStyle={styles.card}>
       <DialogueBody
         parts={children}
         customBanner={renderCustomBanner?.()}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Loading } from '@/kit/display/Loading';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitModal, type KitModalProps } from '@/kit/modals/KitModal';
@@ -29,6 +29,7 @@ const ThrottledTouchable = throttleWrapper(TouchableOpacity);
 
 /** The card with its close glyph, and the busy card that takes its place. */
 export function DialogueFrame(props: DialogueFrameProps) {
+  const t = useTranslate();
   const { withClose = true, loading = false, withText = true, text = '', ...frame } = props;
   const { label, cardStyle, children, ...modal } = frame;
   const { onRequestClose } = modal;
@@ -49,7 +50,7 @@ export function DialogueFrame(props: DialogueFrameProps) {
           {withClose && (
             <ThrottledTouchable
               accessibilityRole="button"
-              accessibilityLabel={i18n.t('common.close')}
+              accessibilityLabel={t('common.close')}
               activeOpacity={0.7}
               hitSlop={14}
               onPress={() => onRequestClose?.(undefined as never)}

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useTranslate } from '@/i18n/useTranslate';
 import { childrenOfKind, lastOfKind } from '@/kit/templates/slotChildren';
 import { screenWidth } from '@/platform/screenSize';
 import { DialogueBody } from './DialogueBody';
@@ -14,12 +15,13 @@ import {
 
 /** A wide card with free content above buttons, over a lighter ground. */
 export function SelectionDialogue({ contentStyle, children, ...rest }: DialogueProps) {
+  const t = useTranslate();
   const actions = childrenOfKind(children, ButtonAction);
   const description = lastOfKind(children, Description);
   // Texts begin below the close glyph.
   const spaceAbove = rest.withClose === false ? 6 : 22;
   return (
-    <DialogueFrame {...rest} label={dialogueLabel(description)} needBlurBg={false} cardStyle={styles.card}>
+    <DialogueFrame {...rest} label={dialogueLabel(t, description)} needBlurBg={false} cardStyle={styles.card}>
       <DialogueBody parts={children} spaceAbove={spaceAbove} contentStyle={contentStyle}>
         {description}
         {lastOfKind(children, Additional)}

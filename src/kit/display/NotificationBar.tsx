@@ -1,7 +1,7 @@
 import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAnnouncement } from '@/kit/spoken/announce';
 import { KitText, type KitTextProps } from '@/kit/text/KitText';
@@ -30,6 +30,7 @@ interface PieceProps {
 
 /** A strip near the bottom of the screen with one short message. */
 export function NotificationBar(props: NotificationBarProps) {
+  const t = useTranslate();
   const { bgColor, borderColor, children, extraStyle, uploadProgress = -1, isAnimating = false } = props;
   const hasHomeIndicator = useSafeAreaInsets().bottom > 0 && isIOS;
   return (
@@ -47,7 +48,7 @@ export function NotificationBar(props: NotificationBarProps) {
     >
       {isAnimating && (
         <ProgressBar
-          label={i18n.t('contents.uploading')}
+          label={t('contents.uploading')}
           progress={uploadProgress}
           indeterminate={uploadProgress < 0}
           style={styles.progress}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { keepCaret, keepFocus } from './keepFocus';
 
@@ -11,6 +11,7 @@ interface PasswordEyeProps {
 
 /** Shows and hides what was typed into a password field; it is as high as the field. */
 export function PasswordEye({ isMasked, size, onToggle }: PasswordEyeProps) {
+  const t = useTranslate();
   return (
     <Pressable
       {...keepFocus}
@@ -20,7 +21,7 @@ export function PasswordEye({ isMasked, size, onToggle }: PasswordEyeProps) {
       }}
       role="switch"
       aria-checked={!isMasked}
-      accessibilityLabel={i18n.t('common.showPassword')}
+      accessibilityLabel={t('common.showPassword')}
       style={styles.area}
     >
       <LumoraIcon

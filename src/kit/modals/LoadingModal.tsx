@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Loading, type LoadingProps } from '@/kit/display/Loading';
 import { Toast } from '@/kit/toaster/Toast';
 import { KitModal, type ModalHandle } from './KitModal';
@@ -11,6 +11,7 @@ export function LoadingModal({
   visible = false,
   ...rest
 }: Omit<LoadingProps, 'theme'> & { visible?: boolean }) {
+  const t = useTranslate();
   const modal = useRef<ModalHandle>(null);
   const followed = useRef(visible);
   useEffect(() => {
@@ -22,7 +23,7 @@ export function LoadingModal({
   return (
     <KitModal
       ref={modal}
-      accessibilityLabel={rest.text || i18n.t('common.loading')}
+      accessibilityLabel={rest.text || t('common.loading')}
       centerContent
       onRequestClose={stayOpen}
     >

@@ -3,7 +3,7 @@ import { Modal, Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
 import { everyOrientation } from './everyOrientation';
@@ -23,6 +23,7 @@ interface SwipeableModalProps {
 
 /** A window whose content slides in from the bottom edge and can be swiped away. */
 export function SwipeableModal({ ref, label, onClosed, grabHeight, children }: SwipeableModalProps) {
+  const t = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
   const shown = useSharedValue(0);
 
@@ -60,7 +61,7 @@ export function SwipeableModal({ ref, label, onClosed, grabHeight, children }: S
           <Animated.View style={[StyleSheet.absoluteFill, styles.ground, ground]}>
             <Pressable
               accessibilityRole="button"
-              accessibilityLabel={i18n.t('common.close')}
+              accessibilityLabel={t('common.close')}
               // An iPhone would touch its middle, where the panel lies.
               onAccessibilityTap={() => close()}
               style={styles.fill}

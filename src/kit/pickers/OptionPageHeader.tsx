@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -12,11 +12,12 @@ interface OptionPageHeaderProps {
 }
 
 export function OptionPageHeader({ title, titleStyle, icon = 'close', onClose }: OptionPageHeaderProps) {
+  const t = useTranslate();
   return (
     <View style={styles.header}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={i18n.t('common.close')}
+        accessibilityLabel={t('common.close')}
         onPress={onClose}
         style={styles.end}
       >

@@ -1,7 +1,7 @@
 import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
@@ -19,11 +19,12 @@ interface OptionWindowProps {
 
 /** A window of its own above the screen; the back key and Escape close it. */
 export function OptionWindow({ shape, title, onClose, style, children }: OptionWindowProps) {
+  const t = useTranslate();
   const isPage = shape === 'page';
   return (
     <Modal
       visible
-      accessibilityLabel={title || i18n.t('common.dialog')}
+      accessibilityLabel={title || t('common.dialog')}
       transparent={!isPage}
       animationType={isPage ? 'slide' : 'fade'}
       statusBarTranslucent

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitAvatar, type KitAvatarProps } from '@/kit/display/KitAvatar';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { StatusBar } from '@/kit/screenFrame/StatusBar';
@@ -45,6 +45,7 @@ const NOTCH = 40;
 
 /** The header of a stack screen, rendered from the options of its scene. */
 export function KitHeader({ navigation, scene }: KitHeaderProps) {
+  const t = useTranslate();
   const { options } = scene.descriptor;
   const { title, subtitle, avatar, leftButtons = [], rightButtons = [], onPressBack } = options;
   const isOver = options.headerTransparent === true;
@@ -79,7 +80,7 @@ export function KitHeader({ navigation, scene }: KitHeaderProps) {
           {hasBack &&
             button({
               icon: options.backIcon ?? 'arrow-left-thick',
-              accessibilityLabel: i18n.t('common.goBack'),
+              accessibilityLabel: t('common.goBack'),
               onPress: goBack,
             })}
           {leftButtons.map(button)}

@@ -2,7 +2,7 @@ import { shallowEqual } from 'fast-equals';
 import { memo, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ProgressBar } from '@/kit/display/ProgressBar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAnnouncement } from '@/kit/spoken/announce';
@@ -32,6 +32,7 @@ const inPhase = (phase: Strip['phase']) => (strip: Strip) => ({ ...strip, phase 
 
 /** A strip above the tabs: how far something is, or a warning. */
 export const BottomNotification = memo(function BottomNotification(props: BottomNotificationProps) {
+  const t = useTranslate();
   const { enabled = false, theme = 'normal', autoHide = false, elapsed = 0, total = 1 } = props;
   const { progressMessage = '', linkMessage = '', onProgressViewTapped, progressHeight = 48 } = props;
   const wish = { enabled, theme, autoHide, elapsed, total };
@@ -55,7 +56,7 @@ export const BottomNotification = memo(function BottomNotification(props: Bottom
   const animated = useAnimatedStyle(() => ({ height: height.value }));
 
   const isNormal = strip.theme === 'normal';
-  const message = isNormal ? i18n.t('contents.uploading') : progressMessage;
+  const message = isNormal ? t('contents.uploading') : progressMessage;
   useAnnouncement(phase === 'open' ? message : undefined);
 
   if (phase === 'hidden') return null;
@@ -63,7 +64,7 @@ export const BottomNotification = memo(function BottomNotification(props: Bottom
     <Animated.View role="status" style={[styles.strip, isNormal ? styles.normal : styles.alert, animated]}>
       {isNormal && (
         <ProgressBar
-          label={i18n.t('contents.uploading')}
+          label={t('contents.uploading')}
           progress={progress}
           indeterminate={progress === 0}
           style={styles.progress}
@@ -88,7 +89,7 @@ export const BottomNotification = memo(function BottomNotification(props: Bottom
         {isNormal && !autoHide && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel={i18n.t('common.close')}
+            accessibilityLabel={t('common.close')}
             hitSlop={15}
             onPress={() => setStrip(inPhase('folded'))}
             style={styles.arrow}

@@ -7,7 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Thumbnail } from '@/kit/display/Thumbnail';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -48,6 +48,7 @@ function Cover({ thumb, style }: { thumb: Thumb | undefined; style: ViewStyle })
 
 /** An album or playlist in a grid: up to three of its pictures over its name. */
 export function ContentCoverGridItem(props: ContentCoverGridItemProps) {
+  const t = useTranslate();
   const { name = '', thumbs = [], emptyIcon, emptyText = '', openContent, moreAction, children } = props;
   const height = props.thumbsHeight === 'short' ? 110 : 150;
   return (
@@ -89,7 +90,7 @@ export function ContentCoverGridItem(props: ContentCoverGridItemProps) {
           <View {...setTestID(props.testID ?? '')}>
             <Guarded
               accessibilityRole="button"
-              accessibilityLabel={i18n.t('common.more')}
+              accessibilityLabel={t('common.more')}
               hitSlop={10}
               onPress={moreAction}
             >

@@ -9,7 +9,8 @@ import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { VectorAnimation } from '@/kit/animation/VectorAnimation';
 import { color } from '@/kit/theme/colorPalette';
 import { useTermsCheck } from '@/listeners/useTermsCheck';
@@ -107,6 +108,7 @@ function UnarchiveButton({ isArchiving }: { isArchiving: boolean }) {
 
 /** All that an archived account gets to see, with the way back to an active one. */
 export function AccountArchived() {
+  const t = useTranslate();
   const { navigate, returnTo } = useAppNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const email = useSelector(selectUserEmail);
@@ -127,7 +129,7 @@ export function AccountArchived() {
           <HeaderButton
             icon="arrow-left"
             size={22}
-            label={i18n.t('common.goBack')}
+            label={t('common.goBack')}
             testID="headerBack"
             onPress={() => returnTo('Login')}
           />

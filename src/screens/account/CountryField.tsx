@@ -5,10 +5,9 @@ import { ErrorLine } from '@/components/forms/ErrorLine';
 import { fieldError } from '@/components/forms/fieldError';
 import { useField } from '@/components/forms/useField';
 import { type MultiSelectHandle, MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
-import { useTextsVersion } from '@/components/shownState';
 import { countryText, getLocationSectionOptions } from '@/i18n/countryChoices';
 import type { CountryName } from '@/i18n/countryTable';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { findDeviceCountry } from '@/listeners/deviceCountry';
 import { askForLocation } from '@/navigation/permissionHelpers';
@@ -22,14 +21,14 @@ export interface CountryFieldHandle {
 
 /** The country of a new account: where the device is, or one from the list. */
 export function CountryField({ ref }: { ref?: Ref<CountryFieldHandle> }) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
-  const textsVersion = useTextsVersion();
   const countryCode = useSelector(selectDeviceCountryCode);
   const { input, meta } = useField('country');
   const picker = useRef<MultiSelectHandle>(null);
   const [isLocating, setIsLocating] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the names are in the language of the moment
-  const options = useMemo(() => getLocationSectionOptions(countryCode)[0], [countryCode, textsVersion]);
+  const options = useMemo(() => getLocationSectionOptions(countryCode)[0], [countryCode, t]);
 
   async function locate() {
     setIsLocating(true);
@@ -60,12 +59,12 @@ export function CountryField({ ref }: { ref?: Ref<CountryFieldHandle> }) {
         data={{}}
         options={options}
         fullscreen
-        fullscreenTitle={i18n.t('users.location')}
+        fullscreenTitle={t('users.location')}
         enableSearchBar
-        searchBarPlaceholder={i18n.t('common.country')}
-        searchListEmptyText={i18n.t('common.noResult')}
-        closeText={i18n.t('common.close')}
-        placeholder={i18n.t('users.country')}
+        searchBarPlaceholder={t('common.country')}
+        searchListEmptyText={t('common.noResult')}
+        closeText={t('common.close')}
+        placeholder={t('users.country')}
         typeScale={input.value ? 'bodyLg' : 'body'}
         placeholderColor="mistBlue04"
         selectedTextColor="black"

@@ -3,10 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextListKey } from '@/i18n/i18n';
+import type { TextListKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { KitText } from '@/kit/text/KitText';
 import { type ColorName, color } from '@/kit/theme/colorPalette';
@@ -41,12 +42,13 @@ interface DeletionScopeProps {
 }
 
 function DeletionScope({ title, list, textStyle = 'subhead', itemColor = 'grey04' }: DeletionScopeProps) {
+  const t = useTranslate();
   return (
     <View style={styles.scope}>
       <KitText textStyle="headline" color="black" accessibilityRole="header">
         {title}
       </KitText>
-      {i18n.t(list).map(sentence => (
+      {t(list).map(sentence => (
         <View key={sentence} style={styles.item}>
           <View style={[styles.dot, { backgroundColor: color[itemColor] }]} />
           <KitText textStyle={textStyle} color={itemColor} style={styles.sentence}>
@@ -61,21 +63,22 @@ function DeletionScope({ title, list, textStyle = 'subhead', itemColor = 'grey04
 const blue = { style: { color: color.blue } };
 
 function PrivacyPolicy() {
+  const t = useTranslate();
   const { navigate } = useAppNavigation();
   return (
     <NText
-      text={i18n.t('users.deleteAccount.privacyPolicy').replaceAll('blue>', '0>')}
+      text={t('users.deleteAccount.privacyPolicy').replaceAll('blue>', '0>')}
       linkTextParams={blue}
       align="center"
       accessibilityRole="link"
-      onPress={() => navigate('WebView', { webViewUrl: i18n.t('urls.privacyUrl') })}
+      onPress={() => navigate('WebView', { webViewUrl: t('urls.privacyUrl') })}
     />
   );
 }
 
 /** What deleting the account means, and the way to do it. */
 export function DeleteAccount() {
-  useTextsVersion();
+  const t = useTranslate();
   const largeText = useLargeText();
   const [isAsking, setIsAsking] = useState(false);
   return (
@@ -83,7 +86,7 @@ export function DeleteAccount() {
       <ScrollView contentContainerStyle={styles.content}>
         <WarningIcon />
         <DeletionScope
-          title={i18n.t('users.deleteAccount.onceProceedLabel')}
+          title={t('users.deleteAccount.onceProceedLabel')}
           list="users.deleteAccount.onceProceedScope"
           textStyle="body"
           itemColor="black"
@@ -103,7 +106,7 @@ export function DeleteAccount() {
           />
         </GuardedButton>
         <DeletionScope
-          title={i18n.t('users.deleteAccount.deleteAccountLabel')}
+          title={t('users.deleteAccount.deleteAccountLabel')}
           list="users.deleteAccount.deleteAccountScope"
         />
         <PrivacyPolicy />

@@ -7,7 +7,7 @@ import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { ToasterService } from '@/core/toasterService';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { color } from '@/kit/theme/colorPalette';
@@ -30,6 +30,7 @@ function Busy() {
 
 /** Asks for the password and deletes the account; a success ends with the signed-out application. */
 export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const toast = useToast();
   const largeText = useLargeText();
@@ -41,7 +42,7 @@ export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
   function refuse(reason: unknown) {
     setIsDeleting(false);
     setPassword('');
-    const text = i18n.t(
+    const text = t(
       /invalid password/i.test(String(reason)) ? 'common.InvalidPassword' : 'common.errorOccured',
     );
     toast.fail(text);
@@ -68,7 +69,7 @@ export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
       />
       <KitTextInput
         testID="Password"
-        placeholder={i18n.t('users.password')}
+        placeholder={t('users.password')}
         secureTextEntry
         autoCapitalize="none"
         autoCorrect={false}
@@ -93,7 +94,7 @@ export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
   ] as const;
   return (
     <Modal
-      accessibilityLabel={i18n.t('users.deleteAccount.title')}
+      accessibilityLabel={t('users.deleteAccount.title')}
       transparent
       statusBarTranslucent
       animationType="none"

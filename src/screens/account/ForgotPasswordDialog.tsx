@@ -9,7 +9,8 @@ import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { kindOf } from '@/core/failure';
 import { nameFormat } from '@/i18n/forms/validators';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { selectFormValue, selectIsFormSubmitting } from '@/state/forms/formSelectors';
@@ -26,8 +27,8 @@ const texts = {
 } as const;
 
 /** The service refuses nothing but the address. */
-const refusalText = (reason: unknown) =>
-  kindOf(reason) === 'refused' ? i18n.t('users.email-invalid') : reason;
+const refusalText = (t: Translate, reason: unknown) =>
+  kindOf(reason) === 'refused' ? t('users.email-invalid') : reason;
 
 const submit = () => {
   Keyboard.dismiss();
@@ -36,6 +37,7 @@ const submit = () => {
 
 /** Asks for the address to which the service sends the way to a new password. */
 export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const toast = useToast();
   const email = useSelector((state: RootState) => selectFormValue(state, FORM, 'email'));
@@ -45,10 +47,10 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
     try {
       await dispatchPromise({ type: types.RETRIEVE_PASSWORD, payload }, dispatch);
     } catch (reason) {
-      toast.fail(refusalText(reason), { icon: 'invalid' });
+      toast.fail(refusalText(t, reason), { icon: 'invalid' });
       return;
     }
-    toast.say(i18n.t('users.checkEmailResetPass'));
+    toast.say(t('users.checkEmailResetPass'));
     onClose();
   });
   const close = useEffectEvent(onClose);
@@ -74,7 +76,7 @@ export function ForgotPasswordDialog({ onClose }: { onClose: () => void }) {
       <TextInput2
         name="email"
         testID="Email"
-        placeholder={i18n.t('users.email')}
+        placeholder={t('users.email')}
         // Enlarged further, the Japanese placeholder would be cut.
         maxFontSizeMultiplier={1.1}
         keyboardType="email-address"

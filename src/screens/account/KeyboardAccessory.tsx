@@ -3,7 +3,7 @@ import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useKeyboardHeight } from '@/kit/screenFrame/useKeyboardHeight';
 import type { TextInput } from '@/kit/text/TextInput';
@@ -27,6 +27,7 @@ const NO_INPUTS: readonly TextInput[] = [];
 
 /** The bar that rides on the keyboard: to the previous and the next field, and done. */
 export const KeyboardAccessory = memo(function KeyboardAccessory(props: KeyboardAccessoryProps) {
+  const t = useTranslate();
   const { ref, textInputs = NO_INPUTS, onChangeFocus, disabled = false } = props;
   const [current, setCurrent] = useState(0);
   const [isShown, setIsShown] = useState(false);
@@ -72,7 +73,7 @@ export const KeyboardAccessory = memo(function KeyboardAccessory(props: Keyboard
     return (
       <Pressable
         role="button"
-        accessibilityLabel={i18n.t(step < 0 ? 'common.goBack' : 'common.next')}
+        accessibilityLabel={t(step < 0 ? 'common.goBack' : 'common.next')}
         disabled={!input}
         hitSlop={8}
         onPress={() => {

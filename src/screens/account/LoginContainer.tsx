@@ -6,10 +6,10 @@ import { LumoraLogo } from '@/assets/pictures/LumoraLogo';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import type { FormKitTextInputHandle } from '@/components/forms/FormKitTextInput';
 import { Form } from '@/components/forms/formFieldBindings';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import i18n from '@/i18n/i18n';
 import { getLanguages } from '@/i18n/languageList';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAnnouncement } from '@/kit/spoken/announce';
 import { color } from '@/kit/theme/colorPalette';
@@ -33,7 +33,8 @@ const submit = () => {
 };
 
 function LockedBanner() {
-  useAnnouncement(i18n.t('users.tooManyLoginAttempts'));
+  const t = useTranslate();
+  useAnnouncement(t('users.tooManyLoginAttempts'));
   return (
     <View role="alert" style={styles.banner}>
       <LumoraIcon name="invalid" size={20} color="white" />
@@ -43,13 +44,14 @@ function LockedBanner() {
 }
 
 function LanguageRow() {
+  const t = useTranslate();
   const { returnTo } = useAppNavigation();
   const hasSpanish = useSelector(selectIsLocaleSpanishEnabled);
   const name = getLanguages(hasSpanish).find(({ code }) => code === i18n.currentLocale())?.name ?? 'English';
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`${i18n.t('common.language')}: ${name}`}
+      accessibilityLabel={`${t('common.language')}: ${name}`}
       testID="loginLanguage"
       onPress={() => returnTo('LoginLanguageSelector')}
       style={styles.language}
@@ -61,7 +63,7 @@ function LanguageRow() {
 }
 
 export function LoginContainer() {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const { returnTo } = useAppNavigation();
   const form = useSelector((state: RootState) => selectForm(state, LOGIN_FORM));
@@ -95,7 +97,7 @@ export function LoginContainer() {
           {...links[0]}
           name="username"
           testID="tiUsername"
-          placeholder={i18n.t('users.usernameOrEmail')}
+          placeholder={t('users.usernameOrEmail')}
           textContentType="username"
           autoComplete="username"
           returnKeyType="next"
@@ -105,7 +107,7 @@ export function LoginContainer() {
           {...links[1]}
           name="password"
           testID="tiPassword"
-          placeholder={i18n.t('users.password')}
+          placeholder={t('users.password')}
           secureTextEntry
           textContentType="password"
           autoComplete="current-password"

@@ -2,7 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { HeaderText } from '@/components/text/HeaderText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 
 interface SignUpHeaderProps {
   onBack: () => void;
@@ -10,11 +11,12 @@ interface SignUpHeaderProps {
 }
 
 export const SignUpHeader = memo(function SignUpHeader({ onBack, title }: SignUpHeaderProps) {
+  const t = useTranslate();
   return (
     <View style={styles.row}>
       <HeaderButton
         icon="arrow-left-thick-small"
-        label={i18n.t('common.goBack')}
+        label={t('common.goBack')}
         testID="headerBack"
         onPress={onBack}
       />

@@ -3,8 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { Form } from '@/components/forms/formFieldBindings';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { isIOS, isRealAndroid } from '@/platform/os';
 import { selectForm } from '@/state/forms/formSelectors';
@@ -25,7 +24,7 @@ const submit = () => {
 
 /** The second step of signing up: how to sign in. It ends with the signed-in application. */
 export function SignUpUserAccount() {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const { goBack, returnTo } = useAppNavigation();
@@ -49,7 +48,7 @@ export function SignUpUserAccount() {
           {...links[0]}
           name="username"
           testID="tiUsername"
-          placeholder={i18n.t('users.username')}
+          placeholder={t('users.username')}
           keyboardType={keyboardType}
           textContentType="username"
           // Only Android knows a new user name from an old one.
@@ -61,7 +60,7 @@ export function SignUpUserAccount() {
           {...links[1]}
           name="password"
           testID="tiPassword"
-          placeholder={i18n.t('users.password')}
+          placeholder={t('users.password')}
           keyboardType={keyboardType}
           secureTextEntry
           textContentType="newPassword"

@@ -3,9 +3,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { Form } from '@/components/forms/formFieldBindings';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { color } from '@/kit/theme/colorPalette';
 import { fontSizes } from '@/kit/theme/fontSizes';
@@ -26,17 +26,18 @@ const submit = () => {
 };
 
 function TermsSentence() {
+  const t = useTranslate();
   const { navigate } = useAppNavigation();
   const links = useMemo(() => {
     const openPage = (url: TextKey) => ({
       style: { textDecorationLine: 'underline' } as const,
       onPress: () => {
         Keyboard.dismiss();
-        navigate('WebView', { webViewUrl: i18n.t(url) });
+        navigate('WebView', { webViewUrl: t(url) });
       },
     });
     return [openPage('urls.tosUrl'), openPage('urls.privacyUrl')];
-  }, [navigate]);
+  }, [t, navigate]);
   return (
     <NText
       tl="users.acceptTnc"
@@ -51,7 +52,7 @@ function TermsSentence() {
 
 /** The first step of signing up: who it is. */
 export function SignUpUserInfo() {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const { goBack, navigate } = useAppNavigation();
@@ -85,20 +86,20 @@ export function SignUpUserInfo() {
           {...name}
           name="firstName"
           testID="tiFirstName"
-          placeholder={i18n.t('users.firstName')}
+          placeholder={t('users.firstName')}
         />
         <AccountField
           {...links[1]}
           {...name}
           name="lastName"
           testID="tiLastName"
-          placeholder={i18n.t('users.lastName')}
+          placeholder={t('users.lastName')}
         />
         <AccountField
           {...links[2]}
           name="email"
           testID="tiEmail"
-          placeholder={i18n.t('users.email')}
+          placeholder={t('users.email')}
           keyboardType="email-address"
           textContentType="none"
           returnKeyType="done"

@@ -6,7 +6,7 @@ import { Checkbox } from '@/components/forms/Checkbox';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -18,6 +18,7 @@ import { TermsPage } from './TermsPage';
 
 /** New terms, which the user accepts before going on. */
 export function TermsAndConditionsPrompt() {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const toast = useToast();
   const close = useCloseScreen();
@@ -42,7 +43,7 @@ export function TermsAndConditionsPrompt() {
         <>
           <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>
             <Checkbox
-              accessibilityLabel={i18n.t('users.iveReadAndAgreedToTheTermsOfService')}
+              accessibilityLabel={t('users.iveReadAndAgreedToTheTermsOfService')}
               checked={isAgreed}
               onToggle={toggle}
               color="blue"
@@ -56,7 +57,7 @@ export function TermsAndConditionsPrompt() {
             />
           </Pressable>
           <KitButton block testID="Confirm" disabled={!isAgreed} onPress={confirm} style={styles.confirm}>
-            <KitButton.Text>{i18n.t('common.confirm')}</KitButton.Text>
+            <KitButton.Text>{t('common.confirm')}</KitButton.Text>
           </KitButton>
         </>
       }

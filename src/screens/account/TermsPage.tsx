@@ -1,11 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTextsVersion } from '@/components/shownState';
 import { CoveredWebView } from '@/components/webPage/CoveredWebView';
 import { termsPageScript } from '@/components/webPage/termsPageScript';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { isWebUrl } from '@/platform/links/webUrl';
@@ -29,16 +28,14 @@ interface TermsPageProps {
 
 /** The terms of service in the language of the moment, with controls over the page. */
 export function TermsPage({ top, bottom }: TermsPageProps) {
-  const textsVersion = useTextsVersion();
+  const t = useTranslate();
   const insets = useSafeAreaInsets();
   const { navigate } = useAppNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each language has a page of its own
-  const url = useMemo(() => i18n.t('urls.tosUrl'), [textsVersion]);
   return (
     <View style={styles.page}>
       <CoveredWebView
         coversEachLoad
-        url={url}
+        url={t('urls.tosUrl')}
         injectedJavaScript={termsPageScript('50px 10px 180px')}
         onLoadEnd={forgetAcceptance}
         onMessage={link => isWebUrl(link) && navigate('WebViewTOS', { webViewUrl: link })}

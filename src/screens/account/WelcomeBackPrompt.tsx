@@ -7,13 +7,14 @@ import { Sheet } from '@/components/dialogs/Sheet';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { RECENTLY_UNARCHIVED } from '@/core/featureConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { screenWidth } from '@/platform/screenSize';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 /** Greets, once, the owner of an account that has come out of the archive. */
 export function WelcomeBackPrompt() {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
@@ -24,7 +25,7 @@ export function WelcomeBackPrompt() {
     [dispatch],
   );
   return (
-    <Sheet hasCloseBtn={false} label={i18n.t('users.welcomeBack')}>
+    <Sheet hasCloseBtn={false} label={t('users.welcomeBack')}>
       <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
         <WelcomeBackIllustration width={side} height={side} />
         <NText tl="users.welcomeBack" typeScale="heading1" align="center" accessibilityRole="header" />

@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { TimeIntervalContext } from '@/components/clock/TimeInterval';
 import { Image } from '@/components/image/Image';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import type { ActivityFeedItem } from '@/core/records/activityRecords';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitAvatar } from '@/kit/display/KitAvatar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { Text } from '@/kit/text/Text';
@@ -34,7 +34,7 @@ const BREAK_AFTER_AT = '@\u200b';
 /** One row of the feed: who, what, when, and a picture of it. */
 export const NotificationItem = memo(function NotificationItem({ item, onPressItem }: NotificationItemProps) {
   const { notificationId, timestamp } = item;
-  useTextsVersion();
+  const t = useTranslate();
   const seen = useSelector(
     (state: RootState) => selectSeenNotification(state)[notificationId] === true || !!item.seen,
   );
@@ -52,15 +52,17 @@ export const NotificationItem = memo(function NotificationItem({ item, onPressIt
       <View style={feedRowStyles.row}>
         <Actor item={item} />
         <NText typeScale="bodySmall" color={seen ? 'grey04' : 'black'} style={feedRowStyles.sentence}>
-          {sentencePieces(item).map(({ text, isBold }, index) =>
-            isBold ? (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence never change places
-              <Text key={index} style={styles.bold}>
-                {text.replace('@', BREAK_AFTER_AT)}
-              </Text>
-            ) : (
-              text
-            ),
+          {sentencePieces(t, item).map(
+            ({ text, isBold }, index) =>
+              isBold ? (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence never change places
+                <Text key={index} style={styles.bold}>
+                  {text.replace('@', BREAK_AFTER_AT)}
+                </Text>
+              ) : (
+                text
+              ),
+            t,
           )}
           <TimeText timestamp={timestamp} />
         </NText>
@@ -71,10 +73,11 @@ export const NotificationItem = memo(function NotificationItem({ item, onPressIt
 });
 
 function TimeText({ timestamp }: { timestamp: number }) {
+  const t = useTranslate();
   // Each tick renders the tag again.
   useContext(TimeIntervalContext);
   // A day must not wrap apart from its month.
-  const tag = convertToTimeTag(timestamp).replaceAll(' ', '\u00a0');
+  const tag = convertToTimeTag(t, timestamp).replaceAll(' ', '\u00a0');
   return <Text style={styles.time}>{`  ${tag}`}</Text>;
 }
 

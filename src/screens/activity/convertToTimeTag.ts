@@ -1,5 +1,5 @@
 import { dateInLanguage } from '@/i18n/dateInLanguage';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 
 const ONE_MINUTE = 60_000;
 const ONE_HOUR = 60 * ONE_MINUTE;
@@ -15,9 +15,9 @@ const units = [
 ];
 
 /** "5min", "3d", and from 30 days on "5 Mar". */
-export function convertToTimeTag(timestamp: number, now = Date.now()): string {
+export function convertToTimeTag(t: Translate, timestamp: number, now = Date.now()): string {
   const age = now - timestamp;
-  if (age < ONE_MINUTE) return i18n.t('common.justNow');
+  if (age < ONE_MINUTE) return t('common.justNow');
   const fitting = units.find(({ below }) => age < below);
   return fitting ? `${Math.floor(age / fitting.unit)}${fitting.suffix}` : dateInLanguage(timestamp, 'D MMM');
 }

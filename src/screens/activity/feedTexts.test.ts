@@ -1,3 +1,4 @@
+import i18n from '@/i18n/i18n';
 import { config } from '@/platform/appConfig';
 import { convertToTimeTag } from './convertToTimeTag';
 import { sentencePieces } from './sentencePieces';
@@ -20,7 +21,7 @@ test.each([
   [30 * DAY, '5 Mar'],
 ])('an age of %i ms reads "%s"', (age, tag) => {
   const then = at('2025-03-05T12:00');
-  expect(convertToTimeTag(then, then + age)).toBe(tag);
+  expect(convertToTimeTag(i18n.t, then, then + age)).toBe(tag);
 });
 
 // The 10th of September 2025 is a Wednesday.
@@ -59,6 +60,6 @@ test.each([
   ['to {playlistName}', { playlistName: 'ann@home' }, 'to *ann@home*'],
   ['', {}, ''],
 ])('"%s" with %j reads "%s"', (sentence, data, expected) => {
-  const pieces = sentencePieces({ template: sentence.replaceAll('{', () => '${'), data });
+  const pieces = sentencePieces(i18n.t, { template: sentence.replaceAll('{', () => '${'), data });
   expect(pieces.map(({ text, isBold }) => (isBold ? `*${text}*` : text)).join('')).toBe(expected);
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { useLargeText } from '@/components/shownState';
 import type { Action } from '@/core/action';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
@@ -22,6 +22,7 @@ const OFFLINE_TOAST_MS = 500;
 
 /** Leads to the phone's gallery or camera, and from there into the album. */
 export function AlbumAddButton({ albumId }: { albumId: number }) {
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState, Action>();
   const toast = useToast();
@@ -64,7 +65,7 @@ export function AlbumAddButton({ albumId }: { albumId: number }) {
             textAlign="center"
             style={styles.heading}
           >
-            {i18n.t('contents.addPhotosAndVideos')}
+            {t('contents.addPhotosAndVideos')}
           </KitText>
           <SourceRow
             tl={isIOS ? 'contents.cameraRoll' : 'contents.photoGallery'}

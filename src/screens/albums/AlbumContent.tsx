@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { SelectContext } from '@/components/contentList/selectContext';
-import { useTextsVersion } from '@/components/shownState';
 import { DELETE_ALBUM_CONTENT } from '@/core/actionTypes';
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -39,7 +38,7 @@ export function AlbumContent() {
 }
 
 function OpenAlbum({ albumId }: { albumId: number }) {
-  useTextsVersion();
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const toast = useToast();
   const album = useSelector((state: RootState) => selectAlbum(state, albumId));
@@ -62,7 +61,7 @@ function OpenAlbum({ albumId }: { albumId: number }) {
   function deleteChosen() {
     const itemIds = select.chosenIds();
     const onSuccess = () => {
-      toast.say(i18n.t('contents.itemDeleted', { count: itemIds.length }));
+      toast.say(t('contents.itemDeleted', { count: itemIds.length }));
       select.leave();
     };
     host.current?.doAction({ type: DELETE_ALBUM_CONTENT, albumId, itemIds }, { onSuccess });
@@ -79,7 +78,7 @@ function OpenAlbum({ albumId }: { albumId: number }) {
     <SelectContext value={selection}>
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
         <CollapsibleHeader
-          title={album && albumTitle(album)}
+          title={album && albumTitle(t, album)}
           subtitle={() => album && <AlbumCountLine count={count} />}
           count={count}
           data={content}

@@ -2,16 +2,17 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { useSelection } from '@/components/contentList/selectContext';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { selectIsConnected, selectIsUploading } from '@/state/selectors';
 
 /** Says how many pictures are chosen. */
 export function AlbumDeleteButton({ onPress }: { onPress: () => void }) {
+  const t = useTranslate();
   const count = useSelection(({ selectedContents }) => Object.keys(selectedContents).length);
   const isConnected = useSelector(selectIsConnected);
   const isUploading = useSelector(selectIsUploading);
-  const text = i18n.t('common.permanentDelete');
+  const text = t('common.permanentDelete');
   return (
     <ButtonGroup position="bottom" style={styles.bottom}>
       <ButtonCTA

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Sheet } from '@/components/dialogs/Sheet';
 import { ZYRCAST_INTRO } from '@/core/featureConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { useRouteParams } from '@/navigation/navigation';
 import { selectIsDoneZyrcastIntro, selectTvSession } from '@/state/selectors';
@@ -14,6 +14,7 @@ import { CastSettings } from './session/CastSettings';
 
 /** The cast sheet of a playlist: its running cast, or the way to a new one. */
 export function TvScan() {
+  const t = useTranslate();
   const { playlistId = -1 } = useRouteParams<'TvScan'>();
   const casts = useSelector(selectTvSession);
   const [tvLoginToken, setTvLoginToken] = useState(casts?.sessionIds[playlistId]?.[0] ?? '');
@@ -25,7 +26,7 @@ export function TvScan() {
     return <CastIntroduction buttonTl="playlists.tv.okayISeeTheQrCode" onPress={intro.acknowledge} />;
   }
   return (
-    <Sheet hasCloseBtn={false} label={i18n.t('playlists.tv.castToTv')}>
+    <Sheet hasCloseBtn={false} label={t('playlists.tv.castToTv')}>
       <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
         {step()}
       </SafeAreaViewFixed>

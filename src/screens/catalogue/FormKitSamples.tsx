@@ -6,8 +6,8 @@ import { Form, Picker } from '@/components/forms/formFieldBindings';
 import { CoverImage } from '@/components/image/CoverImage';
 import { SvgProgressCircle } from '@/components/loader/SvgProgressCircle';
 import { MenuItem } from '@/components/rows/MenuItem';
-import { useTextsVersion } from '@/components/shownState';
 import { getCountries } from '@/i18n/countryChoices';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { submitForm } from '@/state/forms/forms';
 import { samplePhoto } from './samplePhoto';
@@ -18,7 +18,7 @@ const initialValues = { chosen: 'Germany' };
 const missing = () => 'Please choose a country';
 
 export function FormKitSamples() {
-  const texts = useTextsVersion();
+  const t = useTranslate();
   const country = {
     title: 'Country',
     placeholder: 'Choose a country',
@@ -28,7 +28,7 @@ export function FormKitSamples() {
   };
   return (
     <>
-      <Form key={texts} form={FORM} initialValues={initialValues} style={styles.column}>
+      <Form key={t('users.country')} form={FORM} initialValues={initialValues} style={styles.column}>
         <Picker name="country" {...country} />
         <Picker name="chosen" {...country} />
         <Picker name="wrong" {...country} highlight validate={missing} />

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/forms/Checkbox';
-
 import { CompactMultiSelectPicker } from '@/components/pickers/CompactMultiSelectPicker';
 import { MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
 import { getLocationSectionOptions } from '@/i18n/countryChoices';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { InputGroup } from '@/kit/forms/InputGroup';
 import { KitPicker } from '@/kit/forms/KitPicker';
 import { KitSlider } from '@/kit/forms/KitSlider';
@@ -23,6 +22,7 @@ const places = getLocationSectionOptions('GB')[0];
 const long = 'Benachrichtigungen über neue Fotos auf diesem Bilderrahmen erhalten';
 
 export function PickerSamples() {
+  const t = useTranslate();
   const [hour, setHour] = useState(7);
   const [isChecked, setIsChecked] = useState(true);
   return (
@@ -32,18 +32,18 @@ export function PickerSamples() {
         data={{ 0: 'Monday', 6: 'Sunday' }}
         options={days}
         textColor="textMistBlue05"
-        closeText={i18n.t('common.ok')}
+        closeText={t('common.ok')}
       />
       <MultiSelectPicker
         testID="SamplePlace"
         data={{}}
         options={places}
         fullscreen
-        fullscreenTitle={i18n.t('users.location')}
-        placeholder={i18n.t('users.country')}
+        fullscreenTitle={t('users.location')}
+        placeholder={t('users.country')}
         enableSearchBar
-        searchBarPlaceholder={i18n.t('common.country')}
-        searchListEmptyText={i18n.t('common.noResult')}
+        searchBarPlaceholder={t('common.country')}
+        searchListEmptyText={t('common.noResult')}
         maxNumberSelected={1}
         canUnselect={false}
         closeOnSelect
@@ -75,10 +75,10 @@ export function PickerSamples() {
           <KitSwitch value accessibilityLabel="Notifications" />
         </InputGroup>
         <InputGroup>
-          <InputGroup.Title>{i18n.t('common.volume')}</InputGroup.Title>
+          <InputGroup.Title>{t('common.volume')}</InputGroup.Title>
           <InputGroup.Description>{long}</InputGroup.Description>
           <KitSlider
-            name={i18n.t('common.volume')}
+            name={t('common.volume')}
             minimumIcon="volume-mute"
             maximumIcon="volume-up"
             maximumValue={10}
@@ -101,7 +101,7 @@ export function PickerSamples() {
       </View>
       <KitSlider
         vertical
-        name={i18n.t('common.volume')}
+        name={t('common.volume')}
         minimumIcon="volume-mute"
         maximumIcon="volume-up"
         maximumValue={10}

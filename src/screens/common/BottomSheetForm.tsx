@@ -1,14 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Sheet } from '@/components/dialogs/Sheet';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { useRouteParams } from '@/navigation/navigation';
 
 /** A small form that the caller gives; it closes the sheet itself. */
 export function BottomSheetForm() {
+  const t = useTranslate();
   const { form, labelTl = 'common.dialog' } = useRouteParams<'BottomSheetForm'>();
   return (
-    <Sheet label={i18n.t(labelTl)} hasCloseBtn={false}>
+    <Sheet label={t(labelTl)} hasCloseBtn={false}>
       <SafeAreaViewFixed edges={['bottom']} style={styles.form}>
         {form}
       </SafeAreaViewFixed>

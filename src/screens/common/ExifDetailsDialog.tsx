@@ -6,7 +6,8 @@ import { LegacyTText } from '@/components/text/LegacyTText';
 import { GET_EXIF_DATA } from '@/core/actionTypes';
 import type { PhotoDetails } from '@/core/records/socialRecords';
 import { dateInLanguage } from '@/i18n/dateInLanguage';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -22,11 +23,11 @@ const buttons: readonly DialogButton[] = [{ key: 'close', tl: 'common.close', te
 const MISSING = '-';
 
 /** The texts of the four rows; whatever the service does not know is a dash. */
-function describePhoto(details: PhotoDetails | undefined, userFullName: string | undefined) {
+function describePhoto(t: Translate, details: PhotoDetails | undefined, userFullName: string | undefined) {
   const { sentBy, date, country, filename, fileSize, imageHeight, imageWidth } = details ?? {};
-  const sender = sentBy && sentBy === userFullName ? i18n.t('common.me') : sentBy;
+  const sender = sentBy && sentBy === userFullName ? t('common.me') : sentBy;
   return {
-    sender: sender ? `${i18n.t('contents.sentBy')}${sender}` : MISSING,
+    sender: sender ? `${t('contents.sentBy')}${sender}` : MISSING,
     date: date ? dateInLanguage(date * 1000, 'MMM DD, YYYY') : MISSING,
     place: country || MISSING,
     name: filename || MISSING,
@@ -58,6 +59,7 @@ function DetailRow({ icon, text, lines = 1, children }: DetailRowProps) {
 
 /** What the service knows about one photo. Nothing shows before a response, so that no dashes flash up. */
 export function ExifDetailsDialog() {
+  const t = useTranslate();
   const { pictureId, userFullName, isUnknown = false } = useRouteParams<'ExifDetailsDialog'>();
   const details = useSelector((state: RootState) =>
     pictureId === undefined ? undefined : state.playlists.exifData?.[pictureId],
@@ -70,7 +72,7 @@ export function ExifDetailsDialog() {
   }, [dispatch, pictureId]);
 
   if (details === undefined && !hasFailed) return null;
-  const { sender, date, place, name, pixels, size } = describePhoto(details, userFullName);
+  const { sender, date, place, name, pixels, size } = describePhoto(t, details, userFullName);
   return (
     <ActionDialog
       titleTl="contents.details"

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { LabelHeader } from '@/components/headers/LabelHeader';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { StyledTagText } from '@/components/text/StyledTagText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { AppIcon } from '@/kit/icons/AppIcon';
 import { NIcon } from '@/kit/icons/NIcon';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
@@ -27,7 +27,7 @@ interface PermissionGuideProps {
 /** A full screen that explains an access and leads to granting it. */
 export function PermissionGuide(props: PermissionGuideProps) {
   const { titleTl, picture, instructionTl, noteTl, buttonTl, onPress } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const close = useCloseScreen();
   const { top } = useSafeAreaInsets();
   return (
@@ -35,14 +35,14 @@ export function PermissionGuide(props: PermissionGuideProps) {
       <LabelHeader
         headerContainerStyle={styles.header}
         left={<AppIcon name="close-thick-small" size={24} color="black" />}
-        leftAccessibilityLabel={i18n.t('common.close')}
+        leftAccessibilityLabel={t('common.close')}
         onPressLeft={close}
       />
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <NText tl={titleTl} typeScale="heading2" align="center" accessibilityRole="header" />
         {picture}
         <StyledTagText
-          text={i18n.t(instructionTl)}
+          text={t(instructionTl)}
           tagStyles={{ b: styles.strong }}
           color="grey600"
           align="center"

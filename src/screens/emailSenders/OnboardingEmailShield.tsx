@@ -5,7 +5,7 @@ import { EmailBackground } from '@/assets/pictures/backgrounds';
 import { EmailPicture } from '@/assets/pictures/storyPictures';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { KitText } from '@/kit/text/KitText';
@@ -19,6 +19,7 @@ const PICTURE_SIDE = 0.32 * screenHeight;
 
 /** Tells that photos can be e-mailed to a frame, and to which address. */
 export function OnboardingEmailShield() {
+  const t = useTranslate();
   const close = useCloseScreen();
   const largeText = useLargeText();
   const address = useSelector(selectUsername);
@@ -56,7 +57,7 @@ export function OnboardingEmailShield() {
         </ScrollView>
         <KitButton color="white" testID="Dismiss" onPress={close} style={styles.button}>
           <KitButton.Text color="blue" textStyle={largeText ? 'headline' : 'body'} style={styles.bold}>
-            {i18n.t('common.dismiss')}
+            {t('common.dismiss')}
           </KitButton.Text>
         </KitButton>
       </SafeAreaViewFixed>

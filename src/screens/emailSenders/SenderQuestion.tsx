@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
-import { useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { everyOrientation } from '@/kit/modals/everyOrientation';
 import type { ModalHandle } from '@/kit/modals/KitModal';
@@ -23,11 +23,11 @@ interface SenderQuestionProps {
 const stayOpen = () => {};
 
 export function SenderQuestion({ ref, titleTl, descriptionTl, answers }: SenderQuestionProps) {
-  useTextsVersion();
+  const t = useTranslate();
   return (
     <Dialogue ref={ref} withClose={false} onRequestClose={stayOpen} supportedOrientations={everyOrientation}>
-      <Dialogue.Title>{i18n.t(titleTl)}</Dialogue.Title>
-      {descriptionTl && <Dialogue.Description>{i18n.t(descriptionTl)}</Dialogue.Description>}
+      <Dialogue.Title>{t(titleTl)}</Dialogue.Title>
+      {descriptionTl && <Dialogue.Description>{t(descriptionTl)}</Dialogue.Description>}
       {answers.map(({ tl, color, onPress }) => (
         <Dialogue.Action
           key={tl}
@@ -37,7 +37,7 @@ export function SenderQuestion({ ref, titleTl, descriptionTl, answers }: SenderQ
             onPress?.();
           }}
         >
-          {i18n.t(tl)}
+          {t(tl)}
         </Dialogue.Action>
       ))}
     </Dialogue>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import i18n, { type TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { StatusBar } from '@/kit/screenFrame/StatusBar';
@@ -14,6 +14,7 @@ import { useStartAt } from './useStartAt';
 import { WelcomePager, welcomePages } from './WelcomePager';
 
 function LeaveButton({ name, tl, onPress }: { name: 'SignUp' | 'Login'; tl: TextKey; onPress: () => void }) {
+  const t = useTranslate();
   const isMain = name === 'SignUp';
   return (
     <GuardedButton
@@ -30,7 +31,7 @@ function LeaveButton({ name, tl, onPress }: { name: 'SignUp' | 'Login'; tl: Text
         adjustsFontSizeToFit
         style={styles.label}
       >
-        {i18n.t(tl).toLocaleUpperCase(i18n.locale)}
+        {t(tl).toLocaleUpperCase(i18n.locale)}
       </KitText>
     </GuardedButton>
   );
@@ -38,7 +39,7 @@ function LeaveButton({ name, tl, onPress }: { name: 'SignUp' | 'Login'; tl: Text
 
 /** What the service is about, before anybody has signed in on this phone. */
 export function Onboarding() {
-  useTextsVersion();
+  const t = useTranslate();
   const { goBack } = useAppNavigation();
   const startAt = useStartAt();
   const [page, setPage] = useState(0);
@@ -56,7 +57,7 @@ export function Onboarding() {
       <SafeAreaViewFixed edges={['top', 'left', 'right']} style={styles.top}>
         <View style={styles.topRow}>
           <GuardedButton
-            aria-label={i18n.t('common.goBack')}
+            aria-label={t('common.goBack')}
             testID="back"
             hitSlop={6}
             onPress={goBack}
@@ -65,7 +66,7 @@ export function Onboarding() {
             <LumoraIcon name="arrow-left-thick" size={20} color="white" style={styles.arrow} />
           </GuardedButton>
           <GuardedButton testID="skip" hitSlop={6} onPress={signIn} style={styles.skip}>
-            <KitText color="white">{i18n.t('common.Skip')}</KitText>
+            <KitText color="white">{t('common.Skip')}</KitText>
           </GuardedButton>
         </View>
       </SafeAreaViewFixed>
@@ -76,7 +77,7 @@ export function Onboarding() {
             <Pressable
               key={title}
               role="tab"
-              aria-label={i18n.t(title)}
+              aria-label={t(title)}
               aria-selected={index === page}
               onPress={() => setPage(index)}
               style={styles.dotArea}

@@ -10,7 +10,8 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import type { SvgProps } from 'react-native-svg';
 import { FamilyPicture, HomePicture, SharingPicture } from '@/assets/pictures/onboardingPictures';
 import { useLargeText } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -53,6 +54,7 @@ interface WelcomePagerProps {
 
 /** Full-screen pages to swipe through; it follows when another page is chosen from outside. */
 export function WelcomePager({ page, onChange }: WelcomePagerProps) {
+  const t = useTranslate();
   const { width, height } = useSafeAreaFrame();
   // On a small phone large words would cover the picture.
   const hasRoom = height / textScale >= SMALL_PHONE;
@@ -101,7 +103,7 @@ export function WelcomePager({ page, onChange }: WelcomePagerProps) {
               allowFontScaling={hasRoom}
               style={[styles.shadow, styles.title]}
             >
-              {i18n.t(title)}
+              {t(title)}
             </KitText>
             <KitText
               textStyle={largeText ? 'headline' : 'body'}
@@ -110,7 +112,7 @@ export function WelcomePager({ page, onChange }: WelcomePagerProps) {
               allowFontScaling={hasRoom}
               style={styles.shadow}
             >
-              {i18n.t(subtitle)}
+              {t(subtitle)}
             </KitText>
           </View>
         </View>

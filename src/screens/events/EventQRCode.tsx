@@ -6,7 +6,7 @@ import { Sheet } from '@/components/dialogs/Sheet';
 import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { TitleText } from '@/components/wizard/TitleText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -18,6 +18,7 @@ import { useBusyTask } from './useBusyTask';
 const plain = (text = '') => text.replace(/[^A-Za-z0-9]/g, '');
 
 export function EventQRCode() {
+  const t = useTranslate();
   const { qrCodeUrl = '', passwordHash = '', name, occasion } = useRouteParams<'EventQRCode'>();
   const toast = useToast();
   const close = useCloseScreen();
@@ -29,14 +30,14 @@ export function EventQRCode() {
   const [, download] = useBusyTask(async () => {
     const fileName = `lumora_event_${plain(name)}_${plain(occasion)}.png`;
     await Downloader.download(qrCodeUrl, 'photo', fileName).promise.catch(() => {
-      throw new Error(i18n.t('contents.itemSaveError'));
+      throw new Error(t('contents.itemSaveError'));
     });
-    toast.say(i18n.t('events.qrCodeDownloaded'), { theme: 'green' });
+    toast.say(t('events.qrCodeDownloaded'), { theme: 'green' });
     return close;
   });
 
   return (
-    <Sheet hasCloseBtn={false} label={i18n.t('events.qrCodePassword')}>
+    <Sheet hasCloseBtn={false} label={t('events.qrCodePassword')}>
       <ScrollView bounces={false} contentContainerStyle={[styles.column, { paddingBottom: bottom + 20 }]}>
         <TitleText tl="events.qrCodePassword" />
         <NText
@@ -49,7 +50,7 @@ export function EventQRCode() {
         {!!content && (
           <>
             <NText tl="events.qrCode" typeScale="heading4" mt={20} mb={12} />
-            <View accessible role="img" aria-label={i18n.t('events.qrCode')}>
+            <View accessible role="img" aria-label={t('events.qrCode')}>
               <QRCode value={content} size={150} />
             </View>
           </>
@@ -68,7 +69,7 @@ export function EventQRCode() {
           style={styles.button}
         >
           <KitButton.Text textStyle={largeText ? 'title2' : 'title3'} color="white">
-            {i18n.t('events.qrCodeDownload')}
+            {t('events.qrCodeDownload')}
           </KitButton.Text>
         </GuardedButton>
       </ScrollView>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { clipboard } from '@/platform/clipboard';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -16,10 +16,11 @@ export function PasswordBox({
   hitSlop?: number;
   onPress: () => void;
 }) {
+  const t = useTranslate();
   return (
     <GuardedButton testID="btnAlbumPassword" hitSlop={hitSlop} onPress={onPress} style={styles.box}>
       <NText
-        text={password || i18n.t('events.setPassword')}
+        text={password || t('events.setPassword')}
         typeScale="heading3"
         color={password ? 'neutralDark' : 'grey300'}
         numberOfLines={1}
@@ -29,11 +30,12 @@ export function PasswordBox({
 }
 
 export function useCopyPassword(password: string) {
+  const t = useTranslate();
   const toast = useToast();
   return () => {
     if (!password) return;
     clipboard.setText(password);
-    toast.say(i18n.t('events.passwordCopied'));
+    toast.say(t('events.passwordCopied'));
   };
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton, type KitButtonProps } from '@/kit/button/KitButton';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 
@@ -11,8 +11,8 @@ interface SetupButtonProps extends Omit<KitButtonProps, 'children' | 'onPress'> 
 }
 
 export function SetupButton({ tl, icon, onPress, style, ...rest }: SetupButtonProps) {
-  useTextsVersion();
-  const label = i18n.t(tl);
+  const t = useTranslate();
+  const label = t(tl);
   return (
     <KitButton
       accessibilityLabel={label}

@@ -1,6 +1,6 @@
 import { EMAIL_PLAYLIST } from '@/core/playlists/playlistConstants';
 import type { Playlist } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import type { RootState } from '@/state/rootState';
 import { selectFramePlaylist, selectPlaylist } from '@/state/selectors';
 
@@ -14,7 +14,7 @@ export const playlistOnFrame = (
 
 export const kindOnFrame = (playlist: Playlist | undefined) => playlist?.type ?? playlist?.playlist_type;
 
-export const titleOnFrame = (playlist: Playlist | undefined) =>
+export const titleOnFrame = (t: Translate, playlist: Playlist | undefined) =>
   kindOnFrame(playlist) === EMAIL_PLAYLIST
-    ? i18n.t('emailShield.emailedPhotos')
+    ? t('emailShield.emailedPhotos')
     : (playlist?.name ?? playlist?.playlist_name ?? '');

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { GuardedButton, type GuardedButtonProps } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 
 export function InformationButton(props: Pick<GuardedButtonProps, 'hitSlop' | 'onPress' | 'style'>) {
+  const t = useTranslate();
   return (
     <GuardedButton
-      accessibilityLabel={i18n.t('common.learnMore')}
+      accessibilityLabel={t('common.learnMore')}
       throttleTime={800}
       {...props}
       style={[styles.button, props.style]}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import type { MemberRights, MemberRow } from './memberRights';
 import { BaseItem } from './shared/BaseItem';
@@ -12,21 +13,22 @@ interface MemberItemProps {
   onPressMore: () => void;
 }
 
-function secondLine({ row: { member, isInvite }, rights, isSharedFrame }: MemberItemProps) {
-  if (isInvite) return i18n.t(rights.isUnableToJoin ? 'sharedFrame.unableToJoin' : 'friends.pendingFriend');
-  if (isSharedFrame) return member.role === 'admin' ? i18n.t('common.admin') : member.username;
+function secondLine(t: Translate, { row: { member, isInvite }, rights, isSharedFrame }: MemberItemProps) {
+  if (isInvite) return t(rights.isUnableToJoin ? 'sharedFrame.unableToJoin' : 'friends.pendingFriend');
+  if (isSharedFrame) return member.role === 'admin' ? t('common.admin') : member.username;
   return rights.isSelf ? undefined : member.username;
 }
 
 /** A member or an open invitation. */
 export function MemberItem(props: MemberItemProps) {
+  const t = useTranslate();
   const { row, rights, onPressMore } = props;
   const { fullName, avatar } = row.member;
   return (
     <BaseItem
       name={fullName}
       avatar={avatar}
-      subText={secondLine(props)}
+      subText={secondLine(t, props)}
       subTextStyle={rights.isUnableToJoin && styles.warning}
       nameNumberOfLines={1}
       subTextNumberOfLines={1}

@@ -1,5 +1,4 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import { MemberItem } from './MemberItem';
 import { memberRights } from './memberRights';
@@ -19,7 +18,6 @@ interface MemberListProps {
 }
 
 export function MemberList({ membership, hide, reachesBottom }: MemberListProps) {
-  useTextsVersion();
   const { isSharedFrame, playlistId, frameId, owner, rows } = membership;
   const { bottom } = useSafeAreaInsets();
   const onPressMemberMore = useMemberSheet(membership);

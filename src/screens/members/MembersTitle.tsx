@@ -1,5 +1,4 @@
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { HeaderTitle } from './shared/HeaderTitle';
 import { type Membership, roomOf } from './useMembership';
 
@@ -10,14 +9,14 @@ export function MembersTitle({
   membership: Membership;
   isInviteMode: boolean;
 }) {
-  useTextsVersion();
+  const t = useTranslate();
   const { isSharedFrame, rows, isKnown, limit = 0 } = membership;
-  if (isInviteMode) return <HeaderTitle title={i18n.t('playlists.inviteMembers')} />;
+  if (isInviteMode) return <HeaderTitle title={t('playlists.inviteMembers')} />;
   const counts = { shareCount: rows.length, shareLimit: limit };
   return (
     <HeaderTitle
-      title={i18n.t(isSharedFrame ? 'sharedFrame.frameMembers' : 'playlists.playlistMembers')}
-      subtitle={isKnown ? i18n.t('playlists.sharingWithMemberCount', counts) : '\u00a0'}
+      title={t(isSharedFrame ? 'sharedFrame.frameMembers' : 'playlists.playlistMembers')}
+      subtitle={isKnown ? t('playlists.sharingWithMemberCount', counts) : '\u00a0'}
       subtitleColor={isSharedFrame && roomOf(membership) <= 0 ? 'red' : 'grey03'}
     />
   );

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { useDispatchRefreshControl } from '@/components/loader/useDispatchRefreshControl';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylistMember } from '@/state/selectors';
 import { logFrameMembers } from './logFrameMembers';
@@ -20,6 +20,7 @@ interface PlaylistFriendShareActionSheetProps {
 
 /** The friends that the service offers for this album or frame. */
 export function PlaylistFriendShareActionSheet(props: PlaylistFriendShareActionSheetProps) {
+  const t = useTranslate();
   const { ref, membership, isLoading, onPressAdd } = props;
   const { isSharedFrame, playlistId, frameId, limit = 0 } = membership;
   const sayLimit = useThrottleToastMaxMemberShare();
@@ -41,7 +42,7 @@ export function PlaylistFriendShareActionSheet(props: PlaylistFriendShareActionS
       id,
       name: fullName,
       avatar,
-      subText: status === 'pending' ? i18n.t('common.waitingAcceptance') : id,
+      subText: status === 'pending' ? t('common.waitingAcceptance') : id,
     };
   });
   return (

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { useOnLeaving } from '@/components/useOnLeaving';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -16,6 +16,7 @@ import { useMembership } from './useMembership';
 
 /** The people of one shared album or frame; those who manage it invite more here. */
 export function PlaylistMembers() {
+  const t = useTranslate();
   const params = useRouteParams<'PlaylistMembers'>();
   const { playlistId = -1, frameId = -1, isSharedFrame = false, isInviteMode = false } = params;
   const navigation = useAppNavigation();
@@ -38,9 +39,7 @@ export function PlaylistMembers() {
 
   useOnLeaving(() => {
     if (!params.isNewPlaylist) return;
-    const text = i18n.t(
-      rows.length > 0 ? 'playlists.createdAsharedAlbum' : 'playlists.createdAstandardAlbum',
-    );
+    const text = t(rows.length > 0 ? 'playlists.createdAsharedAlbum' : 'playlists.createdAstandardAlbum');
     toast.say(text, { theme: 'green' });
   });
 

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import type { FormKitTextInputHandle } from '@/components/forms/FormKitTextInput';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsMobileOnboardingEnabled } from '@/state/selectors';
@@ -28,6 +28,7 @@ interface SearchAndInviteMemberProps {
 
 /** Invites somebody by a typed name or address, or several friends at once. */
 export function SearchAndInviteMember({ membership, isInviteMode, setIsInvite }: SearchAndInviteMemberProps) {
+  const t = useTranslate();
   const { isSharedFrame, playlistId, frameId, role, limit = 0 } = membership;
   const toast = useToast();
   const explains = useSelector(selectIsMobileOnboardingEnabled) && role === 'owner';
@@ -76,7 +77,7 @@ export function SearchAndInviteMember({ membership, isInviteMode, setIsInvite }:
   function sayLimit() {
     if (!isSharedFrame) return sayPlaylistLimit(limit);
     const key = role === 'owner' ? 'maximumLimitOfMembersPlusOwner' : 'maximumLimitOfMembersPlusAdmin';
-    toast.say(i18n.t(`sharedFrame.${key}`, { limit }));
+    toast.say(t(`sharedFrame.${key}`, { limit }));
   }
 
   return (

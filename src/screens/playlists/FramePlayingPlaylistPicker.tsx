@@ -9,7 +9,7 @@ import { Sheet } from '@/components/dialogs/Sheet';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { GET_SHARED_FRAME_PLAYLISTS, SET_CURRENT_FRAME_PLAYLIST } from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -49,6 +49,7 @@ const noPlaylists: number[] = [];
 
 /** Chooses what the current frame plays: one of its playlists or all of them in turn. */
 export function FramePlayingPlaylistPicker() {
+  const t = useTranslate();
   useLogOpened();
   useFrameAtOpening();
   const navigation = useAppNavigation();
@@ -78,7 +79,7 @@ export function FramePlayingPlaylistPicker() {
   }
 
   return (
-    <Sheet label={i18n.t('frames.frameContents')}>
+    <Sheet label={t('frames.frameContents')}>
       <FlatList
         data={playlistIds}
         keyExtractor={String}

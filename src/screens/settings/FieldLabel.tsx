@@ -1,12 +1,13 @@
-import { useLargeText, useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import { useLargeText } from '@/components/shownState';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 
 export function FieldLabel({ tl }: { tl: TextKey }) {
-  useTextsVersion();
+  const t = useTranslate();
   return (
     <KitText textStyle={useLargeText() ? 'headline' : 'body'} color="black" style={{ marginTop: 8 }}>
-      {i18n.t(tl)}
+      {t(tl)}
     </KitText>
   );
 }

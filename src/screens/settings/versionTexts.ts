@@ -1,12 +1,12 @@
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import { buildInfo, config } from '@/platform/appConfig';
 import { deviceInfo } from '@/platform/deviceInfo';
 
-export const versionText = () => `${i18n.t('common.version')} ${deviceInfo.appVersion}`;
+export const versionText = (t: Translate) => `${t('common.version')} ${deviceInfo.appVersion}`;
 
 export const copyrightText = () => `© ${new Date().getFullYear()} Lumora`;
 
-export const rightsNotice = () => `${copyrightText()}. ${i18n.t('common.allRightsReserved')}`;
+export const rightsNotice = (t: Translate) => `${copyrightText()}. ${t('common.allRightsReserved')}`;
 
 /** What a press on a footer reveals; the branch is for testers and stays out of the released application. */
 export const buildLines = (describeBranch: (branch: string) => string) => [

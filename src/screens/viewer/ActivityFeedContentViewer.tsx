@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { DOWNLOAD_FROM_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -32,6 +32,7 @@ const playsOnFrame = ({ playlists, frames }: RootState, playlistId: number, fram
 
 /** The photos that an entry of the activity feed is about. Who sees them only through a frame may only look. */
 export function ActivityFeedContentViewer() {
+  const t = useTranslate();
   const { notificationId = '', frameId, ...params } = useRouteParams<'ActivityFeedContentViewer'>();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -72,7 +73,7 @@ export function ActivityFeedContentViewer() {
   const editCaption = useEditCaption({ item, playlistId, snsComment, isOnline: () => isConnected });
   const removalRows = useItemRemoval(playlistId, () => {
     void reload();
-    toast.brief(i18n.t('contents.itemRemoved', { count: 1 }));
+    toast.brief(t('contents.itemRemoved', { count: 1 }));
     close();
   });
 

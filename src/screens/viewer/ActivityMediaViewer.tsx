@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import type { FriendMediaItem } from '@/core/records/friendRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { RootState } from '@/state/rootState';
@@ -36,7 +35,7 @@ const noItems: FriendMediaItem[] = [];
 export function ActivityMediaViewer() {
   const params = useRouteParams<'ActivityMediaViewer'>();
   const { content = noItems, albumId = -1, timestamp = 0, friend = '', isReceived = false } = params;
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { index, item = {}, setIndex } = useViewerPosition(content, params.index ?? 0);
@@ -71,7 +70,7 @@ export function ActivityMediaViewer() {
           {isOpen && isThere && (
             <ViewerButton
               icon="download"
-              label={i18n.t('contents.download')}
+              label={t('contents.download')}
               testID="btnDownload"
               hasShadow
               onPress={() => download(item)}
@@ -81,7 +80,7 @@ export function ActivityMediaViewer() {
           {isOpen && isThere && isReceived && albumId > 0 && (
             <ViewerButton
               icon="trash"
-              label={i18n.t('common.delete')}
+              label={t('common.delete')}
               testID="btnTrash"
               hasShadow
               onPress={deleteMedia}

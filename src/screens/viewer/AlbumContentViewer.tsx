@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { DOWNLOAD_FROM_ALBUM_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import {
@@ -27,6 +27,7 @@ const noPictures: AlbumPicture[] = [];
 
 /** The items of a cloud album on the full screen; the album's own screen loads them. */
 export function AlbumContentViewer() {
+  const t = useTranslate();
   const params = useRouteParams<'AlbumContentViewer'>();
   const { contentGroupId: albumId = -1, feature = {} } = params;
   const dispatch = useAppDispatch();
@@ -56,7 +57,7 @@ export function AlbumContentViewer() {
   );
 
   function deleteContent({ id }: AlbumPicture) {
-    const text = i18n.t('contents.itemDeleted', { count: 1 });
+    const text = t('contents.itemDeleted', { count: 1 });
     actions.current?.doAction(
       { type: types.DELETE_ALBUM_CONTENT, albumId, itemIds: [id], isRotateEnabled: true },
       { onSuccess: () => toast.say(text) },

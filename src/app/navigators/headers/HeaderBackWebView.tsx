@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { HeaderButton } from '@/components/headers/HeaderButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { frontNavigation } from '@/navigation/navigation';
 
 interface HeaderBackWebViewProps {
@@ -10,11 +10,12 @@ interface HeaderBackWebViewProps {
 
 /** The web page sets `onPressBack` so that the button first steps back through the page's own history. */
 export function HeaderBackWebView({ route, style }: HeaderBackWebViewProps) {
+  const t = useTranslate();
   const { onPressBack } = (route.params ?? {}) as { onPressBack?: () => void };
   return (
     <HeaderButton
       icon="arrow-left-thick-small"
-      label={i18n.t('common.goBack')}
+      label={t('common.goBack')}
       testID="headerBackWebView"
       onPress={() => (onPressBack ?? frontNavigation.goBack)()}
       style={[{ left: -4 }, style]}

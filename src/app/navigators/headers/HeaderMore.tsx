@@ -1,5 +1,5 @@
 import { HeaderButton } from '@/components/headers/HeaderButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 
 interface MoreParams {
@@ -15,13 +15,14 @@ const hasMore: Readonly<Record<string, (params: MoreParams) => boolean>> = {
 };
 
 export function HeaderMore({ route }: { route: { name: string; params?: object } }) {
+  const t = useTranslate();
   const params = (route.params ?? {}) as MoreParams;
   const isShown = hasMore[route.name]?.(params) ?? !!params.onPressMore;
   if (!isShown) return null;
   return (
     <HeaderButton
       icon="more-solid"
-      label={i18n.t('common.more')}
+      label={t('common.more')}
       size={25}
       color={color.mistBlue04}
       onPress={() => params.onPressMore?.()}

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLargeText } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color } from '@/kit/theme/colorPalette';
@@ -18,6 +18,7 @@ interface TabBarIconProps {
 
 /** A tab's glyph, filled while its tab is open, with a red dot while something new waits behind another one. */
 export function TabBarIcon(props: TabBarIconProps) {
+  const t = useTranslate();
   const { name, focusedName = name, FocusedPicture, focused, hasBadge = false } = props;
   const textSize = useLargeText() ? 26 : 24;
   const { size = textSize } = props;
@@ -33,7 +34,7 @@ export function TabBarIcon(props: TabBarIconProps) {
         />
       )}
       {hasBadge && !focused && (
-        <View role="img" aria-label={i18n.t('common.new')} style={styles.badge} testID="tabBadge" />
+        <View role="img" aria-label={t('common.new')} style={styles.badge} testID="tabBadge" />
       )}
     </View>
   );

@@ -2,7 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DOWNLOAD_ALBUM } from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { Text } from '@/kit/text/Text';
@@ -21,8 +22,8 @@ interface AlbumDownloadDialogueProps {
   onCancel: () => void;
 }
 
-function formatText(email = '') {
-  const text = i18n.t('albums.downloadPreparing', { email });
+function formatText(t: Translate, email = '') {
+  const text = t('albums.downloadPreparing', { email });
   const start = email ? text.indexOf(email) : -1;
   if (start < 0) return text;
   return (
@@ -36,6 +37,7 @@ function formatText(email = '') {
 
 /** Asks, and once the service has taken the order says where the link will go. Each new `download` opens it. */
 export function AlbumDownloadDialogue({ download, onCancel }: AlbumDownloadDialogueProps) {
+  const t = useTranslate();
   const send = useAlbumRequest();
   const email = useSelector(selectUserEmail);
   const dialogue = useRef<ModalHandle>(null);
@@ -63,10 +65,10 @@ export function AlbumDownloadDialogue({ download, onCancel }: AlbumDownloadDialo
   if (step === 'preparing') {
     return (
       <Dialogue ref={dialogue} withClose={false} onRequestClose={close}>
-        <Dialogue.Title>{i18n.t('albums.prepareDownload')}</Dialogue.Title>
-        <Dialogue.Description style={styles.notice}>{formatText(email)}</Dialogue.Description>
+        <Dialogue.Title>{t('albums.prepareDownload')}</Dialogue.Title>
+        <Dialogue.Description style={styles.notice}>{formatText(t, email)}</Dialogue.Description>
         <Dialogue.Action color="blue" onPress={close}>
-          {i18n.t('common.ok')}
+          {t('common.ok')}
         </Dialogue.Action>
       </Dialogue>
     );
@@ -76,14 +78,14 @@ export function AlbumDownloadDialogue({ download, onCancel }: AlbumDownloadDialo
       ref={dialogue}
       withClose={false}
       loading={step === 'sending'}
-      text={i18n.t('common.loading')}
+      text={t('common.loading')}
       onRequestClose={cancel}
     >
-      <Dialogue.Title style={textStyles.headlineBold}>{i18n.t('albums.downloadAlbum')}</Dialogue.Title>
-      <Dialogue.Description>{i18n.t('albums.downloadConfirmText')}</Dialogue.Description>
-      <Dialogue.Action onPress={cancel}>{i18n.t('common.cancel')}</Dialogue.Action>
+      <Dialogue.Title style={textStyles.headlineBold}>{t('albums.downloadAlbum')}</Dialogue.Title>
+      <Dialogue.Description>{t('albums.downloadConfirmText')}</Dialogue.Description>
+      <Dialogue.Action onPress={cancel}>{t('common.cancel')}</Dialogue.Action>
       <Dialogue.Action color="blue" onPress={onDownloadConfirm}>
-        {i18n.t('common.confirm')}
+        {t('common.confirm')}
       </Dialogue.Action>
     </Dialogue>
   );

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { OfflineEmpty } from '@/components/contentList/OfflineEmpty';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Loading } from '@/kit/display/Loading';
 import { ContentGridEmpty } from '@/kit/templates/ContentGridEmpty';
 
@@ -24,12 +23,12 @@ export function AlbumEmpty({
   isSocial = false,
   onPress,
 }: AlbumEmptyProps) {
-  useTextsVersion();
+  const t = useTranslate();
   if (!isConnected) return <OfflineEmpty onPress={onPress} />;
   if (loading || count > 0) {
     return (
       <View style={[styles.centre, styles.waiting]}>
-        <Loading indeterminate withText text={i18n.t('common.loading')} />
+        <Loading indeterminate withText text={t('common.loading')} />
       </View>
     );
   }
@@ -37,9 +36,9 @@ export function AlbumEmpty({
     <View style={styles.centre}>
       <ContentGridEmpty>
         <ContentGridEmpty.Icon name="photos" />
-        <ContentGridEmpty.Title>{i18n.t('albums.emptyAlbum')}</ContentGridEmpty.Title>
+        <ContentGridEmpty.Title>{t('albums.emptyAlbum')}</ContentGridEmpty.Title>
         {!isSocial && (
-          <ContentGridEmpty.Description>{i18n.t('contents.letsAddFirstPhoto')}</ContentGridEmpty.Description>
+          <ContentGridEmpty.Description>{t('contents.letsAddFirstPhoto')}</ContentGridEmpty.Description>
         )}
       </ContentGridEmpty>
     </View>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { TextInput2 } from '@/components/forms/formFieldBindings';
 import { CREATE_ALBUM, RENAME_ALBUM, UPDATE_CONTENT_CAPTION } from '@/core/actionTypes';
 import { NAME_ALBUM_ANALYTICS } from '@/core/contentAnalyticsEvents';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { analytics } from '@/platform/analytics';
 import { ModalForm, type ModalFormHandle } from '@/screens/playlists/shared/ModalForm';
@@ -27,6 +27,7 @@ const LONGEST_CAPTION = 160;
 
 /** Asks for the name of an album or the caption of a picture. A refused text stays, to be mended or sent again. */
 export function AlbumForm({ route, edit, onSuccess, onError, onCancel }: AlbumFormProps) {
+  const t = useTranslate();
   const send = useAlbumRequest();
   const modal = useRef<ModalFormHandle>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new record opens the form
@@ -52,17 +53,17 @@ export function AlbumForm({ route, edit, onSuccess, onError, onCancel }: AlbumFo
         {...common}
         form={`${route}UpdateCaption`}
         initialValues={{ caption: edit.caption }}
-        submitText={i18n.t('common.ok')}
+        submitText={t('common.ok')}
         onSubmit={({ caption = '' }) =>
           send({ type, payload: { albumId, itemId, caption: String(caption) } })
         }
       >
-        <Dialogue.Title>{i18n.t('contents.editCaption')}</Dialogue.Title>
+        <Dialogue.Title>{t('contents.editCaption')}</Dialogue.Title>
         <Dialogue.Additional>
           <TextInput2
             name="caption"
             testID="Caption"
-            placeholder={i18n.t('contents.caption')}
+            placeholder={t('contents.caption')}
             maxLength={LONGEST_CAPTION}
             multiline
             autoFocus
@@ -75,8 +76,8 @@ export function AlbumForm({ route, edit, onSuccess, onError, onCancel }: AlbumFo
     <ModalNameForm
       {...common}
       form={`${route}NameForm`}
-      formTitle={i18n.t(edit.type === CREATE_ALBUM ? 'albums.addNewAlbum' : 'albums.renameAlbum')}
-      placeholder={i18n.t('albums.albumName')}
+      formTitle={t(edit.type === CREATE_ALBUM ? 'albums.addNewAlbum' : 'albums.renameAlbum')}
+      placeholder={t('albums.albumName')}
       initialValues={{ name: edit.name }}
       onSubmit={async values => {
         const name = String(values.name);

@@ -4,9 +4,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { ContentList, type ContentListProps } from '@/components/contentList/ContentList';
 import { ListThumbnailPlaceholder } from '@/components/contentList/ListThumbnailPlaceholder';
 import { HeaderButton } from '@/components/headers/HeaderButton';
-import { useTextsVersion } from '@/components/shownState';
 import { useIsTransitionOver } from '@/components/useIsTransitionOver';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -54,7 +53,7 @@ export function CollapsibleHeader<Item extends { id?: string | number }>(
     ...rest
   } = props;
   const { fetchData, loadMoreData, hasMore = false, onRefresh, refreshing = false, children, ...grid } = rest;
-  useTextsVersion();
+  const t = useTranslate();
   const close = useCloseScreen();
   const [isLeaving, setIsLeaving] = useState(false);
   const isDoneAnimating = useIsTransitionOver() && !isLeaving;
@@ -108,7 +107,7 @@ export function CollapsibleHeader<Item extends { id?: string | number }>(
         {grid.selectMode ? (
           <HeaderButton
             icon="close"
-            label={i18n.t('common.close')}
+            label={t('common.close')}
             testID="navBtnxclose"
             onPress={() => toggleSelectModePressed?.()}
             style={styles.button}
@@ -116,7 +115,7 @@ export function CollapsibleHeader<Item extends { id?: string | number }>(
         ) : (
           <HeaderButton
             icon="arrow-left-thick-small"
-            label={i18n.t('common.goBack')}
+            label={t('common.goBack')}
             testID="navBtnarrow-left-thick"
             onPress={goBack}
             style={styles.button}
@@ -125,7 +124,7 @@ export function CollapsibleHeader<Item extends { id?: string | number }>(
         {!grid.selectMode && !noRightIcon && (
           <HeaderButton
             icon="more-solid"
-            label={i18n.t('common.more')}
+            label={t('common.more')}
             testID="navBtnmore"
             onPress={() => rightIconPress?.()}
             style={styles.button}

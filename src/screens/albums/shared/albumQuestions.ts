@@ -1,5 +1,6 @@
 import type { Question } from '@/components/dialogs/confirmAndRun';
 import { DELETE_ALBUM, DELETE_ALBUM_CONTENT } from '@/core/actionTypes';
+import i18n from '@/i18n/i18n';
 import { albumTitle } from './albumTitle';
 
 export type AlbumDeletion = { albumId: number } & (
@@ -18,7 +19,7 @@ export function albumQuestion(deletion: AlbumDeletion): Question {
     return {
       titleTl: 'albums.deleteAlbum',
       descriptionTl: 'albums.deleteConfirmText',
-      descriptionParam: { albumName: albumTitle({ name: deletion.name, type: deletion.albumType }) },
+      descriptionParam: { albumName: albumTitle(i18n.t, { name: deletion.name, type: deletion.albumType }) },
       confirmTl: 'common.delete',
       request: callbacks => ({ type: DELETE_ALBUM, payload: { albumId, ...callbacks } }),
     };

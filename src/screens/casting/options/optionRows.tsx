@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { selectIsZyrCastVideoEnabled } from '@/state/selectors';
 import { unlimitedDuration } from '../castSettingsValues';
@@ -80,6 +81,7 @@ export function MusicOption({ musicType, onChange, disabled }: Row<string> & { m
 }
 
 function SwitchOption({ tl, initialValue, onChange, disabled }: SwitchRow & { tl: TextKey }) {
+  const t = useTranslate();
   return (
     <View style={optionStyles.row}>
       <NText
@@ -89,12 +91,7 @@ function SwitchOption({ tl, initialValue, onChange, disabled }: SwitchRow & { tl
         aria-hidden
         style={[optionStyles.label, disabled && optionStyles.dimmed]}
       />
-      <ToggleSwitch
-        label={i18n.t(tl)}
-        initialValue={initialValue}
-        disabled={disabled}
-        onValueChange={onChange}
-      />
+      <ToggleSwitch label={t(tl)} initialValue={initialValue} disabled={disabled} onValueChange={onChange} />
     </View>
   );
 }

@@ -3,7 +3,8 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -18,6 +19,7 @@ const BAR = 52;
 
 /** A full screen of choices under a title and a close button. */
 export function PickerPage({ tl, contentStyle, children }: PickerPageProps) {
+  const t = useTranslate();
   const close = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -27,7 +29,7 @@ export function PickerPage({ tl, contentStyle, children }: PickerPageProps) {
         <NText tl={tl} typeScale="heading4" align="center" accessibilityRole="header" style={styles.title} />
       </View>
       <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={{ paddingBottom: bottom }}>
-        <View role="radiogroup" aria-label={i18n.t(tl)} style={contentStyle}>
+        <View role="radiogroup" aria-label={t(tl)} style={contentStyle}>
           {children}
         </View>
       </ScrollView>

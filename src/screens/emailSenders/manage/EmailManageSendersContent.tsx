@@ -9,12 +9,12 @@ import { HeaderBack } from '@/components/headers/HeaderBack';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { useDispatchRefreshControl } from '@/components/loader/useDispatchRefreshControl';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { ownEntry } from '@/core/ownEntry';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -31,7 +31,7 @@ const renderSlide = ({ item }: { item: PlaylistSlide }) => <PlaylistContentThumb
 /** What one allowed sender has e-mailed; the screen before this one asks for the photos. */
 export function EmailManageSendersContent() {
   const { email = '', playlistId } = useRouteParams<'EmailManageSendersContent'>();
-  useTextsVersion();
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const largeText = useLargeText();
   const sender = useSelector(selectAllowedSenders).find(({ senderEmail }) => senderEmail === email);
@@ -83,12 +83,7 @@ export function EmailManageSendersContent() {
           adjustsFontSizeToFit
           style={styles.title}
         />
-        <HeaderButton
-          icon="more-solid"
-          label={i18n.t('common.more')}
-          testID="navBtnmore"
-          onPress={openSheet}
-        />
+        <HeaderButton icon="more-solid" label={t('common.more')} testID="navBtnmore" onPress={openSheet} />
       </View>
       <ContentList
         data={slides ?? noSlides}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { throttleWrapper } from '@/kit/press/pressGuards';
 import { KitText } from '@/kit/text/KitText';
@@ -16,7 +16,7 @@ const OnceButton = throttleWrapper(KitButton);
 /** Asks a sender to be a friend. */
 export function EmailRequestsAddFriend() {
   const { email = '', mobileLegibilityDisabled } = useRouteParams<'EmailRequestsAddFriend'>();
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const { returnTo } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -35,14 +35,14 @@ export function EmailRequestsAddFriend() {
   return (
     <View style={styles.page}>
       <View style={styles.field}>
-        <KitText textStyle={textStyle}>{i18n.t('users.email')}</KitText>
+        <KitText textStyle={textStyle}>{t('users.email')}</KitText>
         <KitText textStyle={textStyle} color="black">
           {email}
         </KitText>
       </View>
       <View style={[styles.strip, { paddingBottom: bottom + 16 }]}>
         <OnceButton testID="SendFriendRequest" onPress={send} style={styles.button}>
-          <KitButton.Text textStyle={buttonStyle}>{i18n.t('friends.sendFriendRequest')}</KitButton.Text>
+          <KitButton.Text textStyle={buttonStyle}>{t('friends.sendFriendRequest')}</KitButton.Text>
         </OnceButton>
       </View>
     </View>

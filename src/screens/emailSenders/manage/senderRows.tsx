@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import type { EmailSender } from '@/core/records/emailSenderRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitAvatar } from '@/kit/display/KitAvatar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -42,8 +42,8 @@ export function AllowedSenderRow({ sender: { senderEmail, avatarUrl }, onPress }
 
 export function BlockedSenderRow(props: SenderRowProps & { checkConnection?: boolean }) {
   const { sender, onPress, checkConnection } = props;
-  useTextsVersion();
-  const unblock = i18n.t('emailShield.unblock');
+  const t = useTranslate();
+  const unblock = t('emailShield.unblock');
   return (
     <View style={styles.row}>
       <Address email={sender.senderEmail} />

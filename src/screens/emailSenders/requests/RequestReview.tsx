@@ -2,12 +2,12 @@ import { BlurView } from 'expo-blur';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { ownEntry } from '@/core/ownEntry';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { Loading } from '@/kit/display/Loading';
 import type { ModalHandle } from '@/kit/modals/KitModal';
@@ -37,7 +37,7 @@ const OnceButton = throttleWrapper(KitButton);
 /** The waiting photos of one sender on the full screen, over the two answers. */
 export function RequestReview(props: RequestReviewProps) {
   const { email, requestIds = [], isValidating = false, onAccept, onBlock, onClose } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const largeText = useLargeText();
   const isDisabled = !useSelector(selectIsConnected) || isValidating;
@@ -100,7 +100,7 @@ export function RequestReview(props: RequestReviewProps) {
             style={[contentViewerStyles.shadow, styles.question]}
           />
           <OnceButton testID="Accept" disabled={isDisabled} onPress={onAccept} style={styles.button}>
-            <KitButton.Text>{i18n.t('common.accept')}</KitButton.Text>
+            <KitButton.Text>{t('common.accept')}</KitButton.Text>
           </OnceButton>
           <KitButton
             testID="Block"
@@ -109,9 +109,7 @@ export function RequestReview(props: RequestReviewProps) {
             onPress={() => blockQuestion.current?.open()}
             style={styles.button}
           >
-            <KitButton.Text color={isDisabled ? 'white' : 'red'}>
-              {i18n.t('emailShield.block')}
-            </KitButton.Text>
+            <KitButton.Text color={isDisabled ? 'white' : 'red'}>{t('emailShield.block')}</KitButton.Text>
           </KitButton>
           <LegacyTText
             tl="emailShield.actionWillNotBeSentToSender"

@@ -11,7 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { NText } from '@/components/text/NText';
 import type { EmailSenderRequest } from '@/core/records/emailSenderRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 
@@ -32,6 +32,7 @@ interface EmailRequestItemProps {
 
 /** A waiting sender: a tap shows the photos, a swipe to the left deletes the request. */
 export function EmailRequestItem(props: EmailRequestItemProps) {
+  const t = useTranslate();
   const { item, index, currentIndex, onPressItem, onRemoveItem } = props;
   const translateX = useSharedValue(0);
   /** Where the finger would stand with the row at rest. */
@@ -84,7 +85,7 @@ export function EmailRequestItem(props: EmailRequestItemProps) {
           accessible
           role="button"
           aria-label={item.senderEmail}
-          accessibilityActions={[{ name: 'activate' }, { name: 'delete', label: i18n.t('common.delete') }]}
+          accessibilityActions={[{ name: 'activate' }, { name: 'delete', label: t('common.delete') }]}
           onAccessibilityAction={({ nativeEvent }) =>
             nativeEvent.actionName === 'delete' ? remove() : press()
           }

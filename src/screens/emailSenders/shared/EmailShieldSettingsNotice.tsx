@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { useIsShownFor } from '@/components/useIsShownFor';
 import { getFeatureFlag } from '@/core/account/accountFeatures';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -26,7 +25,7 @@ const isDue = (state: RootState) =>
 
 /** Tells once, at the visit after the first answer to a sender, that approving can be switched off. */
 export function EmailShieldSettingsNotice() {
-  useTextsVersion();
+  const t = useTranslate();
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { push } = useAppNavigation();
@@ -49,10 +48,10 @@ export function EmailShieldSettingsNotice() {
       <NText tl="emailShield.onboarding.newEmailSenderSettings" typeScale="bodySmall" />
       <View style={styles.buttons}>
         <KitButton type="secondary" testID="Dismiss" onPress={dismiss} style={styles.button}>
-          <KitButton.Text textStyle="body">{i18n.t('common.dismiss')}</KitButton.Text>
+          <KitButton.Text textStyle="body">{t('common.dismiss')}</KitButton.Text>
         </KitButton>
         <KitButton testID="Settings" onPress={openSettings} style={styles.button}>
-          <KitButton.Text textStyle="body">{i18n.t('common.settings')}</KitButton.Text>
+          <KitButton.Text textStyle="body">{t('common.settings')}</KitButton.Text>
         </KitButton>
       </View>
     </Animated.View>

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { frontNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -22,12 +22,13 @@ interface LinkLoaderProps<Result> {
 
 /** The busy card of a link whose target has to be looked up first. */
 export function LinkLoader<Result>({ fetch, onResponse }: LinkLoaderProps<Result>) {
+  const t = useTranslate();
   const toast = useToast();
   const store = useStore<RootState>();
   const close = useCloseScreen();
   function sayFailure() {
     const isConnected = selectIsConnected(store.getState());
-    toast.fail(i18n.t(isConnected ? 'common.errorOccured' : 'common.noInternetConnection'));
+    toast.fail(t(isConnected ? 'common.errorOccured' : 'common.noInternetConnection'));
   }
   return (
     <Loader

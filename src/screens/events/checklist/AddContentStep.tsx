@@ -6,7 +6,7 @@ import { UPLOAD_PREVIEW_MULTI } from '@/core/featureConstants';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import type { PendingEventSteps } from '@/core/records/eventRecords';
 import { UP_INTENT_EVENT } from '@/core/records/uploadRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import { usePickWithRoom } from '@/screens/upload/shared/usePickWithRoom';
@@ -20,6 +20,7 @@ import type { StepProps } from './stepProps';
 import { useReopenLostContent } from './useReopenLostContent';
 
 export function AddContentStep({ eventId, doneKey, playlistId }: StepProps & { playlistId: number }) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const { navigate, setParams } = useAppNavigation();
   const markLater = useMarkStepLater();
@@ -45,7 +46,7 @@ export function AddContentStep({ eventId, doneKey, playlistId }: StepProps & { p
     if (playlistId > 0) return playlistId;
     const events = await dispatchPromise({ type: types.LIST_HOSTED_EVENTS }, dispatch);
     const found = events.find(({ eventHostId }) => eventHostId === eventId)?.playlistId;
-    if (!found) throw new Error(i18n.t('common.errorOccured'));
+    if (!found) throw new Error(t('common.errorOccured'));
     setParams({ playlistId: found });
     return found;
   }

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ChecklistPage } from '@/components/checklist/ChecklistPage';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
 import {
@@ -15,6 +15,7 @@ import { AddInviteAlbumStep } from './AddInviteAlbumStep';
 const STEPS = 4;
 
 export function EventSetupSteps() {
+  const t = useTranslate();
   const { eventId = 0, doneKey, ...params } = useRouteParams<'EventSetupSteps'>();
   const toast = useToast();
   const { popToTop } = useAppNavigation();
@@ -23,7 +24,7 @@ export function EventSetupSteps() {
   const count = useSelector(useCreateSelectStepCountByEventHostId({ eventId, playlistId }));
 
   function finish() {
-    toast.say(i18n.t('events.eventSuccessSetup'), { theme: 'green' });
+    toast.say(t('events.eventSuccessSetup'), { theme: 'green' });
     popToTop();
   }
   const step = { eventId, doneKey };

@@ -3,10 +3,11 @@ import { Keyboard } from 'react-native';
 import { MessageField } from '@/components/message/MessageField';
 import { useDiscardGuard } from '@/components/message/useDiscardGuard';
 import { WizardPage } from '@/components/wizard/WizardPage';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 
 export function EventAlbumCoverMessage() {
+  const t = useTranslate();
   const { eventId, exportAssets, eventDetails, mode } = useRouteParams<'EventAlbumCoverMessage'>();
   const { navigate, push } = useAppNavigation();
   const stored = eventDetails?.coverMessage ?? '';
@@ -31,7 +32,7 @@ export function EventAlbumCoverMessage() {
     >
       <MessageField
         value={message}
-        placeholder={i18n.t('events.coverMessageSample')}
+        placeholder={t('events.coverMessageSample')}
         onChange={setMessage}
         repeatsToasts
       />

@@ -6,7 +6,7 @@ import { headerEdge } from '@/components/headers/headerEdge';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { NText } from '@/components/text/NText';
 import { EVENT_MAX_MEMBER_LIMIT } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -21,6 +21,7 @@ import { InviteGuests } from './InviteGuests';
 const CLOSE_AFTER_SEND_MS = 1500;
 
 export function EventContributors() {
+  const t = useTranslate();
   const params = useRouteParams<'EventContributors'>();
   const { eventId = 0, isInviteMode = false, eventContributors = [], origin = 'onboarding' } = params;
   const { navigate, setParams, setOptions } = useAppNavigation();
@@ -43,14 +44,14 @@ export function EventContributors() {
       !isInviteMode && (
         <HeaderButton
           icon="friends-add"
-          label={i18n.t('events.inviteAlbum')}
+          label={t('events.inviteAlbum')}
           color={color.neutralBase}
           onPress={() => setIsInvite(true)}
           style={headerEdge}
         />
       );
     setOptions({ headerRight });
-  }, [isInviteMode, setIsInvite, setOptions]);
+  }, [t, isInviteMode, setIsInvite, setOptions]);
 
   useSteeredBack(() => {
     if (isInviteMode) {

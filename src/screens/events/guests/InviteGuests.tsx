@@ -8,7 +8,8 @@ import type { FormKitTextInputHandle } from '@/components/forms/FormKitTextInput
 import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
 import { EVENT_MAX_MEMBER_LIMIT } from '@/core/playlists/playlistConstants';
 import { createConstrains, validator } from '@/i18n/forms/validators';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -33,6 +34,7 @@ interface InviteGuestsProps {
 const canBeInvited = (newEmail: string) => !validator({ newEmail }, createConstrains(['newEmail']));
 
 export function InviteGuests({ eventId, guestEmails, isShown, isMaxMember, onSent }: InviteGuestsProps) {
+  const t = useTranslate();
   const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const sayFull = useThrottleToastMaxMemberShare();
@@ -59,14 +61,7 @@ export function InviteGuests({ eventId, guestEmails, isShown, isMaxMember, onSen
       ],
     });
   const addressRow = (email: string, tl: TextKey, action?: ReactNode) => (
-    <BaseItem
-      key={email}
-      name={email}
-      subText={i18n.t(tl)}
-      showAvatar={false}
-      isEmail
-      actionComponent={action}
-    />
+    <BaseItem key={email} name={email} subText={t(tl)} showAvatar={false} isEmail actionComponent={action} />
   );
 
   return (
@@ -81,7 +76,7 @@ export function InviteGuests({ eventId, guestEmails, isShown, isMaxMember, onSen
           />
           <GuardedButton
             testID="btnAddGuest"
-            accessibilityLabel={i18n.t('common.add')}
+            accessibilityLabel={t('common.add')}
             onPress={addTyped}
             style={[styles.add, isValid && styles.ready]}
           >

@@ -1,9 +1,12 @@
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ContentGridEmpty } from '@/kit/templates/ContentGridEmpty';
 
-export const ContributorItemEmpty = () => (
-  <ContentGridEmpty>
-    <ContentGridEmpty.Icon name="photos" />
-    <ContentGridEmpty.Title>{i18n.t('contents.noPhotos')}</ContentGridEmpty.Title>
-  </ContentGridEmpty>
-);
+export const ContributorItemEmpty = () => {
+  const t = useTranslate();
+  return (
+    <ContentGridEmpty>
+      <ContentGridEmpty.Icon name="photos" />
+      <ContentGridEmpty.Title>{t('contents.noPhotos')}</ContentGridEmpty.Title>
+    </ContentGridEmpty>
+  );
+};

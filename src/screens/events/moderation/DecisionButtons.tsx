@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 
@@ -13,6 +13,7 @@ interface DecisionButtonsProps {
 }
 
 export function DecisionButtons({ isCompact, onAccept, onReject }: DecisionButtonsProps) {
+  const t = useTranslate();
   if (!isCompact) {
     return (
       <View style={styles.middle}>
@@ -31,7 +32,7 @@ export function DecisionButtons({ isCompact, onAccept, onReject }: DecisionButto
   return (
     <View style={[styles.middle, styles.lowerHalf]}>
       <GuardedButton
-        accessibilityLabel={i18n.t('common.reject')}
+        accessibilityLabel={t('common.reject')}
         hitSlop={4}
         onPress={onReject}
         style={[styles.disc, styles.reject]}
@@ -39,7 +40,7 @@ export function DecisionButtons({ isCompact, onAccept, onReject }: DecisionButto
         <LumoraIcon name="close" size={20} color="red" />
       </GuardedButton>
       <GuardedButton
-        accessibilityLabel={i18n.t('common.accept')}
+        accessibilityLabel={t('common.accept')}
         hitSlop={4}
         onPress={onAccept}
         style={styles.disc}

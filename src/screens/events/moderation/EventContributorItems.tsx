@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import type { CensoredContent } from '@/core/records/eventRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import {
@@ -22,6 +22,7 @@ import { useApprovedPhotos } from './useApprovedPhotos';
 import { useDecisions } from './useDecisions';
 
 export function EventContributorItems() {
+  const t = useTranslate();
   const { eventId = 0, eventGuestId = 0, email = '', ...names } = useRouteParams<'EventContributorItems'>();
   const guest = { eventId, eventGuestId };
   const dispatch = useAppDispatch();
@@ -74,13 +75,13 @@ export function EventContributorItems() {
         onChangeView={setIsGrid}
         tabs={[
           {
-            label: i18n.t('events.approvedPhotos', { count: approved.length }),
+            label: t('events.approvedPhotos', { count: approved.length }),
             isShown: showsApproved,
             hasDot: approved.length > 0 && !isSeen,
             onPress: showApproved,
           },
           {
-            label: i18n.t('events.pendingApprovals'),
+            label: t('events.pendingApprovals'),
             isShown: !showsApproved,
             hasDot: pending.length > 0,
             onPress: () => setShowsApproved(false),

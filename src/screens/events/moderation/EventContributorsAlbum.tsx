@@ -6,7 +6,7 @@ import { splitName } from '@/components/avatar/splitName';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import type { CensoredContent, EventMember } from '@/core/records/eventRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCreateSelectAllApprovedItems, useCreateSelectEventContributorsContent } from '@/state/selectors';
@@ -24,6 +24,7 @@ interface GuestCardProps {
 }
 
 function GuestCard({ guest, items, isWaiting, onPress }: GuestCardProps) {
+  const t = useTranslate();
   const { width } = useWindowDimensions();
   const [first] = items;
   if (!first) return null;
@@ -47,7 +48,7 @@ function GuestCard({ guest, items, isWaiting, onPress }: GuestCardProps) {
         <View style={styles.shrinking}>
           <View style={styles.name}>
             <NText text={name} typeScale="heading4" numberOfLines={1} style={styles.shrinking} />
-            <View {...(isWaiting && { role: 'img', accessibilityLabel: i18n.t('events.pendingApprovals') })}>
+            <View {...(isWaiting && { role: 'img', accessibilityLabel: t('events.pendingApprovals') })}>
               <Dot tint={isWaiting ? 'red' : 'green'} />
             </View>
           </View>

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GridSVG, ListSVG } from '@/assets/pictures/lineIcons';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { Dot } from './Dot';
 
@@ -25,6 +25,7 @@ const views = [
 ] as const;
 
 export function ItemsHeader({ name, isGrid, onChangeView, tabs }: ItemsHeaderProps) {
+  const t = useTranslate();
   return (
     <View style={styles.header}>
       <View style={styles.row}>
@@ -33,7 +34,7 @@ export function ItemsHeader({ name, isGrid, onChangeView, tabs }: ItemsHeaderPro
           <Pressable
             key={tl}
             role="button"
-            aria-label={i18n.t(tl)}
+            aria-label={t(tl)}
             disabled={showsGrid === isGrid}
             onPress={() => onChangeView(showsGrid)}
             style={styles.view}

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { Sheet } from '@/components/dialogs/Sheet';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { twoDigits } from '../wizard/eventMoment';
@@ -15,6 +15,7 @@ const hours = Array.from({ length: 24 }, (_, hour) => twoDigits(hour));
 const minutes = Array.from({ length: 60 }, (_, minute) => twoDigits(minute));
 
 export function HourPicker() {
+  const t = useTranslate();
   const params = useRouteParams<'HourPicker'>();
   const close = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
@@ -35,11 +36,11 @@ export function HourPicker() {
       <View style={{ paddingTop: 24, paddingBottom: bottom + 16 }}>
         <WheelText text={TITLE} />
         <View style={styles.wheels}>
-          <Wheel label={i18n.t('events.hours')} items={hours} index={hour} onIndexChange={setHour} />
+          <Wheel label={t('events.hours')} items={hours} index={hour} onIndexChange={setHour} />
           <View style={styles.colon}>
             <WheelText text=":" />
           </View>
-          <Wheel label={i18n.t('events.minutes')} items={minutes} index={minute} onIndexChange={setMinute} />
+          <Wheel label={t('events.minutes')} items={minutes} index={minute} onIndexChange={setMinute} />
         </View>
         <View style={styles.answers}>
           {answer('Cancel', close)}

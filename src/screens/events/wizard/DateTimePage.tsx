@@ -5,6 +5,7 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import i18n, { type TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -24,6 +25,7 @@ const mediumDate = (day: string) =>
 
 /** Asks for the start or the end of an event. */
 export function DateTimePage({ titleTl, timeTl, calendarTl, initial, onNext }: DateTimePageProps) {
+  const t = useTranslate();
   const { navigate } = useAppNavigation();
   const [moment, setMoment] = useState(initial);
   const [isTwelveHour, setIsTwelveHour] = useState(false);
@@ -61,7 +63,7 @@ export function DateTimePage({ titleTl, timeTl, calendarTl, initial, onNext }: D
         </View>
         <GuardedButton
           testID="btnTime"
-          accessibilityLabel={`${i18n.t(timeTl)} ${time}`}
+          accessibilityLabel={`${t(timeTl)} ${time}`}
           onPress={pickTime}
           style={styles.time}
         >

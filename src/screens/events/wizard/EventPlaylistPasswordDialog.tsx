@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
 import { ActionTitle } from '@/components/dialogs/ActionTitle';
 import { FormKitTextInput } from '@/components/forms/FormKitTextInput';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -11,20 +12,21 @@ import { useToast } from '@/state/notifications/toastHooks';
 const SHORTEST = 8;
 const LONGEST = 100;
 
-function complaintAbout({ length }: string) {
-  if (length === 0) return i18n.t('common.fieldRequired');
-  if (length < SHORTEST) return i18n.t('events.tooShort', { field: 'password', length: SHORTEST });
-  return length > LONGEST ? i18n.t('common.maxCharacters', { length: LONGEST }) : undefined;
+function complaintAbout(t: Translate, { length }: string) {
+  if (length === 0) return t('common.fieldRequired');
+  if (length < SHORTEST) return t('events.tooShort', { field: 'password', length: SHORTEST });
+  return length > LONGEST ? t('common.maxCharacters', { length: LONGEST }) : undefined;
 }
 
 export function EventPlaylistPasswordDialog() {
+  const t = useTranslate();
   const { password = '', setter } = useRouteParams<'EventPlaylistPasswordDialog'>();
   const close = useCloseScreen();
   const toast = useToast();
   const [typed, setTyped] = useState(password);
 
   function submit() {
-    const complaint = complaintAbout(typed);
+    const complaint = complaintAbout(t, typed);
     if (complaint) return toast.fail(complaint);
     setter?.(typed);
     close();
@@ -37,7 +39,7 @@ export function EventPlaylistPasswordDialog() {
           <ActionTitle tl="events.albumPass" />
           <FormKitTextInput
             testID="tiAlbumPassword"
-            accessibilityLabel={i18n.t('events.albumPass')}
+            accessibilityLabel={t('events.albumPass')}
             defaultValue={password}
             size="xmedium"
             keyboardType="email-address"

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import { WizardPage } from '@/components/wizard/WizardPage';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { PasswordBox, useCopyPassword } from '../PasswordBox';
@@ -12,6 +12,7 @@ import { SwitchRow } from './SwitchRow';
 import { useSaveEvent } from './useSaveEvent';
 
 export function EventSetupAlbumSecurity() {
+  const t = useTranslate();
   const params = useRouteParams<'EventSetupAlbumSecurity'>();
   const { navigate } = useAppNavigation();
   const [password, setPassword] = useState(params.passwordHash ?? '');
@@ -27,7 +28,7 @@ export function EventSetupAlbumSecurity() {
         <NText tl="events.albumPass" typeScale="bodyLg" color="neutralBase" />
         <GuardedButton
           testID="btnCopyPassword"
-          accessibilityLabel={i18n.t('events.copyPassword')}
+          accessibilityLabel={t('events.copyPassword')}
           onPress={copy}
           style={styles.copy}
         >
@@ -40,8 +41,8 @@ export function EventSetupAlbumSecurity() {
       />
       <View style={styles.moderation}>
         <SwitchRow
-          title={i18n.t('events.moderateContent')}
-          subText={i18n.t('events.moderateContentBody')}
+          title={t('events.moderateContent')}
+          subText={t('events.moderateContentBody')}
           value={isModerated}
           handleChange={setIsModerated}
         />

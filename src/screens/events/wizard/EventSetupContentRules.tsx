@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { UserGroupSVG, UserSVG } from '@/assets/pictures/lineIcons';
 import { NText } from '@/components/text/NText';
 import { WizardPage } from '@/components/wizard/WizardPage';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -17,6 +17,7 @@ const rows = [
 ] as const;
 
 export function EventSetupContentRules() {
+  const t = useTranslate();
   const params = useRouteParams<'EventSetupContentRules'>();
   const { navigate } = useAppNavigation();
   const [rules, setRules] = useState(storedRules(params));
@@ -30,7 +31,7 @@ export function EventSetupContentRules() {
           key={rule}
           role="checkbox"
           aria-checked={rules[rule]}
-          aria-label={i18n.t(tl)}
+          aria-label={t(tl)}
           onPress={() => setRules({ ...rules, [rule]: !rules[rule] })}
           style={styles.row}
         >

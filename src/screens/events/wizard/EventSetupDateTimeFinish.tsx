@@ -1,4 +1,4 @@
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { EventMoment } from '@/navigation/params/eventsRouteParams';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -6,6 +6,7 @@ import { DateTimePage } from './DateTimePage';
 import { presetEnd, withValue } from './eventMoment';
 
 export function EventSetupDateTimeFinish() {
+  const t = useTranslate();
   const params = useRouteParams<'EventSetupDateTimeFinish'>();
   const { navigate } = useAppNavigation();
   const toast = useToast();
@@ -13,7 +14,7 @@ export function EventSetupDateTimeFinish() {
     const dtFinish = withValue(moment);
     // Without this the event would be over as it begins.
     if (params.dtStart?.value && dtFinish.value <= params.dtStart.value) {
-      return toast.fail(i18n.t('events.endsBeforeStart'));
+      return toast.fail(t('events.endsBeforeStart'));
     }
     navigate('EventSetupLocation', { ...params, dtFinish });
   }

@@ -6,7 +6,7 @@ import { WizardForm } from '@/components/wizard/WizardForm';
 import { getTrimmedValues } from '@/core/formatText';
 import type { FormValues } from '@/i18n/forms/formRules';
 import { createConstrains, validator } from '@/i18n/forms/validators';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 
 const fields = [
@@ -21,6 +21,7 @@ function validate(values: FormValues) {
 }
 
 export function EventSetupLocation() {
+  const t = useTranslate();
   const params = useRouteParams<'EventSetupLocation'>();
   const { navigate } = useAppNavigation();
   function submit({ address, city, country }: FormValues) {
@@ -41,12 +42,7 @@ export function EventSetupLocation() {
       {fields.map(({ labelTl, ...field }, index) => (
         <View key={field.name}>
           <NText tl={labelTl} typeScale="bodySmall" color="neutralLight" mt={index > 0 ? 12 : 0} mb={6} />
-          <WizardField
-            {...field}
-            accessibilityLabel={i18n.t(labelTl)}
-            autoFocus={index === 0}
-            maxLength={256}
-          />
+          <WizardField {...field} accessibilityLabel={t(labelTl)} autoFocus={index === 0} maxLength={256} />
         </View>
       ))}
     </WizardForm>

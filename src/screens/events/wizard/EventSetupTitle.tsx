@@ -4,10 +4,11 @@ import { WizardField } from '@/components/wizard/WizardField';
 import { WizardForm } from '@/components/wizard/WizardForm';
 import { getTrimmedValues } from '@/core/formatText';
 import { createConstrains, validator } from '@/i18n/forms/validators';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 
 export function EventSetupTitle() {
+  const t = useTranslate();
   const params = useRouteParams<'EventSetupTitle'>();
   const { navigate } = useAppNavigation();
   return (
@@ -25,7 +26,7 @@ export function EventSetupTitle() {
       <WizardField
         name="eventTitle"
         testID="tiName"
-        accessibilityLabel={i18n.t('events.eventName')}
+        accessibilityLabel={t('events.eventName')}
         autoFocus
         maxLength={100}
       />

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SettingPicker } from '@/components/settings/SettingPicker';
-import { useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { silent } from '@/kit/spoken/silent';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { useSetting } from '../form/FrameSettingsContext';
@@ -30,9 +30,10 @@ const always = () => true;
 export function FrameSettingsPicker(props: FrameSettingsPickerProps) {
   const { name, titleTl, spokenTl, fullscreenTl, isOffered = always, exists = always } = props;
   const { value, change } = useSetting(name);
-  useTextsVersion();
-  const options = getSettingOpts(props.list === undefined ? props.name : props.list).filter(option =>
-    exists(option.value),
+  const t = useTranslate();
+  const options = getSettingOpts(t, props.list === undefined ? props.name : props.list).filter(
+    option => exists(option.value),
+    t,
   );
   const shown = options.find(option => option.value === value) ?? options[0];
   // On a card it is only spoken.
@@ -46,9 +47,9 @@ export function FrameSettingsPicker(props: FrameSettingsPickerProps) {
         unlistedLabel={shown?.label}
         options={options.filter(option => isOffered(option.value))}
         onChange={change}
-        placeholder={titleTl && i18n.t(titleTl)}
+        placeholder={titleTl && t(titleTl)}
         fullscreen={fullscreenTl !== undefined}
-        fullscreenTitle={pageTl && i18n.t(pageTl)}
+        fullscreenTitle={pageTl && t(pageTl)}
         fullscreenTitleStyle={styles.pageTitle}
         textColor="mistBlue05"
         selectedTextColor="mistBlue05"

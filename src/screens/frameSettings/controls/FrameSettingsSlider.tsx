@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { useSettledChoice } from '@/components/settings/useSettledChoice';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitSlider } from '@/kit/forms/KitSlider';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { silent } from '@/kit/spoken/silent';
@@ -20,6 +21,7 @@ export interface FrameSettingsSliderProps {
 const REST_MS = 300;
 
 export function FrameSettingsSlider({ name, titleTl, max, minIcon, maxIcon }: FrameSettingsSliderProps) {
+  const t = useTranslate();
   const { value, change } = useSetting(name);
   const [position, moveTo] = useSettledChoice(Number(value) || 0, change, REST_MS);
   return (
@@ -27,7 +29,7 @@ export function FrameSettingsSlider({ name, titleTl, max, minIcon, maxIcon }: Fr
       <LegacyTText {...silent} tl={titleTl} style={rowStyles.title} />
       <KitSlider
         testID={name}
-        accessibilityLabel={i18n.t(titleTl)}
+        accessibilityLabel={t(titleTl)}
         minimumValue={0}
         maximumValue={max}
         step={1}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SettingSwitch } from '@/components/settings/SettingSwitch';
-import { useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useSetting } from '../form/FrameSettingsContext';
 import type { FieldName, FieldValue } from '../form/formFields';
 import { rowStyles } from './rowStyles';
@@ -21,7 +21,7 @@ interface FrameSettingsSwitchProps {
 export function FrameSettingsSwitch(props: FrameSettingsSwitchProps) {
   const { name, titleTl, onValue = 'enabled', offValue = 'disabled', hasChoices, children } = props;
   const { value, stored, change } = useSetting(name);
-  useTextsVersion();
+  const t = useTranslate();
   const meansOn = (each: FieldValue) =>
     hasChoices ? each !== undefined && each !== offValue : each === onValue;
   return (
@@ -29,7 +29,7 @@ export function FrameSettingsSwitch(props: FrameSettingsSwitchProps) {
       <View style={styles.row}>
         <SettingSwitch
           testID={name}
-          title={i18n.t(titleTl)}
+          title={t(titleTl)}
           titleStyle={rowStyles.title}
           value={meansOn(value)}
           // Off and on again in one go keeps the choice.

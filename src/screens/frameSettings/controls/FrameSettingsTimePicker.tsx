@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SettingPicker } from '@/components/settings/SettingPicker';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import type { TextKey } from '@/i18n/i18n';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { silent } from '@/kit/spoken/silent';
 import { useSetting } from '../form/FrameSettingsContext';
 import type { FieldName } from '../form/formFields';
@@ -13,13 +13,14 @@ const hourOptions = asOptions(hours);
 const minuteOptions = asOptions(minutes);
 
 export function FrameSettingsTimePicker({ name, titleTl }: { name: FieldName; titleTl: TextKey }) {
+  const t = useTranslate();
   const { value, change } = useSetting(name);
   const [hour = '', minute = ''] = String(value ?? '').split(':');
   const half = {
     waitMs: 0,
     removeArrow: true,
     // On a card the title is only spoken.
-    fullscreenTitle: i18n.t(titleTl),
+    fullscreenTitle: t(titleTl),
     pickerBarStyle: [rowStyles.bar, styles.bar],
     style: styles.list,
   };

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useLargeText } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { selectIsConnected } from '@/state/selectors';
 import { FrameSettingsPicker } from '../controls/FrameSettingsPicker';
@@ -14,12 +15,13 @@ export function InformationSection({
   info,
   updateInfo,
 }: ReturnType<typeof useFrameInfo> & { serial: string }) {
+  const t = useTranslate();
   const isConnected = useSelector(selectIsConnected);
   const isLarge = useLargeText();
   const input = (field: InfoField, placeholder: TextKey) => (
     <KitTextInput
       testID={field}
-      placeholder={i18n.t(placeholder)}
+      placeholder={t(placeholder)}
       value={info[field]}
       editable={isConnected}
       onChangeText={text => updateInfo(field, text)}

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import { useLargeText } from '@/components/shownState';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SectionLabel } from '@/kit/forms/SectionLabel';
 
 export function SectionLabelBar({ tl }: { tl: TextKey }) {
-  useTextsVersion();
+  const t = useTranslate();
   return (
     <View style={styles.bar}>
-      <SectionLabel text={i18n.t(tl)} mobileLegibilityDisabled={!useLargeText()} />
+      <SectionLabel text={t(tl)} mobileLegibilityDisabled={!useLargeText()} />
     </View>
   );
 }

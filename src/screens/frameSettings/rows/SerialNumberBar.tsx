@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { color } from '@/kit/theme/colorPalette';
@@ -9,11 +9,12 @@ import { useToast } from '@/state/notifications/toastHooks';
 import { rowStyles } from '../controls/rowStyles';
 
 export function SerialNumberBar({ serial }: { serial: string }) {
+  const t = useTranslate();
   const toast = useToast();
   const copy = useGuardedPress(
     () => {
       clipboard.setText(serial);
-      toast.brief(i18n.t('common.copied'));
+      toast.brief(t('common.copied'));
     },
     { wait: 1000, restarts: true },
   );
@@ -28,7 +29,7 @@ export function SerialNumberBar({ serial }: { serial: string }) {
       />
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={i18n.t('frames.copySerialNumber')}
+        accessibilityLabel={t('frames.copySerialNumber')}
         onPress={copy}
         style={styles.copy}
       >

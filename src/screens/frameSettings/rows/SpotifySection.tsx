@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SpotifyLogo } from '@/assets/pictures/SpotifyLogo';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
@@ -15,6 +15,7 @@ import { getSpotifyLinkCurr } from '../spotifyLink';
 import { SectionLabelBar } from './SectionLabelBar';
 
 export function SpotifySection() {
+  const t = useTranslate();
   const { navigate } = useAppNavigation();
   const toast = useToast();
   const [isInstalled, setIsInstalled] = useState(false);
@@ -25,7 +26,7 @@ export function SpotifySection() {
     analytics.logEvent('spotify_more');
   }
   function openApp() {
-    links.open(getSpotifyLinkCurr(isInstalled)).catch(() => toast.fail(i18n.t('common.errorOccured')));
+    links.open(getSpotifyLinkCurr(isInstalled)).catch(() => toast.fail(t('common.errorOccured')));
     analytics.logEvent(isInstalled ? 'spotify_open_app' : 'spotify_get_app');
   }
   return (
@@ -39,7 +40,7 @@ export function SpotifySection() {
         <View style={styles.app}>
           <SpotifyLogo />
           <KitButton type="inline" hitSlop={8} onPress={openApp}>
-            <KitButton.Text>{i18n.t(isInstalled ? 'common.openApp' : 'common.getSpotify')}</KitButton.Text>
+            <KitButton.Text>{t(isInstalled ? 'common.openApp' : 'common.getSpotify')}</KitButton.Text>
           </KitButton>
         </View>
       </View>

@@ -7,7 +7,7 @@ import { LegacyTText } from '@/components/text/LegacyTText';
 import { TaggedText } from '@/components/text/TaggedText';
 import * as types from '@/core/actionTypes';
 import type { FrameRecord } from '@/core/records/frameRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import type { ModalHandle } from '@/kit/modals/KitModal';
@@ -27,6 +27,7 @@ function isWrongPassword(error: unknown) {
 
 /** Removes the frame from the account. The password is held only while the dialogue is open. */
 export function UnpairButton({ frame, frameName }: { frame: FrameRecord; frameName: string }) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const toast = useToast();
   const isConnected = useSelector(selectIsConnected);
@@ -48,12 +49,12 @@ export function UnpairButton({ frame, frameName }: { frame: FrameRecord; frameNa
   function remove() {
     setIsRemoving(true);
     const resolve = () => {
-      toast.brief(i18n.t('frames.unpairFrameToast', { frameName }));
+      toast.brief(t('frames.unpairFrameToast', { frameName }));
       close();
     };
     const reject = (error: unknown) => {
       setIsRemoving(false);
-      toast.fail(i18n.t(isWrongPassword(error) ? 'common.InvalidPassword' : 'common.errorOccured'));
+      toast.fail(t(isWrongPassword(error) ? 'common.InvalidPassword' : 'common.errorOccured'));
     };
     dispatch({
       type: types.UNPAIR_FRAME_ONLY,
@@ -77,9 +78,9 @@ export function UnpairButton({ frame, frameName }: { frame: FrameRecord; frameNa
         withClose={false}
         onRequestClose={() => undefined}
         loading={isRemoving}
-        text={i18n.t('common.removing')}
+        text={t('common.removing')}
       >
-        <Dialogue.Title>{i18n.t('frames.removeFrameTitle')}</Dialogue.Title>
+        <Dialogue.Title>{t('frames.removeFrameTitle')}</Dialogue.Title>
         <Dialogue.Additional style={styles.body}>
           <TaggedText
             tl="frames.areYouSureYouWantToUnpairThisFrame"
@@ -89,7 +90,7 @@ export function UnpairButton({ frame, frameName }: { frame: FrameRecord; frameNa
           />
           <KitTextInput
             testID="Password"
-            placeholder={i18n.t('users.password')}
+            placeholder={t('users.password')}
             secureTextEntry
             autoCapitalize="none"
             autoCorrect={false}
@@ -107,9 +108,9 @@ export function UnpairButton({ frame, frameName }: { frame: FrameRecord; frameNa
             />
           )}
         </Dialogue.Additional>
-        <Dialogue.Action onPress={cancel}>{i18n.t('common.cancel')}</Dialogue.Action>
+        <Dialogue.Action onPress={cancel}>{t('common.cancel')}</Dialogue.Action>
         <Dialogue.Action color={password ? 'red' : 'grey02'} disabled={!password} onPress={remove}>
-          {i18n.t('common.remove')}
+          {t('common.remove')}
         </Dialogue.Action>
       </Dialogue>
     </>

@@ -1,4 +1,4 @@
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import { timeZones } from './timeZones';
 
 const twoDigitsBelow = (count: number) =>
@@ -56,11 +56,11 @@ export interface SettingOption {
 
 type LabelKey = { [Name in OptionListName]: `frameSettings.${Name}.${Lists[Name][number]}` }[OptionListName];
 
-export function getSettingOpts(name: OptionListName): SettingOption[] {
+export function getSettingOpts(t: Translate, name: OptionListName): SettingOption[] {
   // The compiler cannot see that a value belongs to the list that it was taken from.
   return frameSettingsOptions[name].map(value => ({
     value,
-    label: i18n.t(`frameSettings.${name}.${value}` as LabelKey),
+    label: t(`frameSettings.${name}.${value}` as LabelKey),
   }));
 }
 

@@ -1,4 +1,4 @@
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 
 /** From west to east. Some names are older spellings, which frames expect as they stand. */
 export const timeZones = [
@@ -93,8 +93,8 @@ export const timeZones = [
   'Pacific/Tongatapu',
 ] as const;
 
-export const timeZoneOptions = () =>
-  timeZones.map(value => ({ value, label: i18n.t(`frameSettings.timezone.${value}`) }));
+export const timeZoneOptions = (t: Translate) =>
+  timeZones.map(value => ({ value, label: t(`frameSettings.timezone.${value}`) }));
 
 /** What phones call the zones that frames know by an older name. */
 const olderNames: Record<string, string> = {

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { formatSerialDisplay } from '@/core/formatText';
 import type { DiscoveredFrame } from '@/core/records/frameSpecRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitImage } from '@/kit/image/KitImage';
 import { TableCellFrame } from '@/kit/templates/TableCellFrame';
 import { Actions } from '@/kit/templates/tableCellPieces';
@@ -27,6 +27,7 @@ const logged = (event: string, task: () => void) => () => {
 };
 
 export function FoundFrames({ frames, onPair, onSearch }: FoundFramesProps) {
+  const t = useTranslate();
   const languageCode = useSelector(selectLanguageCode);
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -43,7 +44,7 @@ export function FoundFrames({ frames, onPair, onSearch }: FoundFramesProps) {
             type="inline"
             color="solidBlue"
             tl="frames.setUp"
-            accessibilityLabel={`${i18n.t('frames.setUp')}, ${nameOf(frame)} ${modelName}`}
+            accessibilityLabel={`${t('frames.setUp')}, ${nameOf(frame)} ${modelName}`}
             hitSlop={8}
             onPress={() => onPair(frame)}
           />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
@@ -9,6 +9,7 @@ import { SetupText } from '../SetupText';
 const WIFI_HINTS_HEIGHT = 104;
 
 export function Searching({ ssid }: { ssid: string }) {
+  const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
   return (
     <>
@@ -24,7 +25,7 @@ export function Searching({ ssid }: { ssid: string }) {
               size="caption1"
               textAlign="left"
               color="black"
-              text={`${i18n.t('frames.currentWiFiSSIDCaption')}: ${ssid}`}
+              text={`${t('frames.currentWiFiSSIDCaption')}: ${ssid}`}
             />
           )}
           <SetupText size="caption1" textAlign="left" tl="frames.pleaseConnectToSameWiFi2" />

@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { FieldScroll } from '@/components/pages/FieldScroll';
 import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
 import { MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import * as types from '@/core/actionTypes';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -42,12 +43,12 @@ export function PersonalizeFrame() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const isLarge = useLargeText();
-  useTextsVersion();
+  const t = useTranslate();
   const userFirstName = useSelector(selectUserProfile)?.first_name ?? '';
-  const [name, setName] = useState(() => i18n.t('frames.userPairFrame', { userFirstName }));
+  const [name, setName] = useState(() => t('frames.userPairFrame', { userFirstName }));
   const [location, setLocation] = useState('');
   const [timezone, setTimezone] = useState(() => listedZoneOf(deviceInfo.timeZoneName()));
-  const [zones] = useState(timeZoneOptions);
+  const zones = useMemo(() => timeZoneOptions(t), [t]);
   const goOn = useContinue(id, { name, location, timezone });
   const fieldLook = { mobileLegibilityDisabled: !isLarge, fontSize: isLarge ? 20 : 18, style: styles.field };
 
@@ -72,7 +73,7 @@ export function PersonalizeFrame() {
         <Question tl="frames.letsNameYourNewFrame" />
         <KitTextInput
           testID="FrameName"
-          placeholder={i18n.t('frames.frameName')}
+          placeholder={t('frames.frameName')}
           value={name}
           onChangeText={setName}
           {...fieldLook}
@@ -80,8 +81,8 @@ export function PersonalizeFrame() {
         <Question tl="frames.whereIsThisFrameLocated" />
         <KitTextInput
           testID="FrameLocation"
-          placeholder={i18n.t('frames.frameLocation2')}
-          accessibilityLabel={i18n.t('frames.frameLocation')}
+          placeholder={t('frames.frameLocation2')}
+          accessibilityLabel={t('frames.frameLocation')}
           value={location}
           onChangeText={setLocation}
           {...fieldLook}
@@ -89,13 +90,13 @@ export function PersonalizeFrame() {
         <Question tl="common.timezone" />
         <MultiSelectPicker
           testID="Timezone"
-          data={{ [timezone]: i18n.t(`frameSettings.timezone.${timezone}`) }}
+          data={{ [timezone]: t(`frameSettings.timezone.${timezone}`) }}
           options={zones}
           maxNumberSelected={1}
           canUnselect={false}
           closeOnSelect
           fullscreen
-          fullscreenTitle={i18n.t('common.timezone')}
+          fullscreenTitle={t('common.timezone')}
           itemNumberOfLines={1}
           pickerBarStyle={styles.field}
           onChange={keys => setTimezone(listedZoneOf(keys?.[0] ?? timezone))}

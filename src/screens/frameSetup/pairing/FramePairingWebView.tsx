@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import * as types from '@/core/actionTypes';
 import type { TextKey } from '@/i18n/i18n';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ProgressRing } from '@/kit/display/ProgressRing';
 import { color } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
@@ -30,6 +30,7 @@ const Waiting = ({ tl }: { tl: TextKey }) => (
 );
 
 export function FramePairingWebView() {
+  const t = useTranslate();
   const { webViewUrl, serial, modelName } = useRouteParams<'FramePairingWebView'>();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
@@ -58,7 +59,7 @@ export function FramePairingWebView() {
     hasEnded.current = true;
     page.current?.stopLoading();
     if (end.isPaired) return setPairedSerial(end.serial);
-    toast.fail(i18n.t('frames.unableToPairThisFrame'));
+    toast.fail(t('frames.unableToPairThisFrame'));
     close();
   }
 

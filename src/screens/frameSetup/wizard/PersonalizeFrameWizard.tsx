@@ -2,9 +2,8 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { useRouteParams } from '@/navigation/navigation';
@@ -29,7 +28,7 @@ export function PersonalizeFrameWizard() {
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const gap = useSelector(selectIsConnected) ? 24 : ABOVE_OFFLINE_BAR;
-  useTextsVersion();
+  const t = useTranslate();
 
   return (
     <View style={[styles.page, { paddingTop: top }]}>
@@ -63,7 +62,7 @@ export function PersonalizeFrameWizard() {
       </View>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={i18n.t('common.goBack')}
+        accessibilityLabel={t('common.goBack')}
         onPress={() => press('back')}
         style={[styles.back, { top: Math.max(30, top + 10) }]}
       >

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLargeText } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitPicker } from '@/kit/forms/KitPicker';
 import { asOptions, hours, minutes } from '@/screens/frameSettings/shared/frameSettingsOptions';
 import { useSelectFrameSettings } from '@/state/frames/frameHooks';
@@ -22,10 +23,11 @@ interface TimeRowProps {
 }
 
 function TimeRow({ tl, testID, time, onChange }: TimeRowProps) {
+  const t = useTranslate();
   const [hour, minute] = time.split(':');
   const field = {
-    placeholder: i18n.t(tl),
-    closeText: i18n.t('common.ok'),
+    placeholder: t(tl),
+    closeText: t('common.ok'),
     closeOnChange: true,
     withArrow: true,
     disabled: !useSelector(selectIsConnected),

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SettingPicker } from '@/components/settings/SettingPicker';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { getSettingOpts } from '@/screens/frameSettings/shared/frameSettingsOptions';
 import { DEFAULT_SLEEP_TIME, type SendSettings } from './useWizard';
 
 /** How long the frame stays awake in an empty room. It starts at the default, whatever the frame has. */
 export function SensorPicker({ send }: { send: SendSettings }) {
+  const t = useTranslate();
   const [seconds, setSeconds] = useState(DEFAULT_SLEEP_TIME);
   const confirmed = useRef(DEFAULT_SLEEP_TIME);
   async function choose(chosen: string) {
@@ -18,9 +19,9 @@ export function SensorPicker({ send }: { send: SendSettings }) {
     <SettingPicker
       testID="sleepMotionTime"
       value={seconds}
-      options={getSettingOpts('sleepMotionTime')}
+      options={getSettingOpts(t, 'sleepMotionTime')}
       waitMs={0}
-      closeText={i18n.t('common.ok')}
+      closeText={t('common.ok')}
       pickerBarStyle={styles.bar}
       onChange={choose}
     />

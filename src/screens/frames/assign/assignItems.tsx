@@ -1,11 +1,10 @@
 import { type ComponentType, memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { FAVORITE, GOOGLE_PHOTOS, UNSHARED } from '@/core/playlists/playlistConstants';
 import type { Playlist } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { PlaylistContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { PlaylistMiniThumbnail } from '@/screens/playlists/shared/PlaylistMiniThumbnail';
@@ -34,11 +33,11 @@ interface AssignRowProps extends AssignItemProps {
 
 function AssignRow(props: AssignRowProps) {
   const { frameId, playlistId, playlist, onToggleSwitch, Switch = InvertedAssignSwitch, children } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const relayedUrl = useRelayedUrl();
   const kind = kindOnFrame(playlist);
   if (!playlist || kind === UNSHARED) return null;
-  const title = kind === FAVORITE ? i18n.t('playlists.favorites') : titleOnFrame(playlist);
+  const title = kind === FAVORITE ? t('playlists.favorites') : titleOnFrame(t, playlist);
   return (
     <View testID="assignRow" style={styles.row}>
       <PlaylistMiniThumbnail

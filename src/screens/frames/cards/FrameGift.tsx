@@ -4,7 +4,8 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { analytics } from '@/platform/analytics';
@@ -37,6 +38,7 @@ function GiftDetailBox({ labelTl, value }: { labelTl: TextKey; value: string | u
 
 /** A gift that the user is sending: what its recipient will type into the frame, and the way to pass that on. */
 export const FrameGift = memo(function FrameGift() {
+  const t = useTranslate();
   const toast = useToast();
   const { giftId, gift, isReady, titleTl, openSteps } = useCurrentGift();
 
@@ -48,7 +50,7 @@ export const FrameGift = memo(function FrameGift() {
     analytics.logAction('gift_code_share_now');
     shareSheet.share({ message: giftShareMessage(gift) }).catch(toast.fail);
   }
-  const askToFinish = () => toast.say(i18n.t('gifting.pleaseFinishGiftSetup'));
+  const askToFinish = () => toast.say(t('gifting.pleaseFinishGiftSetup'));
 
   return (
     <View style={styles.card}>

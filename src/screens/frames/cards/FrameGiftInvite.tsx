@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { StyledTagText } from '@/components/text/StyledTagText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { textStyles } from '@/kit/theme/textStyles';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
@@ -12,10 +11,10 @@ import { InviteResponseButton } from '@/screens/onboarding/shared/InviteResponse
 import { selectCurrentFrameId, useCreateSelectGiftById } from '@/state/selectors';
 
 function GiftInviteDescription(names: { recipientName?: string; creatorName?: string }) {
-  useTextsVersion();
+  const t = useTranslate();
   return (
     <StyledTagText
-      text={i18n.t('gifting.invitedYouToSetupGift', names)}
+      text={t('gifting.invitedYouToSetupGift', names)}
       tagStyles={tagStyles}
       style={styles.description}
     />

@@ -2,11 +2,10 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AnswerButtons } from '@/components/buttons/AnswerButtons';
-import { useTextsVersion } from '@/components/shownState';
 import { fullNameOf } from '@/core/fullNameOf';
 import type { FramesListEntry } from '@/core/records/framesListEntry';
 import type { Person } from '@/core/records/personRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 import { textScale } from '@/kit/text/textScale';
 import { screenHeight } from '@/platform/screenSize';
@@ -15,12 +14,12 @@ import { FrameInviteBezelModel } from '../shared/FrameInviteBezelModel';
 import { useFrameInviteAnswer } from './useFrameInviteAnswer';
 
 function FrameInviteDescription({ owner }: { owner: Person | undefined }) {
-  useTextsVersion();
+  const t = useTranslate();
   const name = fullNameOf(owner);
   return (
     <KitText textStyle="title3" color="black" textAlign="center" style={styles.description}>
       {!!name && <KitText color="blue">{`${name} `}</KitText>}
-      {i18n.t('sharedFrame.invitedYouToJoin')}
+      {t('sharedFrame.invitedYouToJoin')}
     </KitText>
   );
 }

@@ -2,9 +2,8 @@ import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -55,7 +54,7 @@ function FrameMemberCount({ frameId, count }: { frameId: number; count: number |
 
 /** Says how many people the frame has, and leads to them. */
 export const FrameShareButton = memo(function FrameShareButton() {
-  useTextsVersion();
+  const t = useTranslate();
   const { navigate } = useAppNavigation();
   const frameId = Number(useSelector(selectCurrentFrameId));
   const role = useSelector(selectUserCurrentFrameRole);
@@ -72,7 +71,7 @@ export const FrameShareButton = memo(function FrameShareButton() {
     <View style={styles.row}>
       <GuardedButton
         testID="frameMembers"
-        accessibilityLabel={[i18n.t('frames.people'), count].filter(Boolean).join(': ')}
+        accessibilityLabel={[t('frames.people'), count].filter(Boolean).join(': ')}
         hitSlop={4}
         onPress={openMembers}
         style={styles.pill}

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { ModalHandle } from '@/kit/modals/KitModal';
@@ -27,11 +27,12 @@ const adminRights: TextKey[] = [
 ];
 
 function Rights({ roleTl, rights }: { roleTl: TextKey; rights: TextKey[] }) {
+  const t = useTranslate();
   return (
     <View style={styles.rights}>
       <NText tl={roleTl} typeScale="heading4" accessibilityRole="header" />
       {rights.map(right => (
-        <NText key={right} text={`• ${i18n.t(right)}`} typeScale="bodySmall" color="grey700" />
+        <NText key={right} text={`• ${t(right)}`} typeScale="bodySmall" color="grey700" />
       ))}
     </View>
   );
@@ -39,7 +40,7 @@ function Rights({ roleTl, rights }: { roleTl: TextKey; rights: TextKey[] }) {
 
 /** Explains what the members and the admins of a frame may do. */
 export function FrameShareInfoButton({ style }: { style?: StyleProp<ViewStyle> }) {
-  useTextsVersion();
+  const t = useTranslate();
   const role = useSelector(selectUserCurrentFrameRole);
   const dialogue = useRef<ModalHandle>(null);
   const close = () => dialogue.current?.close();
@@ -50,7 +51,7 @@ export function FrameShareInfoButton({ style }: { style?: StyleProp<ViewStyle> }
   return (
     <>
       <GuardedButton
-        accessibilityLabel={i18n.t('sharedFrame.permissions')}
+        accessibilityLabel={t('sharedFrame.permissions')}
         hitSlop={8}
         onPress={open}
         style={style}
@@ -58,14 +59,14 @@ export function FrameShareInfoButton({ style }: { style?: StyleProp<ViewStyle> }
         <LumoraIcon name="information-circle" size={20} color="blue700" />
       </GuardedButton>
       <Dialogue ref={dialogue} withClose={false} onRequestClose={close}>
-        <Dialogue.Title style={styles.title}>{i18n.t('sharedFrame.permissions')}</Dialogue.Title>
+        <Dialogue.Title style={styles.title}>{t('sharedFrame.permissions')}</Dialogue.Title>
         <Dialogue.Additional style={styles.roles}>
           <Rights roleTl="common.member" rights={memberRights} />
           <View style={styles.rule} />
           <Rights roleTl="common.admin" rights={adminRights} />
         </Dialogue.Additional>
         <Dialogue.Action color="blue" onPress={close}>
-          {i18n.t('common.close')}
+          {t('common.close')}
         </Dialogue.Action>
       </Dialogue>
     </>

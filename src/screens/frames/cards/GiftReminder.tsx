@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { dateInLanguage } from '@/i18n/dateInLanguage';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { silent } from '@/kit/spoken/silent';
 import { color } from '@/kit/theme/colorPalette';
@@ -35,7 +34,7 @@ function CheckBox({ value, label, onPress }: { value: boolean; label: string; on
 
 /** The day on which the sender is reminded to share the gift: the text picks one, the box takes it back. */
 export function GiftReminder({ giftId }: { giftId: number }) {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const toast = useToast();
   const { navigate } = useAppNavigation();
@@ -55,8 +54,8 @@ export function GiftReminder({ giftId }: { giftId: number }) {
     navigate('GiftSchedulePicker', { giftId });
   }
   const text = date
-    ? i18n.t('gifting.youWillReceiveAnEmailReminderOn', { date: dateInLanguage(date, 'MMM D, YYYY') })
-    : i18n.t('gifting.sendMeReminder');
+    ? t('gifting.youWillReceiveAnEmailReminderOn', { date: dateInLanguage(date, 'MMM D, YYYY') })
+    : t('gifting.sendMeReminder');
   return (
     <View style={styles.row}>
       <CheckBox value={!!date} label={text} onPress={clear} />

@@ -4,7 +4,9 @@ import { HintTooltip } from '@/components/tooltip/HintTooltip';
 import type { Action } from '@/core/action';
 import { SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
 import { FRAME_POWER } from '@/core/frames/frameConstants';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
+import { useLastingCallback } from '@/kit/useLastingCallback';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -23,17 +25,19 @@ function obstacleOf(state: RootState): TextKey | undefined {
 
 /** Points someone who came from the getting-started list at the button, and says why if the button goes. */
 export function AssignFramePlaylistTooltip() {
+  const t = useTranslate();
   const { getState } = useStore<RootState, Action>();
   const toast = useToast();
-  useEffect(() => {
-    const explain = () => {
-      const obstacle = isDue() && obstacleOf(getState());
-      if (obstacle) toast.say(i18n.t(obstacle));
-    };
-    return () => {
+  const explain = useLastingCallback(() => {
+    const obstacle = isDue() && obstacleOf(getState());
+    if (obstacle) toast.say(t(obstacle));
+  });
+  useEffect(
+    () => () => {
       if (isDue()) setTimeout(explain, EXPLAIN_AFTER_MS);
-    };
-  }, [toast, getState]);
+    },
+    [],
+  );
   return (
     <HintTooltip
       id="assignFrame"

@@ -2,8 +2,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -22,7 +21,7 @@ function selectOnlyPlaying(state: RootState) {
 
 /** Names what the frame plays and opens the choice. */
 export const FramePlaylistButton = memo(function FramePlaylistButton() {
-  useTextsVersion();
+  const t = useTranslate();
   const { returnTo } = useAppNavigation();
   const count = useSelector(selectPlayingCount);
   const playlist = useSelector(selectOnlyPlaying);
@@ -45,7 +44,7 @@ export const FramePlaylistButton = memo(function FramePlaylistButton() {
             minimumFontScale={0.75}
             style={pillStyles.label}
           >
-            {count > 1 ? i18n.t('common.playAll') : titleOnFrame(playlist)}
+            {count > 1 ? t('common.playAll') : titleOnFrame(t, playlist)}
           </KitText>
           <LumoraIcon name="video-play-solid" size={16} color="blue" style={styles.caret} />
         </>

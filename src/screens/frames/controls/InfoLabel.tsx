@@ -1,9 +1,9 @@
 import { memo, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { TaggedText } from '@/components/text/TaggedText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAnnouncement } from '@/kit/spoken/announce';
 import { color, transparentize } from '@/kit/theme/colorPalette';
@@ -26,21 +26,22 @@ const texts = {
 } satisfies Record<Exclude<Notice, 'blank'>, TextKey>;
 
 function HelpLink() {
-  useTextsVersion();
+  const t = useTranslate();
   const { navigate } = useAppNavigation();
   return (
     <TaggedText
       tl="common.getHelp"
       accessibilityRole="link"
-      onPress={() => navigate('WebView', { webViewUrl: i18n.t('urls.helpUrl') })}
+      onPress={() => navigate('WebView', { webViewUrl: t('urls.helpUrl') })}
       style={styles.help}
     />
   );
 }
 
 function Label({ tl, isError, children }: { tl: TextKey; isError: boolean; children?: ReactNode }) {
+  const t = useTranslate();
   const { navigate } = useAppNavigation();
-  useAnnouncement(i18n.t(tl).replace(/<[^>]*>/g, ''));
+  useAnnouncement(t(tl).replace(/<[^>]*>/g, ''));
   const instructions = useMemo(
     () => ({
       style: styles.link,

@@ -5,8 +5,8 @@ import { GiftThumbPicture } from '@/assets/pictures/framePictures';
 import { RedDot } from '@/components/avatar/RedDot';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Image } from '@/components/image/Image';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { chosenButton } from '@/kit/spoken/chosenButton';
 import { KitText } from '@/kit/text/KitText';
@@ -45,10 +45,10 @@ function RowPicture({ kind, photo, isCurrent }: Pick<FrameRow, 'kind' | 'photo'>
 
 /** One entry of the frames list; a press makes it the one that the tab shows. */
 export const FrameItem = memo(function FrameItem({ item: id }: { item: number | string }) {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const row = useSelector((state: RootState) => frameRowOf(state, id), shallowEqual);
+  const row = useSelector((state: RootState) => frameRowOf(t, state, id), shallowEqual);
   const isCurrent = useSelector((state: RootState) => String(selectCurrentFrameId(state)) === String(id));
 
   function choose() {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
@@ -37,7 +37,7 @@ function Pill({ tl, hasPlus = false, grows = false, onPress }: PillProps) {
 
 /** Stays over the frames list: the way out, and the ways to another frame. */
 export function HeaderContent() {
-  useTextsVersion();
+  const t = useTranslate();
   const { top } = useSafeAreaInsets();
   const { navigate, push } = useAppNavigation();
   const close = useCloseScreen();
@@ -58,7 +58,7 @@ export function HeaderContent() {
   return (
     <View style={[styles.header, { paddingTop: top + 6 }]}>
       <LinearGradient colors={ground} locations={[0, 0.5, 1]} style={StyleSheet.absoluteFill} />
-      <GuardedButton accessibilityLabel={i18n.t('common.close')} onPress={close} style={styles.close}>
+      <GuardedButton accessibilityLabel={t('common.close')} onPress={close} style={styles.close}>
         <LumoraIcon name="close" size={25} color="mistBlue04" />
       </GuardedButton>
       <View style={[styles.pills, !isStacked && styles.beside]}>

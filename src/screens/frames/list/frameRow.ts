@@ -1,6 +1,6 @@
 import { ALL_PLAYLISTS, FRAME_POWER } from '@/core/frames/frameConstants';
 import type { FramesListEntry } from '@/core/records/framesListEntry';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import type { ColorName } from '@/kit/theme/colorPalette';
 import type { RootState } from '@/state/rootState';
 import {
@@ -30,20 +30,26 @@ export interface FrameRow {
   photo?: string | undefined;
 }
 
-function playingText(state: RootState, id: EntryId, frame: FramesListEntry) {
+function playingText(t: Translate, state: RootState, id: EntryId, frame: FramesListEntry) {
   const assigned = selectFramePlaylistIds(state)[Number(id)];
   if (!assigned) return undefined;
-  if (assigned.length === 0) return i18n.t('playlists.noPlaylistAssigned');
+  if (assigned.length === 0) return t('playlists.noPlaylistAssigned');
   if (getUserFrameRole(frame) === 'member') return undefined;
   const hasPhotos = assigned.some(playlistId => selectPlaylistThumbnail(state)[playlistId]?.length);
-  if (!hasPhotos) return i18n.t('contents.noPhotosAvailable');
+  if (!hasPhotos) return t('contents.noPhotosAvailable');
   const playing = selectFrameState(state)[id]?.slideshow?.value ?? 0;
   return playing === ALL_PLAYLISTS
-    ? i18n.t('common.playAll')
-    : titleOnFrame(playlistOnFrame(state, id, playing));
+    ? t('common.playAll')
+    : titleOnFrame(t, playlistOnFrame(state, id, playing));
 }
 
-function rowOfFrame(state: RootState, id: EntryId, kind: FrameRow['kind'], frame: FramesListEntry): FrameRow {
+function rowOfFrame(
+  t: Translate,
+  state: RootState,
+  id: EntryId,
+  kind: FrameRow['kind'],
+  frame: FramesListEntry,
+): FrameRow {
   const specs = selectFrameSpecs(state);
   const row = { kind, title: frame.name || frame.frameName || '', photo: modelPhotoOf(frame, specs) };
   if (!selectIsSharedFrameEnabled(state)) {
@@ -52,32 +58,32 @@ function rowOfFrame(state: RootState, id: EntryId, kind: FrameRow['kind'], frame
   }
   const owner = getUserFrameRole(frame) === 'owner' ? undefined : ownerOf(frame);
   if (kind === 'removed')
-    return { ...row, owner, description: i18n.t('sharedFrame.removed'), descriptionColor: 'red' };
+    return { ...row, owner, description: t('sharedFrame.removed'), descriptionColor: 'red' };
   const isOff = selectFrameState(state)[id]?.power?.value === FRAME_POWER.OFF;
-  const status = isOff ? i18n.t('frames.offline') : playingText(state, id, frame);
-  const description = kind === 'invitation' ? i18n.t('sharedFrame.frameInvitation') : status;
+  const status = isOff ? t('frames.offline') : playingText(t, state, id, frame);
+  const description = kind === 'invitation' ? t('sharedFrame.frameInvitation') : status;
   return { ...row, owner, description, descriptionColor: isOff ? 'gray' : 'blue' };
 }
 
-const rowOfGift = (gift: FramesListEntry, description: string): FrameRow => ({
+const rowOfGift = (t: Translate, gift: FramesListEntry, description: string): FrameRow => ({
   kind: 'gift',
-  title: i18n.t('gifting.giftForReceiver', { recipientName: recipientOf(gift) }),
+  title: t('gifting.giftForReceiver', { recipientName: recipientOf(gift) }),
   description,
   descriptionColor: 'blue',
   descriptionLines: 2,
 });
 
 /** The first list that holds the id decides, as it does for the current entry. */
-export function frameRowOf(state: RootState, id: EntryId): FrameRow {
+export function frameRowOf(t: Translate, state: RootState, id: EntryId): FrameRow {
   const { frame, frameInvite, unsharedFrame } = state.frames;
-  if (frame[id]) return rowOfFrame(state, id, 'frame', frame[id]);
-  if (frameInvite[id]) return rowOfFrame(state, id, 'invitation', frameInvite[id]);
-  if (unsharedFrame[id]) return rowOfFrame(state, id, 'removed', unsharedFrame[id]);
+  if (frame[id]) return rowOfFrame(t, state, id, 'frame', frame[id]);
+  if (frameInvite[id]) return rowOfFrame(t, state, id, 'invitation', frameInvite[id]);
+  if (unsharedFrame[id]) return rowOfFrame(t, state, id, 'removed', unsharedFrame[id]);
   const gift = state.gifting.gift[id];
   if (gift)
-    return rowOfGift(gift, i18n.t(gift.isCompleted ? 'gifting.giftIsReady' : 'gifting.setupInProgress'));
+    return rowOfGift(t, gift, t(gift.isCompleted ? 'gifting.giftIsReady' : 'gifting.setupInProgress'));
   const giftInvite = state.gifting.giftInvite[id];
   return giftInvite
-    ? rowOfGift(giftInvite, i18n.t('gifting.giftInvitation'))
-    : rowOfFrame(state, id, 'frame', {});
+    ? rowOfGift(t, giftInvite, t('gifting.giftInvitation'))
+    : rowOfFrame(t, state, id, 'frame', {});
 }

@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { memo } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { FO_ONBOARDING } from '@/core/featureConstants';
 import { FRAME_ORIENTATION } from '@/core/frames/frameConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
@@ -73,7 +72,7 @@ const FrameScreen = memo(function FrameScreen({ frameId }: { frameId: number }) 
 
 /** The current frame as it stands in the room, showing what it shows there. */
 export const Frame = memo(function Frame({ style }: Pick<BezelProps, 'style'>) {
-  useTextsVersion();
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
   const entry = useSelector(selectCurrentFrame);
@@ -92,7 +91,7 @@ export const Frame = memo(function Frame({ style }: Pick<BezelProps, 'style'>) {
   return (
     <GuardedButton
       testID="framePicture"
-      accessibilityLabel={i18n.t('frames.frameContents')}
+      accessibilityLabel={t('frames.frameContents')}
       checkConnection
       throttleTime={800}
       onPress={isLocked ? undefined : open}

@@ -2,9 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RemoteArrow, RemotePad } from '@/assets/pictures/remotePictures';
-import { useTextsVersion } from '@/components/shownState';
 import { FRAME_COMMAND_ACTION } from '@/core/frames/frameConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -56,13 +55,14 @@ interface RoundKeyProps {
 }
 
 function RoundKey({ name, icon, testID, onPress }: RoundKeyProps) {
+  const t = useTranslate();
   return (
     <KitButton
       type="circle"
       color="white"
       shadow="short"
       testID={testID}
-      accessibilityLabel={i18n.t(`frames.remoteKey.${name}`)}
+      accessibilityLabel={t(`frames.remoteKey.${name}`)}
       onPress={onPress}
       style={name === OK ? styles.centre : styles.corner}
     >
@@ -73,7 +73,7 @@ function RoundKey({ name, icon, testID, onPress }: RoundKeyProps) {
 
 /** The direction pad of a frame without a touch screen. Its keys have no throttle: every tap is a step. */
 export function RemoteButtons({ onPressOff }: { onPressOff: () => void }) {
-  useTextsVersion();
+  const t = useTranslate();
   const { sendKey, warnIfOutdated, switchOff } = useRemote();
   const whenConnected = useWhenConnected();
 
@@ -103,7 +103,7 @@ export function RemoteButtons({ onPressOff }: { onPressOff: () => void }) {
             color="transparent"
             activeOpacity={0.4}
             testID={testID}
-            accessibilityLabel={i18n.t(`frames.remoteKey.${direction}`)}
+            accessibilityLabel={t(`frames.remoteKey.${direction}`)}
             onPress={() => press(direction)}
             style={[styles.arrow, styles[direction]]}
           >

@@ -1,10 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton, type GuardedButtonProps } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import { FRAME_COMMAND_ACTION } from '@/core/frames/frameConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { type ColorName, color } from '@/kit/theme/colorPalette';
@@ -25,13 +24,13 @@ interface TouchKeyProps extends GuardedButtonProps {
 }
 
 function TouchKey({ name, icon, iconColor = 'mistBlue04', style, ...rest }: TouchKeyProps) {
-  useTextsVersion();
+  const t = useTranslate();
   return (
     <GuardedButton
       checkConnection
       throttleTime={400}
       activeOpacity={0.5}
-      accessibilityLabel={i18n.t(`frames.remoteKey.${name}`)}
+      accessibilityLabel={t(`frames.remoteKey.${name}`)}
       {...rest}
       style={[styles.key, style]}
     >
@@ -69,6 +68,7 @@ const selectIsShuffled = (state: RootState) =>
   selectCurrentFrameSettings(state)?.slideshow?.shuffle === 'enabled';
 
 function ShuffleButton() {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const toast = useToast();
   const framePk = Number(useSelector(selectCurrentFrameId));
@@ -76,7 +76,7 @@ function ShuffleButton() {
   function toggle() {
     const value = isOn ? 'disabled' : 'enabled';
     const resolve = () => {
-      toast.brief(`${i18n.t('common.shuffle')}: ${i18n.t(isOn ? 'common.off' : 'common.on')}`);
+      toast.brief(`${t('common.shuffle')}: ${t(isOn ? 'common.off' : 'common.on')}`);
       analytics.logEvent('shuffle', { shuffle: value });
     };
     dispatch({ type: types.SET_FRAME_SHUFFLE, payload: { framePk, value, resolve } });

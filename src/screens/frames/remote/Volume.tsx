@@ -1,8 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitSlider } from '@/kit/forms/KitSlider';
 import { analytics } from '@/platform/analytics';
 import { haptics } from '@/platform/haptics';
@@ -15,13 +14,13 @@ const selectVolume = (state: RootState) => Number(selectCurrentFrameSettings(sta
 
 /** The frame counts its volume from 0 to 10; people are told it from 0 to 100. */
 export function Volume({ style }: { style?: StyleProp<ViewStyle> }) {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const toast = useToast();
   const framePk = Number(useSelector(selectCurrentFrameId));
   function send(volume: number) {
     const resolve = () => {
-      toast.say(`${i18n.t('common.volume')}: ${volume * 10}`);
+      toast.say(`${t('common.volume')}: ${volume * 10}`);
       analytics.logEvent('set_frame_volume', { volume });
     };
     haptics.trigger('impactMedium');
@@ -31,7 +30,7 @@ export function Volume({ style }: { style?: StyleProp<ViewStyle> }) {
     <KitSlider
       name="frame.volume"
       testID="FrameVolume"
-      accessibilityLabel={i18n.t('common.volume')}
+      accessibilityLabel={t('common.volume')}
       minimumIcon="volume-low"
       maximumIcon="volume"
       minimumValue={0}

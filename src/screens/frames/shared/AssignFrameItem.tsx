@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
@@ -11,10 +11,11 @@ import { type Assignment, AssignSwitch } from './AssignSwitch';
 import { FrameInfo } from './FrameInfo';
 
 function OwnershipInfoButton() {
+  const t = useTranslate();
   const { push } = useAppNavigation();
   return (
     <GuardedButton
-      accessibilityLabel={i18n.t('common.learnMore')}
+      accessibilityLabel={t('common.learnMore')}
       hitSlop={100}
       onPress={() => push('PlaylistOwnershipDialog')}
       style={styles.info}

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PlusButton } from '@/components/buttons/PlusButton';
-import { useTextsVersion } from '@/components/shownState';
 import { FRIEND_STATE_SUCCESS } from '@/core/commonConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
 import { selectFrameCount, selectFriends, selectIsMobileOnboardingEnabled } from '@/state/selectors';
@@ -16,7 +15,7 @@ const selectMayOpen = (state: RootState) =>
 
 /** The plus of the Frames tab. */
 export function AddFrame() {
-  useTextsVersion();
+  const t = useTranslate();
   const { navigate, setParams } = useAppNavigation();
   const { uploadPrompt } = useRouteParams<'Frames'>();
   const mayOpen = useSelector(selectMayOpen);
@@ -38,5 +37,5 @@ export function AddFrame() {
     if (uploadPrompt) answerPrompt();
   }, [uploadPrompt]);
 
-  return <PlusButton label={i18n.t('frames.addFrame')} isOpen={isOpen} onPress={open} />;
+  return <PlusButton label={t('frames.addFrame')} isOpen={isOpen} onPress={open} />;
 }

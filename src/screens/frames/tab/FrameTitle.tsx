@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RedDot } from '@/components/avatar/RedDot';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
@@ -20,7 +19,7 @@ import { entryTitle } from './entryTitle';
 
 /** The name of the current entry, which opens the list of all, and whose frame it is. */
 export function FrameTitle() {
-  useTextsVersion();
+  const t = useTranslate();
   const { returnTo } = useAppNavigation();
   const entry = useSelector(selectCurrentFrame);
   const firstName = useSelector((state: RootState) => selectUserProfile(state)?.first_name);
@@ -38,13 +37,13 @@ export function FrameTitle() {
     <View style={styles.title}>
       <GuardedButton
         testID="frameTitle"
-        accessibilityHint={i18n.t(isInvited ? 'frames.newInvitation' : 'frames.myFrames')}
+        accessibilityHint={t(isInvited ? 'frames.newInvitation' : 'frames.myFrames')}
         onPress={() => returnTo('FramesList')}
         style={[styles.line, isInvited && styles.dotted]}
       >
         {isInvited && <RedDot scale={0.7} position="left" style={styles.dot} />}
         <NText
-          text={entryTitle(entry, firstName)}
+          text={entryTitle(t, entry, firstName)}
           typeScale="heading2NotoSans"
           numberOfLines={1}
           style={styles.name}

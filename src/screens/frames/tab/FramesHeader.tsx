@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { FRAME_POWER } from '@/core/frames/frameConstants';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -28,14 +28,9 @@ function selectMayControl(state: RootState) {
 }
 
 function HeaderIcon({ icon, labelTl, onPress }: { icon: GlyphName; labelTl: TextKey; onPress: () => void }) {
-  useTextsVersion();
+  const t = useTranslate();
   return (
-    <GuardedButton
-      accessibilityLabel={i18n.t(labelTl)}
-      throttleTime={500}
-      onPress={onPress}
-      style={styles.icon}
-    >
+    <GuardedButton accessibilityLabel={t(labelTl)} throttleTime={500} onPress={onPress} style={styles.icon}>
       <LumoraIcon name={icon} size={25} color="grey900" />
     </GuardedButton>
   );

@@ -4,8 +4,8 @@ import { MemberAvatar } from '@/components/avatar/MemberAvatar';
 import { splitName } from '@/components/avatar/splitName';
 import type { FriendActivity } from '@/core/records/friendRecords';
 import { activityMessage, isOutgoingActivity } from '@/i18n/activityMessage';
-import i18n from '@/i18n/i18n';
 import { timeFromNow } from '@/i18n/timeFromNow';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { KindBadge } from './KindBadge';
@@ -46,11 +46,12 @@ function BubbleContent({ activity, largeText, onMediaItemPress }: ActivityListIt
 }
 
 function NewMessagesLine({ largeText }: { largeText: boolean }) {
+  const t = useTranslate();
   return (
     <View style={styles.divider}>
       <View style={styles.line} />
       <KitText textStyle={largeText ? 'callout' : 'caption2'} color="grey04">
-        {i18n.t('friends.NewMessages')}
+        {t('friends.NewMessages')}
       </KitText>
       <View style={styles.line} />
     </View>
@@ -59,6 +60,7 @@ function NewMessagesLine({ largeText }: { largeText: boolean }) {
 
 /** One entry of a conversation: the friend's at the left, the user's at the right. */
 export const ActivityListItem = memo(function ActivityListItem(props: ActivityListItemProps) {
+  const t = useTranslate();
   const { activity, fullName, avatarUrl, languageCode, largeText, onMediaItemPress } = props;
   const isOutgoing = isOutgoingActivity(activity);
   // The service's clock may be ahead of the phone's.
@@ -75,7 +77,7 @@ export const ActivityListItem = memo(function ActivityListItem(props: ActivityLi
       )}
       <View style={[styles.column, isOutgoing && styles.atRight]}>
         <KitText textStyle={largeText ? 'footnote' : 'description'} color="grey03" numberOfLines={1}>
-          {isOutgoing ? `${i18n.t('common.meAsAuthor')} · ${time}` : time}
+          {isOutgoing ? `${t('common.meAsAuthor')} · ${time}` : time}
         </KitText>
         <View
           style={[styles.bubble, isOutgoing ? styles.outgoing : styles.incoming, hasTiles && styles.tiled]}

@@ -6,7 +6,7 @@ import { OfflineEmpty } from '@/components/contentList/OfflineEmpty';
 import { useCloseWhenGone } from '@/components/useCloseWhenGone';
 import { GET_FRIENDS } from '@/core/actionTypes';
 import type { FriendActivity } from '@/core/records/friendRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { Spinner } from '@/kit/display/Spinner';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
@@ -28,6 +28,7 @@ import { viewerParams } from './viewerParams';
 
 /** Everything that passed between the user and one friend, and the way to send more. */
 export function FriendActivities() {
+  const t = useTranslate();
   const { friend: named, onAddFriendFinish, data } = useRouteParams<'FriendActivities'>();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -65,8 +66,8 @@ export function FriendActivities() {
       return <TimestampedList key={email} data={activities} {...list} />;
     }
     if (isLoading) return <Spinner size={isIOS ? 'large' : 45} style={styles.middle} />;
-    const contentsType = i18n.t('common.activities');
-    const description = i18n.t('common.offlineRetryAgainDescription', { contentsType });
+    const contentsType = t('common.activities');
+    const description = t('common.offlineRetryAgainDescription', { contentsType });
     return <OfflineEmpty description={description} onPress={reload} />;
   }
 

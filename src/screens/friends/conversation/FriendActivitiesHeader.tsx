@@ -5,7 +5,7 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { NAV_CLOSE, ZYR_NAV } from '@/core/testIds';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { screenWidth } from '@/platform/screenSize';
@@ -20,13 +20,14 @@ interface FriendActivitiesHeaderProps {
 }
 
 export function FriendActivitiesHeader(props: FriendActivitiesHeaderProps) {
+  const t = useTranslate();
   const { title, subtitle, avatarUrl, goBack, goPress } = props;
   const line = { textStyle: useLargeText() ? 'subhead' : 'footnote', numberOfLines: 1 } as const;
   return (
     <View style={styles.bar}>
       <GuardedButton
         testID={NAV_CLOSE}
-        accessibilityLabel={i18n.t('common.goBack')}
+        accessibilityLabel={t('common.goBack')}
         onPress={goBack}
         style={styles.back}
       >

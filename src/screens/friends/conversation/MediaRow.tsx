@@ -1,6 +1,6 @@
 import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
 import type { ExchangedItems } from '@/core/records/friendRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { debounceWrapper } from '@/kit/press/pressGuards';
 import { MediaTile } from './MediaTile';
 import { orientationOf } from './viewerParams';
@@ -19,6 +19,7 @@ const fileOf = (key: string) => key.split('/')[1];
 
 /** The first items of an exchange; the last tile counts the rest. */
 export function MediaRow({ content, onOpenMedia }: MediaRowProps) {
+  const t = useTranslate();
   const photos = content?.photos ?? [];
   const videos = (content?.successKeys ?? []).filter(key => key?.startsWith('video:')).map(fileOf);
   return (
@@ -32,7 +33,7 @@ export function MediaRow({ content, onOpenMedia }: MediaRowProps) {
             // biome-ignore lint/suspicious/noArrayIndexKey: one picture can be sent twice, and the order never changes
             key={index}
             accessibilityRole="button"
-            accessibilityLabel={`${i18n.t(isVideo ? 'contents.playVideo' : 'contents.Photo')} ${place}`}
+            accessibilityLabel={`${t(isVideo ? 'contents.playVideo' : 'contents.Photo')} ${place}`}
             onPress={() => onOpenMedia(index)}
             style={dimWhilePressed}
           >

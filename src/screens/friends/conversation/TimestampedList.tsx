@@ -1,7 +1,7 @@
 import { memo, useCallback, useRef, useState } from 'react';
 import { FlatList, PixelRatio, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import type { FriendActivity } from '@/core/records/friendRecords';
 import { Spinner } from '@/kit/display/Spinner';
@@ -26,7 +26,6 @@ const keyOf = ({ timestamp }: FriendActivity) => String(timestamp);
 /** A conversation, which opens at its newest entry and reaches back as far as the user drags it. */
 export const TimestampedList = memo(function TimestampedList(props: TimestampedListProps) {
   const { data, loadOlder, fullName, avatarUrl, onMediaItemPress } = props;
-  useTextsVersion();
   const languageCode = useSelector(selectLanguageCode) ?? '';
   const largeText = useLargeText();
   const [refreshing, setRefreshing] = useState(false);

@@ -9,7 +9,7 @@ import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { ERROR_INVALID } from '@/core/commonConstants';
 import { createConstrains, emailFormat, isValidEmail, validator } from '@/i18n/forms/validators';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useAppDispatch } from '@/state/hooks';
@@ -24,6 +24,7 @@ const ERROR_MARK_MS = 1000;
 
 /** Asks somebody to be a friend, and settles where their photos will go. */
 export function AddFriend() {
+  const t = useTranslate();
   const { onAddFriendFinish } = useRouteParams<'AddFriend'>();
   const dispatch = useAppDispatch();
   const toast = useToast();
@@ -61,12 +62,12 @@ export function AddFriend() {
 
   function sendRequest() {
     if (!isValidEmail(text)) {
-      const reason = i18n.t('users.errorInvalidUsernameOrEmail');
+      const reason = t('users.errorInvalidUsernameOrEmail');
       dispatch({ type: types.RESET_ADD_FRIEND_ERROR, payload: { hasError: reason } });
       return refuse(reason);
     }
     const playlistId = sends ? playlist?.id : -1;
-    if (playlistId === undefined) return refuse(i18n.t('playlists.noPlaylistAssigned'));
+    if (playlistId === undefined) return refuse(t('playlists.noPlaylistAssigned'));
     const lookupKey = emailFormat(text);
     Keyboard.dismiss();
     submit({ type: types.ADD_FRIEND, payload: { lookupKey, playlistId } }, () => {
@@ -85,7 +86,7 @@ export function AddFriend() {
         <NText tl="users.emailOrUsername" mb={8} />
         <FormKitTextInput
           testID="tiCustomEmail"
-          accessibilityLabel={i18n.t('users.emailOrUsername')}
+          accessibilityLabel={t('users.emailOrUsername')}
           aria-invalid={!!hasError}
           defaultValue={text}
           onChange={setText}

@@ -12,7 +12,7 @@ import * as types from '@/core/actionTypes';
 import { ERROR_INVALID } from '@/core/commonConstants';
 import type { Friend } from '@/core/records/friendRecords';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useAppDispatch } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -34,6 +34,7 @@ const NAME_CHANGED = "You have successfully changed your friend's name.";
 
 /** The name that the user gives a friend, the album for their photos, and the end of the friendship. */
 export function FriendForm({ friend, onChanged, showFriends }: FriendFormProps) {
+  const t = useTranslate();
   const { fullName = '', username, email } = friend;
   const isPending = friend.status === 'pending';
   const dispatch = useAppDispatch();
@@ -68,7 +69,7 @@ export function FriendForm({ friend, onChanged, showFriends }: FriendFormProps) 
   function save() {
     if (validator({ friendName: name }, createConstrains(['friendName']))) return;
     if (playlistId === undefined) {
-      const text = i18n.t('playlists.noPlaylistAssigned');
+      const text = t('playlists.noPlaylistAssigned');
       return toast.fail(text, { icon: ERROR_INVALID });
     }
     const friendName = nameFormat(name);
@@ -94,7 +95,7 @@ export function FriendForm({ friend, onChanged, showFriends }: FriendFormProps) 
       <NText tl="common.name" mb={8} />
       <FormKitTextInput
         testID="tiFriendName"
-        accessibilityLabel={i18n.t('common.name')}
+        accessibilityLabel={t('common.name')}
         defaultValue={name}
         onChange={setName}
         size={largeText ? 'xmedium' : 'medium'}

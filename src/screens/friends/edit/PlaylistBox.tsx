@@ -2,7 +2,8 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NText } from '@/components/text/NText';
 import type { Playlist } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitImage } from '@/kit/image/KitImage';
 import { debounceWrapper } from '@/kit/press/pressGuards';
@@ -36,26 +37,27 @@ function ThumbNail({ playlistId = -1 }: { playlistId: number | undefined }) {
   );
 }
 
-function secondLine(playlist: Playlist | undefined) {
-  if (!playlist) return i18n.t('playlists.addNewPlaylist');
+function secondLine(t: Translate, playlist: Playlist | undefined) {
+  if (!playlist) return t('playlists.addNewPlaylist');
   const count = playlist.on_frames?.length;
-  return count === 0 ? i18n.t('frames.noFrameAssigned') : i18n.t('frames.onNFrame', { count: count ?? 0 });
+  return count === 0 ? t('frames.noFrameAssigned') : t('frames.onNFrame', { count: count ?? 0 });
 }
 
 /** The receiving album with its cover; it leads to the others, or to a new one where there is none. */
 export function PlaylistBox({ playlist, isChosen, onPress }: PlaylistBoxProps) {
+  const t = useTranslate();
   const isOnNoFrame = playlist?.on_frames?.length === 0;
   return (
     <Touchable accessibilityRole="button" onPress={onPress} style={styles.box}>
       <ThumbNail playlistId={playlist?.id} />
       <View style={styles.texts}>
         <NText
-          text={playlist?.name ?? i18n.t('playlists.noPlaylistAvailable')}
+          text={playlist?.name ?? t('playlists.noPlaylistAvailable')}
           color={isChosen ? 'black' : 'grey02'}
           numberOfLines={1}
         />
         <NText
-          text={secondLine(playlist)}
+          text={secondLine(t, playlist)}
           typeScale="bodySmall"
           color={isChosen && !isOnNoFrame ? 'blue' : 'grey02'}
           numberOfLines={1}

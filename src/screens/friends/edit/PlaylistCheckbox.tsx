@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import type { Playlist } from '@/core/records/playlistRecords';
 import { RadioIcon } from '@/kit/display/RadioIcon';
@@ -36,7 +35,6 @@ function Option({ index, isChosen, onPress }: { index: 0 | 1; isChosen: boolean;
 
 /** Where a friend's photos go: into one album, or into none. */
 export function PlaylistCheckbox({ playlist, sends, onChange, onPressPlaylist }: PlaylistCheckboxProps) {
-  useTextsVersion();
   return (
     <View role="radiogroup" style={styles.group}>
       <Option index={0} isChosen={sends} onPress={() => onChange(true)} />

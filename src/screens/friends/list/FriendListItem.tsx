@@ -3,9 +3,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
 import { RedDot } from '@/components/avatar/RedDot';
 import { splitName } from '@/components/avatar/splitName';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import type { Friend } from '@/core/records/friendRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { debounceWrapper } from '@/kit/press/pressGuards';
 import { KitText } from '@/kit/text/KitText';
 import { friendStatus } from './friendStatus';
@@ -19,10 +19,10 @@ interface FriendListItemProps {
 const Row = debounceWrapper(TouchableOpacity);
 
 export const FriendListItem = memo(function FriendListItem({ friend, onPress }: FriendListItemProps) {
-  useTextsVersion();
+  const t = useTranslate();
   const largeText = useLargeText();
   const { fullName, avatar } = friend;
-  const { text, age, isUnseen } = friendStatus(friend, Date.now());
+  const { text, age, isUnseen } = friendStatus(t, friend, Date.now());
   const small = { textStyle: largeText ? 'subhead' : 'footnote', color: 'grey04', numberOfLines: 1 } as const;
   return (
     <Row accessibilityRole="button" onPress={() => onPress(friend)} style={rowStyles.row}>
@@ -34,7 +34,7 @@ export const FriendListItem = memo(function FriendListItem({ friend, onPress }: 
         <KitText textStyle={largeText ? 'headline' : 'body'} color="black" numberOfLines={1} isSensitive>
           {fullName}
         </KitText>
-        {isUnseen && <View role="img" aria-label={i18n.t('friends.NewMessages')} />}
+        {isUnseen && <View role="img" aria-label={t('friends.NewMessages')} />}
         {!!text && (
           <View style={styles.status}>
             <KitText {...small} isSensitive style={styles.message}>

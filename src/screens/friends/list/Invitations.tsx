@@ -1,11 +1,10 @@
 import { useStore } from 'react-redux';
 import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
-import { useTextsVersion } from '@/components/shownState';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { AddFriendDraft } from '@/core/payloads/friendsPayloads';
 import type { FriendInvite } from '@/core/records/friendRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -20,7 +19,7 @@ interface InvitationsProps {
 
 /** The open invitations to albums and the friend requests, with what answering them does. */
 export function Invitations({ invites, reload }: InvitationsProps) {
-  useTextsVersion();
+  const t = useTranslate();
   const { dispatch, getState } = useStore<RootState, Action>();
   const toast = useToast();
   const navigation = useAppNavigation();
@@ -42,8 +41,8 @@ export function Invitations({ invites, reload }: InvitationsProps) {
       });
     dispatch({ type: types.DEFAULT_ADD_FRIEND });
     navigation.push('PlaylistSelection', {
-      headerTitle: i18n.t('contents.whenReceivePhotos'),
-      buttonText: i18n.t('common.confirm'),
+      headerTitle: t('contents.whenReceivePhotos'),
+      buttonText: t('common.confirm'),
       popCount: 1,
       customSubmit,
     });
@@ -78,7 +77,7 @@ export function Invitations({ invites, reload }: InvitationsProps) {
         <InviteListItem
           key={`request ${invite.requester}`}
           invite={invite}
-          status={i18n.t('friends.InvitedToAdd')}
+          status={t('friends.InvitedToAdd')}
           onAccept={() => acceptRequest(invite)}
           onReject={() => declineRequest(invite)}
         />
@@ -90,7 +89,7 @@ export function Invitations({ invites, reload }: InvitationsProps) {
       <InviteListItem
         key={`albums ${invite.key}`}
         invite={{ requesterFirstName: owner?.firstName, requesterLastName: owner?.lastName }}
-        status={i18n.t('friends.playlistInvited', { count: memberIds.length })}
+        status={t('friends.playlistInvited', { count: memberIds.length })}
         highlighted
         onAccept={() => acceptAlbums(memberIds)}
         onReject={() => navigation.push('SharedPlaylistDeclineDialog', { memberIds })}

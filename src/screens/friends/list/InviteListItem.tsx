@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
 import { useLargeText } from '@/components/shownState';
 import type { FriendInvite } from '@/core/records/friendRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { debounceWrapper } from '@/kit/press/pressGuards';
 import { KitText } from '@/kit/text/KitText';
@@ -31,11 +31,12 @@ function Answer({
   name: string;
   onPress: () => void;
 }) {
+  const t = useTranslate();
   const isConnected = useSelector(selectIsConnected);
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={`${i18n.t(accepts ? 'common.accept' : 'common.decline')}: ${name}`}
+      accessibilityLabel={`${t(accepts ? 'common.accept' : 'common.decline')}: ${name}`}
       testID={accepts ? 'Check' : 'Close'}
       disabled={!isConnected}
       onPress={onPress}

@@ -1,7 +1,7 @@
 import type { Friend } from '@/core/records/friendRecords';
 import { activityMessage } from '@/i18n/activityMessage';
 import { dateInLanguage } from '@/i18n/dateInLanguage';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 
 const DAYS_A_MONTH = 30.436875;
 /** Not the dot of an address or a number. */
@@ -23,8 +23,12 @@ export function ageLabel(time: number | undefined, now: number): string {
 }
 
 /** What a friend's row says about the last thing that happened. */
-export function friendStatus({ activity, status, requestTimestamp, lastSeenTimestamp }: Friend, now: number) {
-  const waiting = status === 'pending' ? i18n.t('common.waitingAcceptance') : '';
+export function friendStatus(
+  t: Translate,
+  { activity, status, requestTimestamp, lastSeenTimestamp }: Friend,
+  now: number,
+) {
+  const waiting = status === 'pending' ? t('common.waitingAcceptance') : '';
   // The user's own side of an exchange is a blank.
   const isReceived = !!activity && activity.sender !== ' ';
   return {

@@ -1,5 +1,6 @@
 import type { Friend } from '@/core/records/friendRecords';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
+import i18n from '@/i18n/i18n';
 import { ageLabel, friendStatus } from './friendStatus';
 import { getProcessInvites } from './getProcessInvites';
 
@@ -44,7 +45,7 @@ test.each<[string, Partial<Friend>, object]>([
   ['a comment that was seen', { activity: comment, lastSeenTimestamp: timestamp }, { isUnseen: false }],
   ["the user's own comment", { activity: { ...comment, sender: ' ' } }, { isUnseen: false }],
 ])('the row of %s', (_name, friend, expected) => {
-  expect(friendStatus({ username: 'jo', ...friend }, now)).toMatchObject(expected);
+  expect(friendStatus(i18n.t, { username: 'jo', ...friend }, now)).toMatchObject(expected);
 });
 
 test('album invitations are gathered by owner and hide their request; one without an owner hides nothing', () => {

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { ChecklistPage } from '@/components/checklist/ChecklistPage';
 import { useCloseWhenGone } from '@/components/useCloseWhenGone';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -27,6 +27,7 @@ const LOAD_GREETING_AFTER_MS = 400;
 
 /** What is left to do for one gift: four steps for its sender, greeting and content for a contributor. */
 export function GiftSetupSteps() {
+  const t = useTranslate();
   const { giftId = 0, doneKey, onPressMore } = useRouteParams<'GiftSetupSteps'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -60,7 +61,7 @@ export function GiftSetupSteps() {
   }, [dispatch, giftId, isReady]);
 
   function finish() {
-    toast.say(i18n.t('gifting.giftSuccessSetup', { recipient: recipientName }), { theme: 'green' });
+    toast.say(t('gifting.giftSuccessSetup', { recipient: recipientName }), { theme: 'green' });
     analytics.logAction('gift_setup_finished');
     navigation.returnTo('Frames');
   }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GET_GIFT_CONTRIBUTORS } from '@/core/actionTypes';
 import type { GiftContributor } from '@/core/records/giftRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { BaseItem } from '@/screens/members/shared/BaseItem';
 import { MoreButton } from '@/screens/members/shared/MoreButton';
@@ -40,11 +40,12 @@ function OwnerItem() {
 }
 
 function ContributorItem({ member, onPressMore }: { member: GiftContributor; onPressMore: () => void }) {
+  const t = useTranslate();
   const { fullName, email, avatarUrl, acceptedDate } = member;
   return (
     <BaseItem
       name={fullName || email}
-      subText={acceptedDate ? fullName && email : i18n.t('friends.pendingFriend')}
+      subText={acceptedDate ? fullName && email : t('friends.pendingFriend')}
       subTextStyle={!acceptedDate && styles.pending}
       avatar={{ url: avatarUrl }}
       showAvatar={!!fullName}

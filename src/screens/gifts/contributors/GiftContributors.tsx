@@ -5,10 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { useTextsVersion } from '@/components/shownState';
 import { SET_GIFT_FLAGS } from '@/core/actionTypes';
 import { GIFT_MAX_MEMBER_LIMIT } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { HeaderTitle } from '@/screens/members/shared/HeaderTitle';
@@ -19,10 +18,10 @@ import { ContributorList } from './ContributorList';
 import { InviteContributors } from './InviteContributors';
 
 function GiftContributorTitle({ member, isInviteMode }: { member: number; isInviteMode: boolean }) {
-  useTextsVersion();
-  if (isInviteMode) return <HeaderTitle align="flex-start" title={i18n.t('gifting.inviteContributor')} />;
-  const subtitle = i18n.t('gifting.giftContrSubtitle', { member, limit: GIFT_MAX_MEMBER_LIMIT });
-  return <HeaderTitle align="flex-start" title={i18n.t('gifting.giftContributors')} subtitle={subtitle} />;
+  const t = useTranslate();
+  if (isInviteMode) return <HeaderTitle align="flex-start" title={t('gifting.inviteContributor')} />;
+  const subtitle = t('gifting.giftContrSubtitle', { member, limit: GIFT_MAX_MEMBER_LIMIT });
+  return <HeaderTitle align="flex-start" title={t('gifting.giftContributors')} subtitle={subtitle} />;
 }
 
 /** The people who help with a gift; its sender invites and removes them here. */

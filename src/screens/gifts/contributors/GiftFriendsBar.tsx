@@ -3,10 +3,12 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { FriendsSheetBarProps } from '@/screens/members/shared/FriendsSheetBar';
 
 /** The top of the friends sheet, whose Add button counts the ticks. */
 export function GiftFriendsBar({ selectedCount, canAdd, onCancel, onAdd }: FriendsSheetBarProps) {
+  const t = useTranslate();
   const titleStyle = useLargeText() ? 'headline' : 'body';
   // The German words leave no room for the larger style.
   const buttonStyle = i18n.locale === 'de' ? 'body' : titleStyle;
@@ -30,7 +32,7 @@ export function GiftFriendsBar({ selectedCount, canAdd, onCancel, onAdd }: Frien
         style={styles.button}
       >
         <LegacyTText
-          text={i18n.t('common.add') + (selectedCount > 0 ? `(${selectedCount})` : '')}
+          text={t('common.add') + (selectedCount > 0 ? `(${selectedCount})` : '')}
           textStyle={buttonStyle}
           color={canAdd ? 'blue' : 'grey02'}
           textAlign="right"

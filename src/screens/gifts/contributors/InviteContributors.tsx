@@ -6,7 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { FormKitTextInputHandle } from '@/components/forms/FormKitTextInput';
 import * as types from '@/core/actionTypes';
 import { GIFT_MAX_MEMBER_LIMIT } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { FriendsButton } from '@/screens/members/shared/FriendsButton';
 import { FriendsSheet, type FriendsSheetHandle } from '@/screens/members/shared/FriendsSheet';
 import { LimitGuard } from '@/screens/members/shared/LimitGuard';
@@ -37,6 +37,7 @@ export function InviteContributors({
   isInviteMode,
   setIsInvite,
 }: InviteContributorsProps) {
+  const t = useTranslate();
   const toast = useToast();
   const { sharableFriends, friendById } = useSelector(useCreateSelectGiftSharableFriends(giftId));
   const [searchText, setSearchText] = useState('');
@@ -58,7 +59,7 @@ export function InviteContributors({
     beforeCall({ ids: [id = ''], isEmail, isFromFriends }) {
       const isTypedName = !isEmail && !isFromFriends;
       if (isTypedName && !friendById[id]) {
-        toast.fail(i18n.t('common.usernameNotInFriendList'));
+        toast.fail(t('common.usernameNotInFriendList'));
         return false;
       }
       // A field that got the focus back from the busy card would start the next search.

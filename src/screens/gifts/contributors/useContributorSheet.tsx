@@ -2,7 +2,7 @@ import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { GiftContributor } from '@/core/records/giftRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { PersonHeader } from '@/screens/members/shared/PersonHeader';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -11,6 +11,7 @@ import { selectIsConnected } from '@/state/selectors';
 
 /** Gives what a row's "more" button does: it offers to remove the contributor or their invitation. */
 export function useContributorSheet(giftId: number) {
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const { dispatch, getState } = useStore<RootState, Action>();
   const toast = useToast();
@@ -28,7 +29,7 @@ export function useContributorSheet(giftId: number) {
           payload: { giftId, contributorId, resolve, reject },
         }),
       resolve() {
-        toast.say(i18n.t('contents.unshareFriend', { name: fullName || email }));
+        toast.say(t('contents.unshareFriend', { name: fullName || email }));
         closeSheet();
       },
       reject(failure: unknown) {

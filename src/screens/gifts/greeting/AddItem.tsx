@@ -3,7 +3,7 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { UPLOAD_PREVIEW_SINGLE } from '@/core/featureConstants';
 import { UP_INTENT_GIFTING, type UploadItem } from '@/core/records/uploadRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -22,6 +22,7 @@ const oneItem = { maxItems: 1, intent: UP_INTENT_GIFTING, maxVideoLength: 60 } a
 
 /** The place of the greeting's one photo or video. */
 export function AddItem({ draft, onPick, onRemove }: AddItemProps) {
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const { media, openMedia } = useDraftMedia(draft);
   function onFinishPreview(items: UploadItem[]) {
@@ -41,7 +42,7 @@ export function AddItem({ draft, onPick, onRemove }: AddItemProps) {
   return (
     <View style={styles.card}>
       <MediaPicture media={media} onPress={openMedia} style={styles.picture} />
-      <GuardedButton accessibilityLabel={i18n.t('common.remove')} onPress={onRemove} style={styles.remove}>
+      <GuardedButton accessibilityLabel={t('common.remove')} onPress={onRemove} style={styles.remove}>
         <View style={styles.disc}>
           <LumoraIcon name="plus-thick" size={14} color="white" />
         </View>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { MessageField } from '@/components/message/MessageField';
 import { useDiscardGuard } from '@/components/message/useDiscardGuard';
 import { WizardPage } from '@/components/wizard/WizardPage';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { GreetingDraft } from '@/navigation/params/giftsRouteParams';
 import { AddItem } from './AddItem';
@@ -12,6 +12,7 @@ type MediaChoice = Pick<GreetingDraft, 'assets' | 'removeImage'>;
 
 /** Edits a working copy of the greeting; the preview that follows sends it. */
 export function AddNewGreetings() {
+  const t = useTranslate();
   const { giftId, recipientName } = useRouteParams<'AddNewGreetings'>();
   const navigation = useAppNavigation();
   const storedText = useStoredGreeting(giftId).txtLabel ?? '';
@@ -37,7 +38,7 @@ export function AddNewGreetings() {
     >
       <MessageField
         value={txtLabel}
-        placeholder={i18n.t('playlists.gifting.txtAddAMessage', { recipientName })}
+        placeholder={t('playlists.gifting.txtAddAMessage', { recipientName })}
         onChange={setTxtLabel}
       />
       <AddItem

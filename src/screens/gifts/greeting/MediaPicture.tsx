@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PlayButton } from '@/assets/pictures/PlayButton';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { Image } from '@/components/image/Image';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GreetingMedia } from './greetingMedia';
 
 interface MediaPictureProps {
@@ -13,6 +13,7 @@ interface MediaPictureProps {
 
 /** Fills its box with the photo, or with the video's still under a play button. */
 export function MediaPicture({ media: { uri, isVideo }, onPress, style }: MediaPictureProps) {
+  const t = useTranslate();
   const content = (
     <>
       <Image source={{ uri }} style={StyleSheet.absoluteFill} />
@@ -27,7 +28,7 @@ export function MediaPicture({ media: { uri, isVideo }, onPress, style }: MediaP
   return (
     <GuardedButton
       testID="greetingMedia"
-      accessibilityLabel={i18n.t('common.preview')}
+      accessibilityLabel={t('common.preview')}
       throttleTime={800}
       onPress={onPress}
       style={[styles.box, style]}

@@ -3,6 +3,7 @@ import { behindLoader } from '@/components/loader/behindLoader';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { WizardForm } from '@/components/wizard/WizardForm';
 import * as types from '@/core/actionTypes';
+import { useTranslate } from '@/i18n/useTranslate';
 import { dropRoutes } from '@/navigation/dropRoutes';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
@@ -13,6 +14,7 @@ import { validateTrimmed } from '../wizard/wizardRules';
 
 /** Redeems the code on the frame and leads to the gift's greetings, where it has any. */
 export function GiftRedeemEmail() {
+  const t = useTranslate();
   const { giftCode, frameId } = useRouteParams<'GiftRedeemEmail'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -32,7 +34,7 @@ export function GiftRedeemEmail() {
   }
 
   async function submit(values: Record<string, unknown>) {
-    const giftEmail = acceptedEmail(values, dispatch);
+    const giftEmail = acceptedEmail(t, values, dispatch);
     if (!giftEmail) return;
     Keyboard.dismiss();
     analytics.logAction('gift_redeem_confirm');

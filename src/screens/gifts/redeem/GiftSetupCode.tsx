@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { leadingAndLast } from '@/core/leadingAndLast';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { TextInput } from '@/kit/text/TextInput';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -13,6 +13,7 @@ const TOAST_PAUSE_MS = 4000;
 const boxes = Array.from({ length: CODE_LENGTH }, (_, index) => index);
 
 export function GiftSetupCode() {
+  const t = useTranslate();
   const { frameId = '' } = useRouteParams<'GiftSetupCode'>();
   const navigation = useAppNavigation();
   const toast = useToast();
@@ -21,7 +22,7 @@ export function GiftSetupCode() {
   const giftCode = entry.characters.join('');
   const [sayIncomplete] = useState(() =>
     leadingAndLast(() => {
-      toast.fail(i18n.t('gifting.errorGiftCode'));
+      toast.fail(t('gifting.errorGiftCode'));
     }, TOAST_PAUSE_MS),
   );
 

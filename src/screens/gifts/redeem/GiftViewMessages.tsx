@@ -8,7 +8,7 @@ import { LabelHeader } from '@/components/headers/LabelHeader';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { TitleText } from '@/components/wizard/TitleText';
 import type { Greeting } from '@/core/records/giftRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -20,6 +20,7 @@ import { senderLine } from './senderLine';
 
 /** The greetings that came to a frame with its gift, one card each. */
 export function GiftViewMessages() {
+  const t = useTranslate();
   const { frameId = '' } = useRouteParams<'GiftViewMessages'>();
   const navigation = useAppNavigation();
   const { top, bottom } = useSafeAreaInsets();
@@ -49,7 +50,7 @@ export function GiftViewMessages() {
     >
       <LabelHeader
         left={<LumoraIcon name="close-thick-small" size={36} color="black" />}
-        leftAccessibilityLabel={i18n.t('common.close')}
+        leftAccessibilityLabel={t('common.close')}
         onPressLeft={() => navigation.returnTo('Frames')}
       />
       <Animated.View entering={FadeInDown.delay(1000)} style={styles.heading}>

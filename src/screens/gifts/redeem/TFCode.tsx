@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Text } from '@/kit/text/Text';
 import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
@@ -19,6 +19,7 @@ interface TFCodeProps {
 
 /** One box of the gift code. Its input lies over it unseen and stays empty, so that any key replaces the character. */
 export function TFCode({ ref, index, character, isFocused, onFocus, onType, onErase }: TFCodeProps) {
+  const t = useTranslate();
   return (
     <View style={[styles.box, isFocused && styles.focused]}>
       <Text aria-hidden allowFontScaling={false} style={styles.character}>
@@ -27,7 +28,7 @@ export function TFCode({ ref, index, character, isFocused, onFocus, onType, onEr
       <TextInput
         ref={ref}
         testID={`tiGiftCode${index}`}
-        accessibilityLabel={`${i18n.t('gifting.giftCode')} ${index + 1}/${CODE_LENGTH} ${character}`.trim()}
+        accessibilityLabel={`${t('gifting.giftCode')} ${index + 1}/${CODE_LENGTH} ${character}`.trim()}
         value=""
         autoFocus={index === 0}
         autoComplete="off"

@@ -2,7 +2,8 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { WizardForm } from '@/components/wizard/WizardForm';
-import i18n, { familyText } from '@/i18n/i18n';
+import { familyText } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { shareSheet } from '@/platform/shareSheet';
@@ -21,6 +22,7 @@ const derivedCode = (relationship = '', giftId = 0) =>
   relationship.slice(0, 3).toUpperCase() + String(giftId).slice(0, 5);
 
 export function GiftSetupEmail() {
+  const t = useTranslate();
   const { giftId, recipientName } = useRouteParams<'GiftSetupEmail'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -31,7 +33,7 @@ export function GiftSetupEmail() {
   const hasOfferedReshare = useRef(false);
 
   function share(email: string) {
-    const message = i18n.t('gifting.shareCode', {
+    const message = t('gifting.shareCode', {
       receiver: recipientName,
       occasion: familyText('gifting.occasion', stored.occasion ?? ''),
       email,
@@ -42,7 +44,7 @@ export function GiftSetupEmail() {
   }
 
   async function submit(values: Record<string, unknown>) {
-    const email = acceptedEmail(values, dispatch);
+    const email = acceptedEmail(t, values, dispatch);
     if (!email) return;
     if (stored.recipientEmail && email !== stored.recipientEmail && !hasOfferedReshare.current) {
       Keyboard.dismiss();

@@ -4,7 +4,7 @@ import { WizardField } from '@/components/wizard/WizardField';
 import { WizardForm } from '@/components/wizard/WizardForm';
 import { RESET_GIFT_SETUP } from '@/core/actionTypes';
 import { nameFormat } from '@/i18n/forms/validators';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -12,6 +12,7 @@ import { useGiftDetails } from './useGiftDetails';
 import { validateTrimmed } from './wizardRules';
 
 export function GiftSetupReceiver() {
+  const t = useTranslate();
   const { giftId } = useRouteParams<'GiftSetupReceiver'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -36,7 +37,7 @@ export function GiftSetupReceiver() {
       <WizardField
         name="recipientName"
         testID="tiName"
-        accessibilityLabel={i18n.t('gifting.whoAreYouSettingTheGiftUpFor')}
+        accessibilityLabel={t('gifting.whoAreYouSettingTheGiftUpFor')}
         autoFocus
         autoComplete="name"
         textContentType="name"

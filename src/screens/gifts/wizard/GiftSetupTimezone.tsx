@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MultiSelectPicker } from '@/components/pickers/MultiSelectPicker';
 import { WizardPage } from '@/components/wizard/WizardPage';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
@@ -12,10 +12,11 @@ import { useGiftDetails } from './useGiftDetails';
 const listedZone = (zone: string | undefined) => timeZones.find(listed => listed === zone);
 
 export function GiftSetupTimezone() {
+  const t = useTranslate();
   const { giftId, recipientName } = useRouteParams<'GiftSetupTimezone'>();
   const navigation = useAppNavigation();
   const { stored, save } = useGiftDetails(giftId);
-  const [options] = useState(timeZoneOptions);
+  const options = useMemo(() => timeZoneOptions(t), [t]);
   const [zone, setZone] = useState(listedZone(stored.occasionTimezone) ?? timeZones[0]);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -37,14 +38,14 @@ export function GiftSetupTimezone() {
     >
       <MultiSelectPicker
         testID="Timezone"
-        data={{ [zone]: i18n.t(`frameSettings.timezone.${zone}`) }}
+        data={{ [zone]: t(`frameSettings.timezone.${zone}`) }}
         options={options}
         maxNumberSelected={1}
         canUnselect={false}
         closeOnSelect
         fullscreen
-        fullscreenTitle={i18n.t('common.timezone')}
-        closeText={i18n.t('common.close')}
+        fullscreenTitle={t('common.timezone')}
+        closeText={t('common.close')}
         selectedTextColor="grey900"
         pickerBarStyle={styles.bar}
         onChange={keys => setZone(listedZone(keys?.[0]) ?? zone)}

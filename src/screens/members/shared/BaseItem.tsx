@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } fr
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
 import { splitName } from '@/components/avatar/splitName';
 import { useLargeText } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { Text } from '@/kit/text/Text';
@@ -60,6 +60,7 @@ const fitted = (numberOfLines: number | undefined) => ({
 
 /** One person in a list of members, guests or friends; nothing without a name. */
 export function BaseItem(props: BaseItemProps) {
+  const t = useTranslate();
   const { name, subText, id = '', onPress, isChecked } = props;
   const largeText = useLargeText();
   if (!name) return null;
@@ -77,7 +78,7 @@ export function BaseItem(props: BaseItemProps) {
           {props.addUsernameTrailer && !props.isEmail && (
             <Text style={styles.trailer}>{`@${config.frameMailDomain}`}</Text>
           )}
-          {props.isYou && ` (${i18n.t('common.you')})`}
+          {props.isYou && ` (${t('common.you')})`}
         </KitText>
         {!!subText && (
           <KitText

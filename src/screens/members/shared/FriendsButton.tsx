@@ -1,13 +1,14 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 
 /** Stands beside the search field and leads to the friends sheet. */
 export function FriendsButton({ onPress }: { onPress: () => void }) {
+  const t = useTranslate();
   return (
     <GuardedButton
-      accessibilityLabel={i18n.t('friends.selectFriends')}
+      accessibilityLabel={t('friends.selectFriends')}
       throttleTime={800}
       onPress={() => {
         Keyboard.dismiss();

@@ -2,7 +2,7 @@ import { type ComponentType, memo, type Ref, useImperativeHandle, useRef, useSta
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AvatarPicture } from '@/core/records/personRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitModal, type ModalHandle } from '@/kit/modals/KitModal';
 import { LoadingModal } from '@/kit/modals/LoadingModal';
@@ -64,6 +64,7 @@ const FriendRow = memo(({ friend, isChecked, onPress }: FriendRowProps) => (
 
 /** Lets the user tick the friends to invite; hidden until it is opened, and then always without ticks. */
 export function FriendsSheet(props: FriendsSheetProps) {
+  const t = useTranslate();
   const { ref, friends, room, isLoading, Bar = FriendsSheetBar } = props;
   const { top, bottom } = useSafeAreaInsets();
   const modal = useRef<ModalHandle>(null);
@@ -86,7 +87,7 @@ export function FriendsSheet(props: FriendsSheetProps) {
   });
 
   return (
-    <KitModal ref={modal} accessibilityLabel={i18n.t('friends.selectFriends')} onRequestClose={close}>
+    <KitModal ref={modal} accessibilityLabel={t('friends.selectFriends')} onRequestClose={close}>
       <View style={[styles.sheet, { marginTop: top + 44 }]}>
         <Bar
           selectedCount={selection.length}
@@ -110,7 +111,7 @@ export function FriendsSheet(props: FriendsSheetProps) {
           contentContainerStyle={{ minHeight: screenHeight / 2, paddingBottom: bottom }}
         />
       </View>
-      <LoadingModal visible={isLoading} text={i18n.t('common.processing')} />
+      <LoadingModal visible={isLoading} text={t('common.processing')} />
     </KitModal>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 
 interface LimitGuardProps {
   isMaxMember: boolean;
@@ -14,6 +14,7 @@ interface LimitGuardProps {
 
 /** Takes every touch of the controls that invite while nobody else can be invited; they keep what they hold. */
 export function LimitGuard({ isMaxMember, onPressFull, fills, children }: LimitGuardProps) {
+  const t = useTranslate();
   return (
     <View style={[styles.aboveList, fills && styles.fill]}>
       <View aria-hidden={isMaxMember} style={fills && styles.fill}>
@@ -22,7 +23,7 @@ export function LimitGuard({ isMaxMember, onPressFull, fills, children }: LimitG
       {isMaxMember && (
         <GuardedButton
           buttonComponent={Pressable}
-          accessibilityLabel={i18n.t('playlists.inviteMembers')}
+          accessibilityLabel={t('playlists.inviteMembers')}
           disabled
           onPressDisabled={onPressFull}
           style={StyleSheet.absoluteFill}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { DimmingPressable } from '@/components/buttons/DimmingPressable';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 
 interface MoreButtonProps {
@@ -12,10 +12,11 @@ interface MoreButtonProps {
 
 /** Opens what can be done with a person; offline it stays silent. */
 export function MoreButton({ name = '', onPress }: MoreButtonProps) {
+  const t = useTranslate();
   return (
     <GuardedButton
       buttonComponent={DimmingPressable}
-      accessibilityLabel={`${i18n.t('common.more')}: ${name}`}
+      accessibilityLabel={`${t('common.more')}: ${name}`}
       hitSlop={15}
       throttleTime={1000}
       checkConnection

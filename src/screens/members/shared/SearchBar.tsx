@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormKitTextInput, type FormKitTextInputHandle } from '@/components/forms/FormKitTextInput';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import { useLargeText } from '@/components/shownState';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 
 interface SearchBarProps {
@@ -18,11 +19,11 @@ const LONGEST_ADDRESS = 254;
 
 /** The field for the user name or the e-mail address of somebody to invite. */
 export function SearchBar({ placeholderTl, ...field }: SearchBarProps) {
-  useTextsVersion();
+  const t = useTranslate();
   return (
     <FormKitTextInput
       {...field}
-      placeholder={i18n.t(placeholderTl)}
+      placeholder={t(placeholderTl)}
       size={useLargeText() ? 'xmedium' : 'medium'}
       keyboardType="email-address"
       autoComplete="off"

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LoadingModal } from '@/kit/modals/LoadingModal';
 import { screenHeight } from '@/platform/screenSize';
 import { BaseItem } from './BaseItem';
@@ -25,6 +26,7 @@ function ErrorResult({ errorText }: { errorText: TextKey }) {
 
 /** The one person that the typed text stands for. */
 export function SearchResult({ searchText, isLoading, renderButton, isButtonBelow }: SearchResultProps) {
+  const t = useTranslate();
   if (!searchText) return null;
   const candidate = searchCandidate(searchText);
   if ('errorText' in candidate) return <ErrorResult errorText={candidate.errorText} />;
@@ -33,7 +35,7 @@ export function SearchResult({ searchText, isLoading, renderButton, isButtonBelo
     <>
       <BaseItem
         name={candidate.name}
-        subText={i18n.t(candidate.subText)}
+        subText={t(candidate.subText)}
         showAvatar={false}
         isEmail={candidate.isEmail}
         addUsernameTrailer
@@ -42,7 +44,7 @@ export function SearchResult({ searchText, isLoading, renderButton, isButtonBelo
         wrapsAction
       />
       {isButtonBelow && button}
-      <LoadingModal visible={isLoading} text={i18n.t('common.processing')} />
+      <LoadingModal visible={isLoading} text={t('common.processing')} />
     </>
   );
 }

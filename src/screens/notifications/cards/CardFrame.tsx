@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { BannerCloseButton } from '../shared/BannerCloseButton';
 import { cardEntrance, cardStyles } from '../shared/cardMeasures';
 import { cardColor } from './cardColor';
@@ -20,6 +20,7 @@ interface CardFrameProps extends CardProps {
 
 /** What all templates share: the entrance, the press and the close button. */
 export function CardFrame(props: CardFrameProps) {
+  const t = useTranslate();
   const { data, closeEnabled = true, style, linkExtra, isPictureOnly, contentStyle, children } = props;
   const dismiss = useBrazeDismiss(data);
   const closeColor = data?.extras?.['close-colour'];
@@ -32,7 +33,7 @@ export function CardFrame(props: CardFrameProps) {
     >
       {linkExtra ? (
         <GuardedButton
-          aria-label={isPictureOnly ? data?.title || i18n.t('common.learnMore') : undefined}
+          aria-label={isPictureOnly ? data?.title || t('common.learnMore') : undefined}
           throttleTime={800}
           onPress={() => pressCard(data, data?.extras?.[linkExtra])}
           style={[styles.content, contentStyle]}

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
 import { LIKE_TODO, SP_INVITED_ONBOARDING } from '@/core/featureConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -10,6 +10,7 @@ import { logList } from './logList';
 import { type TodoProps, useTodo } from './useTodo';
 
 export function LikeTodo(props: TodoProps) {
+  const t = useTranslate();
   const toast = useToast();
   const { kind } = props;
   const navigation = useAppNavigation();
@@ -31,7 +32,7 @@ export function LikeTodo(props: TodoProps) {
     });
   }
   const explain = () =>
-    toast.say(i18n.t(hasJoined ? 'onboarding.mobile.noPhotosStartAdd' : 'onboarding.mobile.needToJoinFirst'));
+    toast.say(t(hasJoined ? 'onboarding.mobile.noPhotosStartAdd' : 'onboarding.mobile.needToJoinFirst'));
   return (
     <SetupStep
       {...row}

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
 import { FO_ONBOARDING, SHARE_PLAYLIST_TODO } from '@/core/featureConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -10,6 +10,7 @@ import { logList } from './logList';
 import { type TodoProps, useTodo } from './useTodo';
 
 export function SharePlaylistTodo(props: TodoProps) {
+  const t = useTranslate();
   const { kind } = props;
   const navigation = useAppNavigation();
   const toast = useToast();
@@ -17,7 +18,7 @@ export function SharePlaylistTodo(props: TodoProps) {
   const hasAlbum = !!useSelector(selectHasNormalPlaylist);
   // Other people's albums cannot be shared on.
   const playlistId = useSelector(selectFirstStandardPlaylistId);
-  const askForPhotos = () => toast.say(i18n.t('onboarding.mobile.sharePlaylist.disabledToast'));
+  const askForPhotos = () => toast.say(t('onboarding.mobile.sharePlaylist.disabledToast'));
 
   function press() {
     logList(kind, kind === FO_ONBOARDING ? 'share_your_playlist' : 'share_playlist');

@@ -3,7 +3,7 @@ import { SetupStep } from '@/components/checklist/SetupStep';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
@@ -16,6 +16,7 @@ import { type TodoProps, useTodo } from './useTodo';
 
 /** Leads to the Frames tab, where the marks left here point at the switch that assigns an album. */
 export function SharedFrameAddPlaylistTodo(props: TodoProps) {
+  const t = useTranslate();
   const { kind } = props;
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
@@ -28,11 +29,11 @@ export function SharedFrameAddPlaylistTodo(props: TodoProps) {
     logList(kind, 'assign_to_frame');
     const answer = sharedFrameToFill(getState());
     if (!('frameId' in answer)) {
-      if (answer.reasonTl) toast.say(i18n.t(answer.reasonTl));
+      if (answer.reasonTl) toast.say(t(answer.reasonTl));
       if (answer.needsReload) void loadFrames();
       return;
     }
-    if (!hasPhotos) return toast.say(i18n.t('onboarding.mobile.needToAddStandardPlaylist'));
+    if (!hasPhotos) return toast.say(t('onboarding.mobile.needToAddStandardPlaylist'));
     dispatch({ type: types.SET_CURRENT_FRAME, payload: { id: answer.frameId } });
     gettingStarted.begin({
       mobileOnboarding: SHARED_FRAME_ADD_PLAYLIST_TODO,
@@ -51,7 +52,7 @@ export function SharedFrameAddPlaylistTodo(props: TodoProps) {
       iconName="playlist"
       disabled={!row.isDone && !hasPhotos}
       onPress={press}
-      onPressDisabled={() => toast.say(i18n.t('onboarding.mobile.sharePlaylist.disabledToast'))}
+      onPressDisabled={() => toast.say(t('onboarding.mobile.sharePlaylist.disabledToast'))}
     />
   );
 }

@@ -3,7 +3,7 @@ import { SetupStep } from '@/components/checklist/SetupStep';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { SHARED_FRAME_TODO } from '@/core/featureConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -13,6 +13,7 @@ import { logList } from './logList';
 import { type TodoProps, useTodo } from './useTodo';
 
 export function SharedFrameTodo(props: TodoProps) {
+  const t = useTranslate();
   const { kind } = props;
   const { dispatch, getState } = useStore<RootState, Action>();
   const navigation = useAppNavigation();
@@ -36,7 +37,7 @@ export function SharedFrameTodo(props: TodoProps) {
       iconName="share"
       disabled={!row.isDone && hasNoFrame}
       onPress={press}
-      onPressDisabled={() => toast.say(i18n.t('onboarding.mobile.shareFrame.disabledToast'))}
+      onPressDisabled={() => toast.say(t('onboarding.mobile.shareFrame.disabledToast'))}
     />
   );
 }

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { StyledTagText } from '@/components/text/StyledTagText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { textStyles } from '@/kit/theme/textStyles';
@@ -18,7 +17,7 @@ const actions: Record<InvitationKind, string> = {
 
 /** Leaves the invitations unanswered; `kind` is that of the one in view. */
 export function DoLaterButton({ kind }: { kind: InvitationKind }) {
-  useTextsVersion();
+  const t = useTranslate();
   const close = useCloseScreen();
   function leave() {
     close();
@@ -27,7 +26,7 @@ export function DoLaterButton({ kind }: { kind: InvitationKind }) {
   return (
     <GuardedButton testID="decideLater" throttleTime={800} onPress={leave} style={styles.button}>
       <StyledTagText
-        text={i18n.t('common.haveNotDecidedYetExploreAppFirst')}
+        text={t('common.haveNotDecidedYetExploreAppFirst')}
         tagStyles={tagStyles}
         style={styles.text}
       />

@@ -2,11 +2,10 @@ import { type ComponentType, memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { StyledTagText } from '@/components/text/StyledTagText';
 import { fullNameOf } from '@/core/fullNameOf';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { textStyles } from '@/kit/theme/textStyles';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
@@ -34,15 +33,16 @@ function Card({ message, subText, children }: { message: string; subText: string
 }
 
 function FrameCard({ inviteId }: CardProps) {
+  const t = useTranslate();
   const { owner, frameName = '' } =
     useSelector((state: RootState) => selectFrameInvite(state)[inviteId]) ?? {};
   return (
     <Card
-      message={i18n.t('onboarding.mobile.invitedYouToJoin', {
+      message={t('onboarding.mobile.invitedYouToJoin', {
         name: fullNameOf(owner),
         collectionName: frameName,
       })}
-      subText={i18n.t('onboarding.mobile.frameInviteDescription')}
+      subText={t('onboarding.mobile.frameInviteDescription')}
     >
       <FrameInviteBezelModel inviteId={inviteId} />
     </Card>
@@ -50,14 +50,15 @@ function FrameCard({ inviteId }: CardProps) {
 }
 
 function GiftCard({ inviteId }: CardProps) {
+  const t = useTranslate();
   const { senderFirstName: inviterNames = '', recipientFirstName: recipientName = '' } = useSelector(
     useCreateSelectGiftById(inviteId),
   );
-  const playlistName = i18n.t('gifting.receiverGift', { recipientName });
+  const playlistName = t('gifting.receiverGift', { recipientName });
   return (
     <Card
-      message={i18n.t('gifting.invitedYouToSetupGiftPlaylist', { inviterNames, recipientName, playlistName })}
-      subText={i18n.t('gifting.youAddContentToSurprise', { recipientName })}
+      message={t('gifting.invitedYouToSetupGiftPlaylist', { inviterNames, recipientName, playlistName })}
+      subText={t('gifting.youAddContentToSurprise', { recipientName })}
     >
       <GiftInvitePreview giftId={inviteId} />
     </Card>
@@ -65,15 +66,16 @@ function GiftCard({ inviteId }: CardProps) {
 }
 
 function PlaylistCard({ inviteId }: CardProps) {
+  const t = useTranslate();
   const invitation = useSelector((state: RootState) => selectPlaylistInvite(state)[Number(inviteId)]);
   const { owner, playlistName = '', coverUrls } = invitation ?? {};
   return (
     <Card
-      message={i18n.t('playlists.playlistInvitationMessage.one', {
+      message={t('playlists.playlistInvitationMessage.one', {
         inviterNames: fullNameOf(owner),
         playlistName,
       })}
-      subText={i18n.t('playlists.playlistLikeAndComment')}
+      subText={t('playlists.playlistLikeAndComment')}
     >
       <PlaylistInvitePreview cover={coverUrls?.[0]} />
     </Card>
@@ -88,7 +90,6 @@ const cards: Record<InvitationKind, ComponentType<CardProps>> = {
 
 /** Who invites to what, a picture of it, and what joining means. */
 export const InvitationCard = memo(function InvitationCard(props: CardProps & { kind: InvitationKind }) {
-  useTextsVersion();
   const KindCard = cards[props.kind];
   return <KindCard inviteId={props.inviteId} />;
 });

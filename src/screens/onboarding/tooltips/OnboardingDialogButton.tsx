@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 
 export function OnboardingDialogButton({ onPress }: { onPress: () => void }) {
-  useTextsVersion();
+  const t = useTranslate();
   return (
     <GuardedButton
-      aria-label={i18n.t('contents.letsGetStarted')}
+      aria-label={t('contents.letsGetStarted')}
       testID="gettingStarted"
       throttleTime={800}
       onPress={onPress}

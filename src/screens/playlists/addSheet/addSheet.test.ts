@@ -1,3 +1,4 @@
+import i18n from '@/i18n/i18n';
 import { pickerLimits } from '@/screens/upload/shared/pickerLimits';
 import { limitNotice } from '../content/AddPlaylistContentButton';
 import { stretchWithNewItems } from './useAddSources';
@@ -25,7 +26,7 @@ test.each([
   [1899, /^$/],
   [undefined, /^$/],
 ])('with %s of 2000 items in the album the notice is %s', (count, notice) => {
-  expect(limitNotice(2000, count) ?? '').toMatch(notice);
+  expect(limitNotice(i18n.t, 2000, count) ?? '').toMatch(notice);
 });
 
 test('after an addition just the stretch with the new items is read', () => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { Playlist } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
 import { PlaylistTypeLabel, playlistTypeText } from '@/screens/playlists/shared/PlaylistTypeLabel';
@@ -28,6 +28,7 @@ interface AlbumCardProps {
 
 /** The card of an album that its owner fills: with photos on their way, members and a limit. */
 export function AlbumCard({ playlist, renderCounts, details, label, onPress, onPressMore }: AlbumCardProps) {
+  const t = useTranslate();
   const { id, name, picture_count: count = 0, sharing } = playlist;
   const progress = usePlaylistProgress(id);
   const fetchAhead = useFetchAhead(id);
@@ -36,7 +37,7 @@ export function AlbumCard({ playlist, renderCounts, details, label, onPress, onP
   return (
     <CoverCard
       name={name}
-      details={[...details, isFull && playlistTypeText('full'), progress && i18n.t(progressText[progress])]}
+      details={[...details, isFull && playlistTypeText(t, 'full'), progress && t(progressText[progress])]}
       withBackground={withBackground}
       cover={withBackground ? <ImageThumbnail id={id} /> : <EmptyIconThumbnail loading={!!progress} />}
       badge={<PlaylistBadge id={id} />}

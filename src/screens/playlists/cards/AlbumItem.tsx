@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { useTextsVersion } from '@/components/shownState';
 import type { Album } from '@/core/records/albumRecords';
+import { useTranslate } from '@/i18n/useTranslate';
 import { albumTitle, isUploadsAlbum } from '@/screens/albums/shared/albumTitle';
 import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
 import { IconCount, spokenCount } from '@/screens/playlists/shared/IconCount';
@@ -19,15 +19,15 @@ interface AlbumItemProps {
 
 /** The card of an album from the earlier edition of the service. */
 export const AlbumItem = memo(function AlbumItem({ album, onPress, onPressMore }: AlbumItemProps) {
-  useTextsVersion();
+  const t = useTranslate();
   const { id, type, count = 0, thumbs = [] } = album;
-  const name = albumTitle(album);
+  const name = albumTitle(t, album);
   const withBackground = count > 0;
   const isFromFriends = type === 'Email' && !isUploadsAlbum(album);
   return (
     <CoverCard
       name={name}
-      details={[spokenCount('photo-small', count), isFromFriends && playlistTypeText('Email')]}
+      details={[spokenCount(t, 'photo-small', count), isFromFriends && playlistTypeText(t, 'Email')]}
       withBackground={withBackground}
       cover={withBackground ? <Thumbnails thumbs={thumbs} /> : <EmptyIconThumbnail />}
       labels={isFromFriends && <PlaylistTypeLabel type="Email" />}

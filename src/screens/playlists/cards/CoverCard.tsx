@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DimmingPressable } from '@/components/buttons/DimmingPressable';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { CoverButton } from './CoverButton';
@@ -34,6 +34,7 @@ const reach = { top: 25, right: 25, bottom: 25, left: 25 };
 
 /** The card of an album in the Photos tab: its cover with everything that is written on it. */
 export function CoverCard(props: CoverCardProps) {
+  const t = useTranslate();
   const {
     name,
     details,
@@ -70,7 +71,7 @@ export function CoverCard(props: CoverCardProps) {
               testID="PlaylistShareButton"
               buttonComponent={DimmingPressable}
               hitSlop={reach}
-              aria-label={`${name ?? ''}: ${i18n.t('common.more')}`}
+              aria-label={`${name ?? ''}: ${t('common.more')}`}
               onPress={onPressMore}
             >
               <LumoraIcon

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
@@ -19,6 +20,7 @@ import type { PlaylistCardProps } from './playlistCardProps';
 
 /** The card of a playlist that the service fills from the user's account elsewhere. */
 export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
+  const t = useTranslate();
   const { push } = useAppNavigation();
   const relayedUrl = useRelayedUrl();
   const { id, name, type, picture_count: count = 0 } = playlist;
@@ -35,7 +37,7 @@ export function DynamicPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
   return (
     <CoverCard
       name={name}
-      details={[...counts, isGoogle && syncText, playlistTypeText(type)]}
+      details={[...counts, isGoogle && syncText, playlistTypeText(t, type)]}
       withBackground={withBackground}
       cover={
         withBackground ? (

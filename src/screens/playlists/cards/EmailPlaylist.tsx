@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
@@ -58,14 +57,14 @@ function EmailPlaylistEmpty({ playlist: { id, name } }: EmailCardProps) {
 }
 
 function EmailPlaylistItem({ playlist: { id } }: EmailCardProps) {
-  useTextsVersion();
+  const t = useTranslate();
   const { push } = useAppNavigation();
   const requests = useSelector(selectEmailRequestsCount) ?? 0;
-  const name = i18n.t('emailShield.emailedPhotos');
+  const name = t('emailShield.emailedPhotos');
   return (
     <CoverCard
       name={name}
-      details={[...useSpokenContentCount(id), emailRequestText(requests)]}
+      details={[...useSpokenContentCount(id), emailRequestText(t, requests)]}
       withBackground
       cover={<ImageThumbnail id={id} />}
       badge={<PlaylistBadge id={id} />}

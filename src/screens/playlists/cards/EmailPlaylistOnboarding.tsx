@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { EmailCardBackground } from '@/assets/pictures/backgrounds';
 import { EmailPicture } from '@/assets/pictures/storyPictures';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { OverlayTitle } from '@/components/text/OverlayTitle';
 import { INITIALIZE_ONBOARDING } from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
@@ -15,7 +15,7 @@ import { useAppDispatch } from '@/state/hooks';
 
 /** Offers to discover that photos can be e-mailed, until that was done once. */
 export function EmailPlaylistOnboarding() {
-  useTextsVersion();
+  const t = useTranslate();
   const largeText = useLargeText();
   const { returnTo } = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -35,7 +35,7 @@ export function EmailPlaylistOnboarding() {
             <EmailPicture width="100%" height="100%" />
           </View>
           <OverlayTitle withShadow mobileLegibilityDisabled={!largeText} numberOfLines={1}>
-            {i18n.t('emailShield.onboarding.emailPhotosToFrame')}
+            {t('emailShield.onboarding.emailPhotosToFrame')}
           </OverlayTitle>
           <GuardedButton testID="ExploreEmail" onPress={explore} style={styles.pill}>
             <LegacyTText tl="emailShield.onboarding.exploreNow" color="blue" style={styles.pillText} />

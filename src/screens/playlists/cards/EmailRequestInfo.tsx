@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LegacyTText } from '@/components/text/LegacyTText';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import { color } from '@/kit/theme/colorPalette';
 import { isIOS } from '@/platform/os';
 
@@ -11,9 +11,9 @@ const textOf = (count: number) =>
   }) as const;
 
 /** Spoken with the card; nothing while nobody waits. */
-export function emailRequestText(count: number) {
+export function emailRequestText(t: Translate, count: number) {
   const { tl, tp } = textOf(count);
-  return count > 0 && i18n.t(tl, tp);
+  return count > 0 && t(tl, tp);
 }
 
 /** How many people wait for leave to e-mail photos. */

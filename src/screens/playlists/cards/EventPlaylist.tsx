@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { LIST_CENSORED_CONTENTS, LIST_EVENT_MEMBERS, SHOW_EVENT_ID } from '@/core/actionTypes';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useLatest } from '@/kit/useLatest';
 import { useAppNavigation } from '@/navigation/navigation';
 import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
@@ -21,6 +22,7 @@ import type { PlaylistCardProps } from './playlistCardProps';
 
 /** The card of the album of an event that the user hosts; until the event is set up it leads to the checklist. */
 export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) {
+  const t = useTranslate();
   const { id, eventHostId: eventId = 0, picture_count: count = 0 } = playlist;
   const { navigate, push } = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -79,7 +81,7 @@ export function EventPlaylist({ playlist, onPressPlaylist }: PlaylistCardProps) 
   return (
     <AlbumCard
       playlist={playlist}
-      details={[spokenCount('photo-small', count), details.labelStringDate, details.labelStringStatus]}
+      details={[spokenCount(t, 'photo-small', count), details.labelStringDate, details.labelStringStatus]}
       renderCounts={colors => (
         <EventPlaylistContentCount
           id={id}

@@ -1,5 +1,4 @@
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
 import { PlaylistContentCount, useSpokenContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
@@ -13,13 +12,13 @@ import type { PlaylistCardProps } from './playlistCardProps';
 
 /** The card of the photos that the user likes; there is none until there is one. */
 export function FavoritePlaylist({ playlist }: Pick<PlaylistCardProps, 'playlist'>) {
-  useTextsVersion();
+  const t = useTranslate();
   const { push } = useAppNavigation();
   const relayedUrl = useRelayedUrl();
   const { id, picture_count: count } = playlist;
   const details = useSpokenContentCount(id);
   if (!count) return null;
-  const name = i18n.t('playlists.favorites');
+  const name = t('playlists.favorites');
   return (
     <CoverCard
       name={name}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
 import { timeFromNow } from '@/i18n/timeFromNow';
+import { useTranslate } from '@/i18n/useTranslate';
 import { AnimatedIcon } from '@/kit/display/AnimatedIcon';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -40,7 +40,7 @@ interface GooglePlaylistSyncStatusProps {
 }
 
 function useSyncLine(id: number) {
-  useTextsVersion();
+  const t = useTranslate();
   const record = useSelector((state: RootState) => selectDynamicPlaylistStatus(state)[id]);
   const googleId = useSelector(selectUserGoogleId);
   const languageCode = useSelector(selectLanguageCode);
@@ -48,7 +48,7 @@ function useSyncLine(id: number) {
   const state = getGooglePlaylistState(record, googleId, count);
   if (!state) return undefined;
   const { tl, ...line } = lines[state];
-  return { ...line, text: i18n.t(tl, { lastSynced: timeFromNow(lastSyncOf(record), languageCode) }) };
+  return { ...line, text: t(tl, { lastSynced: timeFromNow(lastSyncOf(record), languageCode) }) };
 }
 
 export const useGoogleSyncText = (id: number) => useSyncLine(id)?.text;

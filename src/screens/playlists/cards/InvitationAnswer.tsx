@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { Spinner } from '@/kit/display/Spinner';
 import { useGuardedPress } from '@/kit/press/pressGuards';
@@ -31,6 +31,7 @@ interface InvitationAnswerProps {
 
 /** One of the two buttons on the card of an invitation. */
 export function InvitationAnswer({ answer, busy, disabled, onPress }: InvitationAnswerProps) {
+  const t = useTranslate();
   const { tl, ink, inkDisabled, button } = looks[answer];
   const press = useGuardedPress(onPress, { wait: 600, restarts: true });
   return (
@@ -52,7 +53,7 @@ export function InvitationAnswer({ answer, busy, disabled, onPress }: Invitation
             minimumFontScale={0.5}
             style={styles.label}
           >
-            {i18n.t(tl)}
+            {t(tl)}
           </KitText>
         </View>
       </KitButton>

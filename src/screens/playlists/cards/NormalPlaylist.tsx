@@ -1,3 +1,4 @@
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { PlaylistContentCount, useSpokenContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { PlaylistTypeLabel, playlistTypeText } from '@/screens/playlists/shared/PlaylistTypeLabel';
@@ -6,6 +7,7 @@ import { AlbumCard } from './AlbumCard';
 import type { PlaylistCardProps } from './playlistCardProps';
 
 export function NormalPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
+  const t = useTranslate();
   const { push } = useAppNavigation();
   const { id, sharing } = playlist;
   const counts = useSpokenContentCount(id);
@@ -13,7 +15,7 @@ export function NormalPlaylist({ playlist, onPressMore }: PlaylistCardProps) {
   return (
     <AlbumCard
       playlist={playlist}
-      details={kind ? [...counts, playlistTypeText(kind)] : counts}
+      details={kind ? [...counts, playlistTypeText(t, kind)] : counts}
       renderCounts={colors => (
         <PlaylistContentCount id={id} {...colors} style={thumbnailStyles.contentDescription} />
       )}

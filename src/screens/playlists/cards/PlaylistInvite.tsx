@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { fullNameOf } from '@/core/fullNameOf';
 import type { PlaylistInvitation } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 import { Thumbnails } from '@/screens/playlists/shared/Thumbnails';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
@@ -13,7 +13,7 @@ import { useInvitationAnswer } from './useInvitationAnswer';
 
 /** Someone asks the user to join an album. */
 export function PlaylistInvite({ invitation }: { invitation: PlaylistInvitation }) {
-  useTextsVersion();
+  const t = useTranslate();
   const largeText = useLargeText();
   const isOffline = !useSelector(selectIsConnected);
   const { memberId, playlistName = '', coverUrls, owner } = invitation;
@@ -34,7 +34,7 @@ export function PlaylistInvite({ invitation }: { invitation: PlaylistInvitation 
             textAlign="center"
             numberOfLines={3}
           >
-            {i18n.t('playlists.playlistInvited', { ownerFullname }) + playlistName}
+            {t('playlists.playlistInvited', { ownerFullname }) + playlistName}
           </KitText>
         </View>
         <View style={[styles.answers, busy && styles.busy]}>

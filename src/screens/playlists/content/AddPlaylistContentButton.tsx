@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import { SHARED_PLAYLIST_ADD_PHOTO_TODO } from '@/core/featureConstants';
 import { PLAYLIST_ALMOST_FULL } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { AddPhotosButton } from '@/screens/upload/shared/AddPhotosButton';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -15,17 +16,18 @@ interface AddButtonProps {
 }
 
 /** What is said about the room left in a playlist before anything is added. */
-export function limitNotice(limit: number, count = 0): string | undefined {
+export function limitNotice(t: Translate, limit: number, count = 0): string | undefined {
   const remaining = limit - count;
-  if (remaining <= 0) return i18n.t('playlists.playlistLimit', { limit });
+  if (remaining <= 0) return t('playlists.playlistLimit', { limit });
   if (remaining > PLAYLIST_ALMOST_FULL) return undefined;
-  return i18n.t(remaining === 1 ? 'playlists.onlyOneRemaining' : 'playlists.onlyXRemaining', {
+  return t(remaining === 1 ? 'playlists.onlyOneRemaining' : 'playlists.onlyXRemaining', {
     limit,
     remaining,
   });
 }
 
 export function AddPlaylistContentButton({ playlistId, count = 0 }: AddButtonProps) {
+  const t = useTranslate();
   const toast = useToast();
   const navigation = useAppNavigation();
   const { mobileOnboarding, uploadPrompt } = useRouteParams<'PlaylistContent'>();
@@ -35,7 +37,7 @@ export function AddPlaylistContentButton({ playlistId, count = 0 }: AddButtonPro
 
   function openSheet() {
     if (count < limit) navigation.navigate('PlaylistAddPhotoSheet', { playlistId, mobileOnboarding });
-    const text = limitNotice(limit, count);
+    const text = limitNotice(t, limit, count);
     if (text) toast.say(text);
   }
   return (

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAppNavigation } from '@/navigation/navigation';
 import { marketing } from '@/platform/marketing';
@@ -14,6 +14,7 @@ export function BroadcastPlaylistButton({ playlistId }: { playlistId: number }) 
 }
 
 function CastButton({ playlistId }: { playlistId: number }) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   useEffect(() => {
@@ -21,7 +22,7 @@ function CastButton({ playlistId }: { playlistId: number }) {
   }, [dispatch]);
   return (
     <GuardedButton
-      accessibilityLabel={i18n.t('playlists.tv.castToTv')}
+      accessibilityLabel={t('playlists.tv.castToTv')}
       checkConnection
       hitSlop={15}
       onPress={() => {

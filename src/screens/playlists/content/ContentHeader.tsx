@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderButton } from '@/components/headers/HeaderButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 
@@ -11,11 +11,12 @@ export function ContentHeader({ children, minHeight = 48 }: { children: ReactNod
 }
 
 export function BackButton() {
+  const t = useTranslate();
   const { goBack } = useAppNavigation();
   return (
     <HeaderButton
       icon="arrow-left-thick-small"
-      label={i18n.t('common.goBack')}
+      label={t('common.goBack')}
       testID="headerBack"
       onPress={goBack}
       style={styles.first}

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { RedDot } from '@/components/avatar/RedDot';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -11,6 +11,7 @@ import { useCreateSelectAllApprovedItems, useCreateSelectEventContributorsConten
 
 /** Leads to what an event's guests have sent; the dot says that some of it waits for a decision. */
 export function ContributorsChip({ playlistId, eventId }: { playlistId: number; eventId: number }) {
+  const t = useTranslate();
   const toast = useToast();
   const navigation = useAppNavigation();
   const { contents } = useSelector(useCreateSelectEventContributorsContent({ eventId }));
@@ -22,7 +23,7 @@ export function ContributorsChip({ playlistId, eventId }: { playlistId: number; 
       testID="btnContributors"
       hitSlop={12}
       onPress={() => {
-        if (isEmpty) toast.say(i18n.t('common.Empty'));
+        if (isEmpty) toast.say(t('common.Empty'));
         else navigation.push('EventContributorsAlbum', { playlistId, eventId });
       }}
       style={styles.chip}

@@ -8,7 +8,7 @@ import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import {
   type ContentScreenProps,
@@ -46,6 +46,7 @@ interface EditableContentProps extends ContentScreenProps {
 
 /** A playlist whose items can be chosen, removed and put into another order. */
 export function EditableContent(props: EditableContentProps) {
+  const t = useTranslate();
   const { playlistId, type, header, title, renderSubtitle, isOwner, isEventPlaylist = false } = props;
   const { canReorder = true, withLiking = false, withUploadStrip = true, renderOverlay, children } = props;
   const navigation = useAppNavigation();
@@ -120,7 +121,7 @@ export function EditableContent(props: EditableContentProps) {
         ) : (
           <HeaderButton
             icon="close"
-            label={i18n.t('common.close')}
+            label={t('common.close')}
             testID="btnClose"
             onPress={leaveMode}
             style={styles.raised}
@@ -143,7 +144,7 @@ export function EditableContent(props: EditableContentProps) {
             </View>
             <HeaderButton
               icon="check"
-              label={i18n.t('common.save')}
+              label={t('common.save')}
               testID="btnSaveOrder"
               onPress={drag.onDragSave}
               style={styles.raised}

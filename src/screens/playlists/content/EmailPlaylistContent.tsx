@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { clipboard } from '@/platform/clipboard';
 import { EmailRequestList } from '@/screens/emailSenders/shared/EmailRequestList';
@@ -55,10 +55,11 @@ export function EmailPlaylistContent({ playlistId, type }: ContentScreenProps) {
 }
 
 function EmailCopyButton({ email }: { email: string }) {
+  const t = useTranslate();
   const toast = useToast();
   function copy() {
     clipboard.setText(email);
-    toast.say(i18n.t('emailShield.emailCopied'));
+    toast.say(t('emailShield.emailCopied'));
   }
   return (
     <GuardedButton testID="btnCopyEmail" hitSlop={25} onPress={copy} style={styles.address}>

@@ -1,5 +1,5 @@
 import { HeaderButton } from '@/components/headers/HeaderButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 
 interface MoreButtonProps {
@@ -10,12 +10,13 @@ interface MoreButtonProps {
 
 /** Opens everything else that can be done with the playlist. */
 export function MoreButton(modes: MoreButtonProps) {
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const { playlistId, frameId } = useRouteParams<'PlaylistContent'>();
   return (
     <HeaderButton
       icon="more-solid"
-      label={i18n.t('common.more')}
+      label={t('common.more')}
       testID="btnMore"
       onPress={() => navigation.navigate('PlaylistContentActionSheet', { playlistId, frameId, ...modes })}
     />

@@ -6,7 +6,7 @@ import { useLargeText } from '@/components/shownState';
 import { SHARE_LIMIT, SHARE_LIMIT_OVERRIDE } from '@/core/commonConstants';
 import { SHARE_PLAYLIST_TODO } from '@/core/featureConstants';
 import type { PlaylistSharing } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import {
@@ -37,6 +37,7 @@ function useSharing(playlistId: number): PlaylistSharing {
 
 /** The people who share a playlist; it leads to them. */
 export function PlaylistContentShareButton({ playlistId, frameId, isEventPlaylist }: ShareButtonProps) {
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const { mobileOnboarding, sharePrompt } = useRouteParams<'PlaylistContent'>();
   const largeText = useLargeText();
@@ -53,7 +54,7 @@ export function PlaylistContentShareButton({ playlistId, frameId, isEventPlaylis
   }
   return (
     <GuardedButton
-      accessibilityLabel={i18n.t('playlists.members')}
+      accessibilityLabel={t('playlists.members')}
       testID="btnPlaylistMembers"
       checkConnection
       onPress={openMembers}

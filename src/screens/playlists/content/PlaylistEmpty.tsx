@@ -3,7 +3,8 @@ import { useSelector } from 'react-redux';
 import { OfflineEmpty } from '@/components/contentList/OfflineEmpty';
 import { NText } from '@/components/text/NText';
 import { EMAIL_PLAYLIST, FAVORITE, NORMAL } from '@/core/playlists/playlistConstants';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { ContentGridEmpty } from '@/kit/templates/ContentGridEmpty';
@@ -24,6 +25,7 @@ const others: EmptyTexts = { title: 'playlists.emptyPlaylist' };
 
 /** `count` is absent while nothing is known about the playlist. */
 export function PlaylistEmpty({ type = NORMAL, count }: { type?: string; count?: number }) {
+  const t = useTranslate();
   const isConnected = useSelector(selectIsConnected);
   if (!isConnected && count === undefined) return <OfflineEmpty />;
   if (type === EMAIL_PLAYLIST) {
@@ -40,8 +42,8 @@ export function PlaylistEmpty({ type = NORMAL, count }: { type?: string; count?:
     <View style={styles.box}>
       <ContentGridEmpty>
         <ContentGridEmpty.Icon name={icon} />
-        {title && <ContentGridEmpty.Title>{i18n.t(title)}</ContentGridEmpty.Title>}
-        {description && <ContentGridEmpty.Description>{i18n.t(description)}</ContentGridEmpty.Description>}
+        {title && <ContentGridEmpty.Title>{t(title)}</ContentGridEmpty.Title>}
+        {description && <ContentGridEmpty.Description>{t(description)}</ContentGridEmpty.Description>}
       </ContentGridEmpty>
     </View>
   );

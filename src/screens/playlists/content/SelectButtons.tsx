@@ -3,10 +3,9 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { SelectContext, type Selection, useSelection } from '@/components/contentList/selectContext';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -42,7 +41,7 @@ interface RemoveButtonProps {
 
 /** Says how many items are chosen and asks how to remove them. */
 export function RemovePlaylistContentButton({ playlistId, count, hasMore, resetMode }: RemoveButtonProps) {
-  useTextsVersion();
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const state = useContext(SelectContext);
   const chosen = useSelection(selection => selectedCount(selection, count));
@@ -56,7 +55,7 @@ export function RemovePlaylistContentButton({ playlistId, count, hasMore, resetM
         size="large"
         destructive
         testID="btnRemove"
-        text={chosen > 0 ? `${i18n.t('common.remove')} (${chosen})` : i18n.t('common.remove')}
+        text={chosen > 0 ? `${t('common.remove')} (${chosen})` : t('common.remove')}
         disabled={!isConnected || isUploading || isIncomplete}
         onPress={() =>
           navigation.navigate('PlaylistRemoveContentDialog', {

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLargeText } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { useGuardedPress } from '@/kit/press/pressGuards';
@@ -13,6 +13,7 @@ const stayOpen = () => undefined;
 
 /** Explains the difference between an album that the user fills and one that follows Google Photos. */
 export function AlbumKindsDialogue({ ref }: { ref: Ref<ModalHandle> }) {
+  const t = useTranslate();
   const dialogue = useRef<ModalHandle>(null);
   useImperativeHandle(ref, () => ({
     open: callback => dialogue.current?.open(callback),
@@ -29,19 +30,19 @@ export function AlbumKindsDialogue({ ref }: { ref: Ref<ModalHandle> }) {
   );
   return (
     <Dialogue ref={dialogue} withClose={false} onRequestClose={stayOpen}>
-      <Dialogue.Title>{i18n.t('playlists.standardVsDynamic')}</Dialogue.Title>
+      <Dialogue.Title>{t('playlists.standardVsDynamic')}</Dialogue.Title>
       <Dialogue.Additional style={styles.texts}>
-        <KitText {...text}>{i18n.t('playlists.standardPlaylistInfo')}</KitText>
+        <KitText {...text}>{t('playlists.standardPlaylistInfo')}</KitText>
         <KitText {...text}>
-          {i18n.t('playlists.dynamicPlaylistInfo')}{' '}
-          <KitText style={styles.strong}>{i18n.t('playlists.syncedEvery30Minutes')}</KitText>
+          {t('playlists.dynamicPlaylistInfo')}{' '}
+          <KitText style={styles.strong}>{t('playlists.syncedEvery30Minutes')}</KitText>
         </KitText>
         <KitText {...text} color="blue" accessibilityRole="link" onPress={learnMore}>
-          {i18n.t('common.learnMore')}
+          {t('common.learnMore')}
         </KitText>
       </Dialogue.Additional>
       <Dialogue.Action color="blue" onPress={() => dialogue.current?.close()}>
-        {i18n.t('common.gotIt')}
+        {t('common.gotIt')}
       </Dialogue.Action>
     </Dialogue>
   );

@@ -4,7 +4,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { NAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
@@ -17,6 +17,7 @@ import { useCreatePlaylist } from './useCreatePlaylist';
 
 /** For someone who wants to add photos to a frame and has no album that could take them. */
 export function FrameCreatePlaylist() {
+  const t = useTranslate();
   const { frameId, playlistName } = useRouteParams<'FrameCreatePlaylist'>();
   const store = useStore<RootState, Action>();
   const { dispatch } = store;
@@ -45,7 +46,7 @@ export function FrameCreatePlaylist() {
       onConfirm={() => analytics.logEvent(NAME_PLAYLIST_ANALYTICS)}
       explanation={
         <KitText textStyle="subhead" color="grey04" style={styles.explanation}>
-          {i18n.t('sharedFrame.createPlaylistFirst')}
+          {t('sharedFrame.createPlaylistFirst')}
         </KitText>
       }
     />

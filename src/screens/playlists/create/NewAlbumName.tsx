@@ -3,10 +3,10 @@ import { useStore } from 'react-redux';
 import { useOpenWork } from '@/components/dialogs/openWork';
 import { ButtonPage } from '@/components/pages/ButtonPage';
 import { StepColumn } from '@/components/pages/StepColumn';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import type { Action } from '@/core/action';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -16,7 +16,7 @@ import { useAssignStep } from './useAssignStep';
 
 /** The first step of a new album, and the only question that every kind asks. */
 export function NewAlbumName() {
-  useTextsVersion();
+  const t = useTranslate();
   const largeText = useLargeText();
   const { getState } = useStore<RootState, Action>();
   const toast = useToast();
@@ -30,7 +30,7 @@ export function NewAlbumName() {
   function next() {
     if (isBlank) return;
     if (selectIsNameTaken(getState(), playlistName)) {
-      toast.fail(i18n.t('playlists.playlistNamesExists'));
+      toast.fail(t('playlists.playlistNamesExists'));
     } else if (connected.isConnectedAlbum) {
       goOn({ ...connected, uploadAssets: false, playlistName });
     } else {
@@ -44,7 +44,7 @@ export function NewAlbumName() {
         <NText tl="playlists.playlistNameExample" typeScale="bodySmall" align="left" />
         <KitTextInput
           testID="AlbumName"
-          accessibilityLabel={i18n.t('playlists.playlistName')}
+          accessibilityLabel={t('playlists.playlistName')}
           autoCorrect={false}
           autoFocus
           maxLength={100}

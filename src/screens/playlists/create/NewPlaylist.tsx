@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useOpenWork } from '@/components/dialogs/openWork';
 import { StepColumn } from '@/components/pages/StepColumn';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { ModalHandle } from '@/kit/modals/KitModal';
@@ -18,7 +18,7 @@ import { useReturnToStart } from './useReturnToStart';
 
 /** A new album from one screen: its name, if there is one yet, and where its photos come from. */
 export function NewPlaylist() {
-  useTextsVersion();
+  const t = useTranslate();
   const largeText = useLargeText();
   const { push } = useAppNavigation();
   const onFinishCreatePlaylist = useReturnToStart();
@@ -30,7 +30,7 @@ export function NewPlaylist() {
       <StepColumn>
         <KitTextInput
           testID="PlaylistName"
-          placeholder={i18n.t('playlists.playlistName')}
+          placeholder={t('playlists.playlistName')}
           autoCorrect={false}
           maxLength={100}
           mobileLegibilityDisabled={!largeText}
@@ -40,7 +40,7 @@ export function NewPlaylist() {
         <View style={styles.heading}>
           <NText tl="playlists.createAStandardPlaylist" typeScale="heading4" style={styles.title} />
           <GuardedButton
-            accessibilityLabel={i18n.t('playlists.standardVsDynamic')}
+            accessibilityLabel={t('playlists.standardVsDynamic')}
             hitSlop={14}
             testID="albumKinds"
             onPress={() => explanation.current?.open()}

@@ -3,14 +3,13 @@ import { StyleSheet, type TextInputProps } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
 import { ButtonPage } from '@/components/pages/ButtonPage';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LoadingModal } from '@/kit/modals/LoadingModal';
 import { selectForm } from '@/state/forms/formSelectors';
 import { type FormSettings, submitForm } from '@/state/forms/forms';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
-import { nameIsRequired } from '../shared/ModalNameForm';
+import { nameIsRequired } from '../shared/nameIsRequired';
 
 const FORM = 'CreatePlaylistForm';
 
@@ -27,7 +26,7 @@ interface PlaylistFormProps extends Omit<FormSettings, 'initialValues' | 'valida
 /** A screen that asks for the name of an album and makes it at once. */
 export function PlaylistForm(props: PlaylistFormProps) {
   const { initialName, field, explanation, onConfirm, children, ...settings } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const isConnected = useSelector(selectIsConnected);
   const form = useSelector((state: RootState) => selectForm(state, FORM));
   const isReady = isConnected && !!form?.valid;
@@ -52,7 +51,7 @@ export function PlaylistForm(props: PlaylistFormProps) {
         <TextInput2
           name="name"
           testID="PlaylistName"
-          placeholder={i18n.t('playlists.playlistName')}
+          placeholder={t('playlists.playlistName')}
           autoCorrect={false}
           autoFocus
           maxLength={100}
@@ -62,7 +61,7 @@ export function PlaylistForm(props: PlaylistFormProps) {
         />
       </Form>
       {children}
-      <LoadingModal visible={!!form?.submitting} text={i18n.t('common.loading')} />
+      <LoadingModal visible={!!form?.submitting} text={t('common.loading')} />
     </ButtonPage>
   );
 }

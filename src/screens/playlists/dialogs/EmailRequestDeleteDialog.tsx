@@ -3,7 +3,7 @@ import { ActionDialog } from '@/components/dialogs/ActionDialog';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { Loader } from '@/components/loader/Loader';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -11,6 +11,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 
 /** Deleting a sender's request blocks the sender, too. */
 export function EmailRequestDeleteDialog() {
+  const t = useTranslate();
   const { email = '' } = useRouteParams<'EmailRequestDeleteDialog'>();
   const dispatch = useAppDispatch();
   const toast = useToast();
@@ -22,7 +23,7 @@ export function EmailRequestDeleteDialog() {
     setIsSending(true);
     try {
       await dispatchPromise({ type: types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST, payload: { email } }, dispatch);
-      toast.say(i18n.t('emailShield.requestDeleted'));
+      toast.say(t('emailShield.requestDeleted'));
       close();
     } catch (failure) {
       setIsSending(false);

@@ -7,7 +7,7 @@ import { ActionTitle } from '@/components/dialogs/ActionTitle';
 import { Loader } from '@/components/loader/Loader';
 import * as types from '@/core/actionTypes';
 import { NORMAL } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -19,6 +19,7 @@ type Step = 'choice' | 'remove' | 'delete';
 
 /** Takes items out of a playlist; an owner can delete the pictures themselves as well. */
 export function PlaylistRemoveContentDialog() {
+  const t = useTranslate();
   const params = useRouteParams<'PlaylistRemoveContentDialog'>();
   const { playlistId = -1, selectAll = false, unselectedContents = {}, onSuccess, onError } = params;
   const dispatch = useAppDispatch();
@@ -39,7 +40,7 @@ export function PlaylistRemoveContentDialog() {
     if (isRemoving) return;
     if (count === 0) return close();
     const resolve = () => {
-      toast.say(i18n.t('contents.itemRemoved', { count }));
+      toast.say(t('contents.itemRemoved', { count }));
       close();
       onSuccess?.();
     };

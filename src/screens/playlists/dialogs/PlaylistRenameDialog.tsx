@@ -7,7 +7,7 @@ import { useLengthToast } from '@/components/forms/useLengthToast';
 import { Loader } from '@/components/loader/Loader';
 import { useLargeText } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -18,6 +18,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 const LONGEST_NAME = 254;
 
 export function PlaylistRenameDialog() {
+  const t = useTranslate();
   const { playlistId = -1 } = useRouteParams<'PlaylistRenameDialog'>();
   const dispatch = useAppDispatch();
   const toast = useToast();
@@ -35,7 +36,7 @@ export function PlaylistRenameDialog() {
     // The response was lost, but the service had taken the name.
     if (name === current && name === lastSent.current) return close();
     if (playlists.some(playlist => playlist.name === name)) {
-      toast.fail(i18n.t('playlists.playlistNamesExists'));
+      toast.fail(t('playlists.playlistNamesExists'));
       return;
     }
     const settle = () => {
@@ -69,7 +70,7 @@ export function PlaylistRenameDialog() {
             <ActionTitle tl="playlists.renamePlaylist" />
             <KitTextInput
               testID="PlaylistName"
-              accessibilityLabel={i18n.t('playlists.renamePlaylist')}
+              accessibilityLabel={t('playlists.renamePlaylist')}
               value={name}
               onChangeText={text => {
                 setName(text);

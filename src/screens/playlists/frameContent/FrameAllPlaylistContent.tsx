@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderButton } from '@/components/headers/HeaderButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
@@ -11,6 +11,7 @@ import { FrameSectionList } from './FrameSectionList';
 
 /** Everything that plays on one frame. */
 export function FrameAllPlaylistContent() {
+  const t = useTranslate();
   const { frameId = -1 } = useRouteParams<'FrameAllPlaylistContent'>();
   const navigation = useAppNavigation();
   useLayoutEffect(() => {
@@ -20,14 +21,14 @@ export function FrameAllPlaylistContent() {
       headerRight: () => (
         <HeaderButton
           icon="more-solid"
-          label={i18n.t('common.more')}
+          label={t('common.more')}
           testID="btnMore"
           onPress={() => navigation.navigate('FrameAssignPlaylistsActionSheet', { frameId })}
           style={styles.more}
         />
       ),
     });
-  }, [navigation, frameId]);
+  }, [t, navigation, frameId]);
   return (
     <View style={styles.page}>
       <FrameSectionList key={frameId} frameId={frameId} />

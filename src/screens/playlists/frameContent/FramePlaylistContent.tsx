@@ -3,12 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ContentList } from '@/components/contentList/ContentList';
-import { useTextsVersion } from '@/components/shownState';
 import { useCloseWhenGone } from '@/components/useCloseWhenGone';
 import { GET_FRAMES, GET_PLAYLIST_CONTENT, GET_SHARED_FRAME_PLAYLISTS } from '@/core/actionTypes';
 import { CONTENT_PAGE_SIZE, EMAIL_PLAYLIST } from '@/core/playlists/playlistConstants';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
@@ -29,7 +28,7 @@ const keyExtractor = (item: PlaylistSlide, index: number) => keyOfEntry(item) ??
 /** One playlist as it plays on a frame; it is somebody else's, to be looked at only. */
 export function FramePlaylistContent() {
   const { playlistId = -1, frameId = -1 } = useRouteParams<'FramePlaylistContent'>();
-  useTextsVersion();
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const { page = {}, slides } = useShownPlaylist(playlistId);
@@ -73,9 +72,7 @@ export function FramePlaylistContent() {
         playlistId={playlistId}
         frameId={frameId}
         title={
-          type === EMAIL_PLAYLIST
-            ? i18n.t('emailShield.emailedPhotos')
-            : (page.playlist_name ?? page.name ?? '')
+          type === EMAIL_PLAYLIST ? t('emailShield.emailedPhotos') : (page.playlist_name ?? page.name ?? '')
         }
         owner={record?.friendName || record?.firstLastName || ''}
         type={type}

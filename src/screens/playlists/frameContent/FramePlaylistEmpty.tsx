@@ -2,10 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import type { CopiedToastHandle } from '@/components/useCopiedFade';
 import { EMAIL_PLAYLIST, FAVORITE } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { clipboard } from '@/platform/clipboard';
@@ -20,6 +19,7 @@ const Line = ({ text, color }: { text: string; color?: 'blue' }) => (
 );
 
 function EmailHint({ email }: { email: string }) {
+  const t = useTranslate();
   const toast = useRef<CopiedToastHandle>(null);
   function copy() {
     clipboard.setText(email);
@@ -31,7 +31,7 @@ function EmailHint({ email }: { email: string }) {
         <LumoraIcon name="copy" testID="Copy" size={30} color="blue" style={styles.icon} />
         <Line text={email} color="blue" />
       </GuardedButton>
-      <Line text={i18n.t('emailShield.onboarding.useAboveEmail')} />
+      <Line text={t('emailShield.onboarding.useAboveEmail')} />
       <EmailCopiedToast ref={toast} />
     </View>
   );
@@ -39,7 +39,7 @@ function EmailHint({ email }: { email: string }) {
 
 /** Says how items get into a playlist that has none. */
 export function FramePlaylistEmpty({ playlistId }: { playlistId: number }) {
-  useTextsVersion();
+  const t = useTranslate();
   const playlist = useSelector(useCreateSelectPlaylistById({ playlistId }));
   const hasLongVideos = useSelector(selectIsExtendedVideoEnabled);
   const videoLimit = hasLongVideos
@@ -64,11 +64,11 @@ export function FramePlaylistEmpty({ playlistId }: { playlistId: number }) {
         style={styles.icon}
       />
       {isFavorite ? (
-        <Line text={i18n.t('playlists.favoritesLikedPhotos')} />
+        <Line text={t('playlists.favoritesLikedPhotos')} />
       ) : (
         <>
-          <Line text={`1 ) ${i18n.t('contents.maxPlaylistPhotosSupported')}`} />
-          <Line text={`2 ) ${i18n.t(videoLimit)}`} />
+          <Line text={`1 ) ${t('contents.maxPlaylistPhotosSupported')}`} />
+          <Line text={`2 ) ${t(videoLimit)}`} />
         </>
       )}
     </View>

@@ -2,10 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { clamp, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { NORMAL } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
@@ -28,7 +27,7 @@ const SIDE = 50;
 /** Says whose playlist this is; the title hangs over the top of the grid and docks when that is scrolled. */
 export const FramePlaylistHeader = memo(function FramePlaylistHeader(props: FramePlaylistHeaderProps) {
   const { playlistId, frameId, title, owner, type, scroll } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const { goBack, push } = useAppNavigation();
   const hanging = useAnimatedStyle(() => ({
     transform: [{ translateY: DOCKED - clamp(scroll.value, PULLED, DOCKED) }],
@@ -62,7 +61,7 @@ export const FramePlaylistHeader = memo(function FramePlaylistHeader(props: Fram
         </GuardedButton>
       </Animated.View>
       <GuardedButton
-        accessibilityLabel={i18n.t('common.goBack')}
+        accessibilityLabel={t('common.goBack')}
         testID="headerBack"
         throttleTime={1800}
         onPress={goBack}

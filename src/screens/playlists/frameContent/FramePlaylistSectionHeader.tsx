@@ -2,9 +2,8 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { EMAIL_PLAYLIST } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
@@ -30,7 +29,7 @@ export const FramePlaylistSectionHeader = memo(function FramePlaylistSectionHead
   props: SectionHeaderProps,
 ) {
   const { playlistId, frameId, height, isHidden, onToggleHide } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const { push } = useAppNavigation();
   const own = useSelector(useCreateSelectPlaylistById({ playlistId }));
   const record = useSelector(useCreateSelectFramePlaylistById({ frameId, playlistId }));
@@ -38,7 +37,7 @@ export const FramePlaylistSectionHeader = memo(function FramePlaylistSectionHead
   const hasOwnerLine = useSelector(selectIsSharedFrameEnabled) && isForeign;
   const isEmail = (record?.playlist_type ?? record?.type) === EMAIL_PLAYLIST;
   const name = isEmail
-    ? i18n.t('emailShield.emailedPhotos')
+    ? t('emailShield.emailedPhotos')
     : (own?.name ?? record?.playlist_name ?? record?.name);
   return (
     <View style={[styles.row, { height }]}>
@@ -66,7 +65,7 @@ export const FramePlaylistSectionHeader = memo(function FramePlaylistSectionHead
         </View>
       </Pressable>
       <GuardedButton
-        accessibilityLabel={`${name}: ${i18n.t('playlists.goToPlaylist')}`}
+        accessibilityLabel={`${name}: ${t('playlists.goToPlaylist')}`}
         throttleTime={1200}
         onPress={() => push(isForeign ? 'FramePlaylistContent' : 'PlaylistContent', { playlistId, frameId })}
         style={styles.goTo}

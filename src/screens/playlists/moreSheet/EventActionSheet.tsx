@@ -4,7 +4,8 @@ import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import * as types from '@/core/actionTypes';
 import type { HostedEvent } from '@/core/records/eventRecords';
 import { unlessReplaced } from '@/core/replaced';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { frontNavigation, useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import type { DialogButton, DialogTexts } from '@/navigation/params/dialogButton';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
@@ -15,6 +16,7 @@ import { useAppDispatch } from '@/state/useAppDispatch';
 
 /** What the host of an event can do with its album. */
 export function EventActionSheet() {
+  const t = useTranslate();
   const { playlistId = -1, origin } = useRouteParams<'PlaylistContentActionSheet'>();
   const dispatch = useAppDispatch();
   const toast = useToast();
@@ -26,13 +28,13 @@ export function EventActionSheet() {
   const sheet = useAppNavigation();
 
   const refuse = unlessReplaced((reason: unknown) =>
-    toast.say(typeof reason === 'string' && reason ? reason : i18n.t('common.errorOccured')),
+    toast.say(typeof reason === 'string' && reason ? reason : t('common.errorOccured')),
   );
   /** The latest details, for whoever shows or changes them. */
   const readEvent = (resolve: (event: HostedEvent) => void = () => {}) =>
     dispatch({ type: types.SHOW_EVENT_ID, payload: { eventId, resolve, reject: refuse } });
   const changed = (tl: TextKey, look?: { theme: 'green' }) => () => {
-    toast.say(i18n.t(tl), look);
+    toast.say(t(tl), look);
     readEvent();
   };
 
@@ -92,7 +94,7 @@ export function EventActionSheet() {
       request: callbacks => ({ type: types.DELETE_EVENT, payload: { eventId, ...callbacks } }),
       onSuccess() {
         dispatch({ type: types.GET_PLAYLISTS });
-        toast.say(i18n.t('events.eventDelete'));
+        toast.say(t('events.eventDelete'));
       },
     });
 

@@ -3,7 +3,7 @@ import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { useConfirmedRequest } from '@/components/dialogs/useConfirmedRequest';
 import * as types from '@/core/actionTypes';
 import { getPlaylistFeatures } from '@/core/playlists/playlistFeatures';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { frontNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
@@ -29,6 +29,7 @@ export function PlaylistContentActionSheet() {
 }
 
 function PlaylistActionSheet() {
+  const t = useTranslate();
   const params = useRouteParams<'PlaylistContentActionSheet'>();
   const { playlistId = -1, frameId, setDragMode, setSelectMode } = params;
   const dispatch = useAppDispatch();
@@ -80,7 +81,7 @@ function PlaylistActionSheet() {
         ...ways,
         onSuccess() {
           reload();
-          toast.say(i18n.t('playlists.playlistDeleted'));
+          toast.say(t('playlists.playlistDeleted'));
         },
         onError: reload,
       }),

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import { useLargeText } from '@/components/shownState';
+import type { TextKey, Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { oneStop } from '@/kit/spoken/oneStop';
@@ -32,19 +33,19 @@ const spoken = new Map<string | undefined, TextKey>([
   ['frame-small', 'frames.onNFrame'],
 ]);
 
-export function spokenCount(iconName: GlyphName | undefined, count: number | string): string {
+export function spokenCount(t: Translate, iconName: GlyphName | undefined, count: number | string): string {
   const tl = spoken.get(iconName);
-  return tl ? i18n.t(tl, { count: Number(count) }) : String(count);
+  return tl ? t(tl, { count: Number(count) }) : String(count);
 }
 
 /** A small figure with its icon. */
 export function IconCount(props: IconCountProps) {
   const { count = 0, iconName, color, withShadow } = props;
   const largeText = useLargeText();
-  useTextsVersion();
+  const t = useTranslate();
   return (
     <View
-      {...oneStop(spokenCount(iconName, count))}
+      {...oneStop(spokenCount(t, iconName, count))}
       // Android would take a stop of its own out of the row around it.
       accessible={isIOS}
       style={[styles.row, props.style]}

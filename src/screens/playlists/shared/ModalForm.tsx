@@ -2,8 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Form } from '@/components/forms/Form';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { everyOrientation } from '@/kit/modals/everyOrientation';
 import type { ModalHandle } from '@/kit/modals/KitModal';
@@ -38,7 +37,7 @@ export function ModalForm(props: ModalFormProps) {
   const { ref, form, onCancel, children, resetOnOpen = true, ...looks } = props;
   const { cancelText, submitText, submitColor = 'blue', withClose = false, ...rest } = looks;
   const { withLoadingText = true, loadingText, ...settings } = rest;
-  useTextsVersion();
+  const t = useTranslate();
   const dialogue = useRef<ModalHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const isValid = useSelector((state: RootState) => !!selectForm(state, form)?.valid);
@@ -64,19 +63,19 @@ export function ModalForm(props: ModalFormProps) {
         withClose={withClose}
         loading={isSubmitting}
         withText={withLoadingText}
-        text={loadingText || i18n.t('common.loading')}
+        text={loadingText || t('common.loading')}
         supportedOrientations={everyOrientation}
         onRequestClose={isSubmitting ? () => {} : onCancel}
       >
         {children}
-        <Dialogue.Action onPress={onCancel}>{cancelText || i18n.t('common.cancel')}</Dialogue.Action>
+        <Dialogue.Action onPress={onCancel}>{cancelText || t('common.cancel')}</Dialogue.Action>
         <Dialogue.Action
           color={isValid ? submitColor : 'grey02'}
           // The card is still there while it fades.
           disabled={!isValid || !isOpen}
           onPress={() => void submitForm(form)}
         >
-          {submitText || i18n.t('common.submit')}
+          {submitText || t('common.submit')}
         </Dialogue.Action>
       </Dialogue>
     </Form>

@@ -1,17 +1,14 @@
 import { TextInput2 } from '@/components/forms/formFieldBindings';
-import i18n from '@/i18n/i18n';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { submitForm } from '@/state/forms/forms';
 import { ModalForm, type ModalFormProps } from './ModalForm';
+import { nameIsRequired } from './nameIsRequired';
 
 interface ModalNameFormProps extends Omit<ModalFormProps, 'children' | 'validate'> {
   formTitle: string;
   placeholder?: string;
   maxLength?: number;
 }
-
-export const nameIsRequired = ({ name }: Record<string, unknown>) =>
-  String(name ?? '').trim() ? {} : { name: i18n.t('common.fieldRequired') };
 
 /** Asks for the one field `name`, which may not be blank. */
 export function ModalNameForm({ formTitle, placeholder = '', maxLength = 100, ...rest }: ModalNameFormProps) {

@@ -2,8 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { useCreateSelectFramePlaylistById, useCreateSelectPlaylistContentCountById } from '@/state/selectors';
@@ -26,13 +25,13 @@ interface PickerListItemProps {
 /** A playlist of a frame, to choose from. */
 export const PickerListItem = memo(function PickerListItem(props: PickerListItemProps) {
   const { playlistId, frameId, select = true, onPressItem } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const relayedUrl = useRelayedUrl();
   const record = useSelector(useCreateSelectFramePlaylistById({ playlistId, frameId }));
   const count = useSelector(useCreateSelectPlaylistContentCountById({ playlistId })) ?? 0;
   const kind = record?.playlist_type ?? record?.type ?? '';
   const nameTl = playlistAlternateName[kind];
-  const name = nameTl ? i18n.t(nameTl) : (record?.playlist_name ?? record?.name);
+  const name = nameTl ? t(nameTl) : (record?.playlist_name ?? record?.name);
   const titleIcon = playlistTitleIcon[kind];
   const isRelayed = kind === 'google' || kind === 'favourite';
   return (

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useTranslate } from '@/i18n/useTranslate';
 import { type ColorValueOrName, resolveColor } from '@/kit/theme/colorPalette';
 import type { RootState } from '@/state/rootState';
 import {
@@ -61,9 +62,10 @@ export function PlaylistContentCount({ id, ...look }: ContentCountLook & { id: n
 
 /** The same in words, for the name of a card. */
 export function useSpokenContentCount(id: number): string[] {
+  const t = useTranslate();
   const photos = useSelector(useCreateSelectPlaylistContentCountById({ playlistId: id })) ?? 0;
   const frames = useSelector((state: RootState) => selectPlaylistFrameIds(state)[id]?.length) ?? 0;
-  return [spokenCount('photo-small', photos), spokenCount('frame-small', frames)];
+  return [spokenCount(t, 'photo-small', photos), spokenCount(t, 'frame-small', frames)];
 }
 
 interface FramePlaylistContentCountProps extends ContentCountLook {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey, type TextOptions } from '@/i18n/i18n';
+import type { TextKey, TextOptions, Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 import { type ColorName, color } from '@/kit/theme/colorPalette';
 import { playlistLabelStyles } from './playlistLabelStyles';
@@ -34,9 +34,9 @@ const labels = new Map<string, Label>(
   } satisfies Record<string, Label>),
 );
 
-export function playlistTypeText(type = ''): string {
+export function playlistTypeText(t: Translate, type = ''): string {
   const { tl, tp } = labels.get(type) ?? standard;
-  return i18n.t(tl, tp);
+  return t(tl, tp);
 }
 
 interface PlaylistTypeLabelProps {
@@ -47,12 +47,12 @@ interface PlaylistTypeLabelProps {
 
 /** Says in a word what kind of playlist this is, or that it is full. */
 export const PlaylistTypeLabel = memo(function PlaylistTypeLabel(props: PlaylistTypeLabelProps) {
-  useTextsVersion();
+  const t = useTranslate();
   const { background } = labels.get(props.type ?? '') ?? standard;
   return (
     <View style={[playlistLabelStyles.box, { backgroundColor: color[background] }, props.containerStyle]}>
       <KitText color="white" numberOfLines={1} style={[playlistLabelStyles.text, props.textStyle]}>
-        {playlistTypeText(props.type)}
+        {playlistTypeText(t, props.type)}
       </KitText>
     </View>
   );

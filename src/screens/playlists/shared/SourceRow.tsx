@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -19,6 +20,7 @@ export interface SourceRowProps {
 
 /** A row of a sheet that leads to new photos or to a new album. */
 export function SourceRow({ tl, icon, testID, onPress, textStyle }: SourceRowProps) {
+  const t = useTranslate();
   return (
     <ActionButton testID={testID} onPress={onPress} style={styles.row}>
       <SourceDisc>
@@ -26,7 +28,7 @@ export function SourceRow({ tl, icon, testID, onPress, textStyle }: SourceRowPro
       </SourceDisc>
       {textStyle ? (
         <KitText textStyle={textStyle} color="grey700" style={styles.label}>
-          {i18n.t(tl)}
+          {t(tl)}
         </KitText>
       ) : (
         <NText tl={tl} typeScale="bodyLarge" color="grey700" style={styles.label} />

@@ -2,9 +2,8 @@ import { useContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PlusButton } from '@/components/buttons/PlusButton';
 import { PlusButtonState } from '@/components/plusButtonState';
-import { useTextsVersion } from '@/components/shownState';
 import { NFO_ONBOARDING } from '@/core/featureConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { PlaylistFilter } from '@/screens/playlists/shared/playlistFilters';
 import { selectActiveMobileOnboarding } from '@/state/selectors';
@@ -12,7 +11,7 @@ import { AlbumPlusForm } from './AlbumPlusForm';
 
 /** The way to new photos and new albums from the Photos tab. */
 export function AddPhoto() {
-  useTextsVersion();
+  const t = useTranslate();
   const { navigate, setParams } = useAppNavigation();
   const { filter } = useContext(PlaylistFilter);
   const { isShowPlusButton } = useContext(PlusButtonState);
@@ -35,5 +34,5 @@ export function AddPhoto() {
   }, [uploadPrompt]);
 
   if (isBeginner || !isShowPlusButton) return null;
-  return <PlusButton label={i18n.t('contents.addPhotosAndVideos')} isOpen={isOpen} onPress={open} />;
+  return <PlusButton label={t('contents.addPhotosAndVideos')} isOpen={isOpen} onPress={open} />;
 }

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NText } from '@/components/text/NText';
 import type { GooglePlaylistStatus } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
 import { timeFromNow } from '@/i18n/timeFromNow';
+import { useTranslate } from '@/i18n/useTranslate';
 import { selectLanguageCode } from '@/state/selectors';
 import { type GoogleSyncState, lastSyncOf } from '../cards/googleSyncState';
 
@@ -15,6 +15,7 @@ interface GoogleSheetTitleProps {
 
 /** Says which account a playlist follows, and what is wrong with it. */
 export function GoogleSheetTitle({ name, status, syncState }: GoogleSheetTitleProps) {
+  const t = useTranslate();
   const languageCode = useSelector(selectLanguageCode);
   const isDisconnected = syncState === 'SYNC_ACCOUNT_DISCONNECTED';
   const isMissing = syncState === 'SYNC_ALBUM_NOT_FOUND';
@@ -29,7 +30,7 @@ export function GoogleSheetTitle({ name, status, syncState }: GoogleSheetTitlePr
         numberOfLines={2}
       />
       {!!status?.googleId && (
-        <NText align="center" text={`${i18n.t('common.connectedWith')} `}>
+        <NText align="center" text={`${t('common.connectedWith')} `}>
           <NText color="teal700" text={status.googleId} />
         </NText>
       )}
@@ -37,7 +38,7 @@ export function GoogleSheetTitle({ name, status, syncState }: GoogleSheetTitlePr
         <NText
           align="center"
           color="red"
-          text={`${i18n.t('users.accountDisconnected')} ${i18n.t('common.tryReconnect')}`}
+          text={`${t('users.accountDisconnected')} ${t('common.tryReconnect')}`}
         />
       )}
       {isMissing && <NText color="red" align="center" tl="playlists.deleteAndRecreateWithGoogle" />}

@@ -3,9 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { TipsIcon } from '@/assets/pictures/smallPictures';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { HeaderText } from '@/components/text/HeaderText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -46,7 +45,7 @@ function FilterChips() {
 
 /** The title, the chips and the service's message; a line parts them from cards that have moved beneath. */
 export function PhotosHeader({ scroll }: { scroll: SharedValue<number> }) {
-  useTextsVersion();
+  const t = useTranslate();
   const { returnTo } = useAppNavigation();
   const line = useAnimatedStyle(() => ({ opacity: scroll.value / LINE_SHOWN }));
   return (
@@ -64,7 +63,7 @@ export function PhotosHeader({ scroll }: { scroll: SharedValue<number> }) {
         <GuardedButton
           testID="Offers"
           hitSlop={reach}
-          aria-label={i18n.t('playlists.tag.offer')}
+          aria-label={t('playlists.tag.offer')}
           onPress={() => returnTo('OfferTagList')}
           style={styles.offers}
         >
@@ -74,7 +73,7 @@ export function PhotosHeader({ scroll }: { scroll: SharedValue<number> }) {
         <GuardedButton
           testID="Tips"
           hitSlop={reach}
-          aria-label={i18n.t('common.tips')}
+          aria-label={t('common.tips')}
           onPress={() => returnTo('Tips')}
         >
           <TipsIcon width={24} height={24} />

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { KitText } from '@/kit/text/KitText';
@@ -26,12 +26,12 @@ const options: [TextKey, (() => void)?][] = [
 ];
 
 export function SendPhotosNoDestinationDialog() {
-  useTextsVersion();
+  const t = useTranslate();
   return (
     <Dialogue ref={reference} withClose={false} onRequestClose={close} contentStyle={styles.content}>
-      <Dialogue.Title style={styles.text}>{i18n.t('common.sendPhotos')}</Dialogue.Title>
+      <Dialogue.Title style={styles.text}>{t('common.sendPhotos')}</Dialogue.Title>
       <Dialogue.Description style={styles.text}>
-        {i18n.t('common.inOrderToSendPhotosYouNeedToPairAFrameOrAddAFriendFirst')}
+        {t('common.inOrderToSendPhotosYouNeedToPairAFrameOrAddAFriendFirst')}
       </Dialogue.Description>
       <Dialogue.Additional>
         {options.map(([tl, open]) => (
@@ -45,7 +45,7 @@ export function SendPhotosNoDestinationDialog() {
             style={styles.option}
           >
             <KitText textStyle="title3" color="textBlue" textAlign="center">
-              {i18n.t(tl)}
+              {t(tl)}
             </KitText>
           </GuardedButton>
         ))}

@@ -2,13 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { GET_SYSTEM_MESSAGE } from '@/core/actionTypes';
 import { isMobileMessageShown } from '@/core/dateRules';
 import type { ServiceMessage } from '@/core/records/notificationRecords';
 import { steadyNow } from '@/core/steadyNow';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { ModalHandle } from '@/kit/modals/KitModal';
@@ -47,7 +46,7 @@ function useRefetchOnReturn() {
 
 /** What the service has to say about its own state. */
 export function SystemMessage() {
-  useTextsVersion();
+  const t = useTranslate();
   const { push } = useAppNavigation();
   const dialogue = useRef<ModalHandle>(null);
   const data = useSelector((state: RootState) => state.systemMessage.data);
@@ -89,7 +88,7 @@ export function SystemMessage() {
         </Dialogue.Additional>
         {learnMore && <Dialogue.Action onPress={openStatusPage}>More Info</Dialogue.Action>}
         <Dialogue.Action color="blue" onPress={close}>
-          {i18n.t('common.close')}
+          {t('common.close')}
         </Dialogue.Action>
       </Dialogue>
     </>

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { marketing } from '@/platform/marketing';
@@ -27,6 +27,7 @@ import { isPlaylistShared, type PlaylistAction, playlistActions } from './playli
 
 /** Opens the sheet of what can be done with a playlist, as things stand at the press. */
 export function usePlaylistSheet() {
+  const t = useTranslate();
   const { navigate, push, returnTo } = useAppNavigation();
   const dispatch = useAppDispatch();
   const toast = useToast();
@@ -75,7 +76,7 @@ export function usePlaylistSheet() {
           const deletion = isPlaylistShared(playlist) ? types.DELETE_SHARED_PLAYLIST : types.DELETE_PLAYLIST;
           const onSuccess = () => {
             reload();
-            toast.say(i18n.t('playlists.playlistDeleted'));
+            toast.say(t('playlists.playlistDeleted'));
           };
           doAction({ type: deletion, playlistId, name }, { onSuccess, onError: reload });
         },
@@ -104,6 +105,6 @@ export function usePlaylistSheet() {
         })),
       });
     },
-    [navigate, push, returnTo, dispatch, toast, getState, doAction],
+    [t, navigate, push, returnTo, dispatch, toast, getState, doAction],
   );
 }

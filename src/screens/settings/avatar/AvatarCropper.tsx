@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useBrowserInput } from '@/components/gallery/useBrowserInput';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitImage } from '@/kit/image/KitImage';
 import { adjustable } from '@/kit/spoken/adjustable';
 import { coverScale, type Framing, MAX_ZOOM, moveBy, zoomBy } from './avatarFraming';
@@ -21,6 +21,7 @@ const ZOOM_STEP = 1.25;
 
 /** A picture that the user moves and zooms within a square. */
 export function AvatarCropper({ picture, side, framing }: AvatarCropperProps) {
+  const t = useTranslate();
   const { uri, size } = picture;
   const view = useRef<View>(null);
 
@@ -73,7 +74,7 @@ export function AvatarCropper({ picture, side, framing }: AvatarCropperProps) {
         testID="avatarCropper"
         collapsable={false}
         {...adjustable({
-          label: i18n.t('avatar.adjustPhoto'),
+          label: t('avatar.adjustPhoto'),
           min: 100,
           max: MAX_ZOOM * 100,
           now: zoomPercent,

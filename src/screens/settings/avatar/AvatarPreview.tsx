@@ -2,8 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import { useLargeText } from '@/components/shownState';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ProgressRing } from '@/kit/display/ProgressRing';
 import { Spinner } from '@/kit/display/Spinner';
 import { KitImage } from '@/kit/image/KitImage';
@@ -30,9 +31,10 @@ interface LabelProps {
 }
 
 function Label({ tl, tint = 'white' }: LabelProps) {
+  const t = useTranslate();
   return (
     <KitText textStyle={useLargeText() ? 'subhead' : 'footnote'} color={tint} style={styles.bold}>
-      {i18n.t(tl)}
+      {t(tl)}
     </KitText>
   );
 }
@@ -45,7 +47,7 @@ const BarButton = ({ onPress, ...label }: LabelProps & { onPress: () => void }) 
 
 /** The profile picture under a round mask: the present one, to change or delete, or a new one, to frame and send. */
 export function AvatarPreview() {
-  useTextsVersion();
+  const t = useTranslate();
   const { currentAvatar, ...chosen } = useRouteParams<'AvatarPreview'>();
   const { bottom } = useSafeAreaInsets();
   const { picture, isImageLoading, framing, prepare } = usePreparedPicture(chosen);
@@ -86,7 +88,7 @@ export function AvatarPreview() {
         )}
       </View>
       <KitModal
-        accessibilityLabel={i18n.t('common.loading')}
+        accessibilityLabel={t('common.loading')}
         ref={progress}
         centerContent
         onRequestClose={hideProgress}
@@ -94,7 +96,7 @@ export function AvatarPreview() {
         <Toast>
           <View style={styles.progress}>
             <ProgressRing size={40} thickness={3} color={color.blue} />
-            <KitText color="white">{i18n.t('common.preparing')}</KitText>
+            <KitText color="white">{t('common.preparing')}</KitText>
           </View>
         </Toast>
       </KitModal>

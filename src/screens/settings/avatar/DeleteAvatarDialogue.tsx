@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -11,6 +11,7 @@ const LEAVE_DELAY_MS = 500;
 
 /** Asks before the profile picture goes, and leaves the preview once it has. */
 export function DeleteAvatarDialogue({ ref }: { ref: RefObject<ModalHandle | null> }) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const closeScreen = useCloseScreen();
   const toast = useToast();
@@ -28,11 +29,11 @@ export function DeleteAvatarDialogue({ ref }: { ref: RefObject<ModalHandle | nul
 
   return (
     <Dialogue ref={ref} withClose={false} onRequestClose={dismiss}>
-      <Dialogue.Title>{i18n.t('avatar.dialogue.deleteAvatar.title')}</Dialogue.Title>
-      <Dialogue.Description>{i18n.t('avatar.dialogue.deleteAvatar.description')}</Dialogue.Description>
-      <Dialogue.Action onPress={dismiss}>{i18n.t('common.cancel')}</Dialogue.Action>
+      <Dialogue.Title>{t('avatar.dialogue.deleteAvatar.title')}</Dialogue.Title>
+      <Dialogue.Description>{t('avatar.dialogue.deleteAvatar.description')}</Dialogue.Description>
+      <Dialogue.Action onPress={dismiss}>{t('common.cancel')}</Dialogue.Action>
       <Dialogue.Action color="red" onPress={() => ref.current?.close(deleteAvatar)}>
-        {i18n.t('common.delete')}
+        {t('common.delete')}
       </Dialogue.Action>
     </Dialogue>
   );

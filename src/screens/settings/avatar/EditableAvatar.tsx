@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitAvatar, type KitAvatarProps } from '@/kit/display/KitAvatar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
@@ -15,11 +15,12 @@ interface EditableAvatarProps extends Pick<KitAvatarProps, 'firstName' | 'lastNa
 }
 
 export function EditableAvatar({ host, onOffline, badgeStyle, ...avatar }: EditableAvatarProps) {
+  const t = useTranslate();
   const { source, glyph, onPress } = useAvatarBadge(host, onOffline);
   return (
     <GuardedButton
       testID={glyph}
-      accessibilityLabel={i18n.t('avatar.changePicture')}
+      accessibilityLabel={t('avatar.changePicture')}
       onPress={onPress}
       style={styles.avatar}
     >

@@ -3,7 +3,8 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
@@ -29,10 +30,10 @@ interface AvatarSources {
   getAvatar?: (url: string) => void;
 }
 
-const onePhoto = (): PickerOptions => ({
+const onePhoto = (t: Translate): PickerOptions => ({
   ...defaultPickerOptions(),
   maximumImageCount: 1,
-  imageSelectionLimit: i18n.t('contents.imageSelectionLimit', { count: 1 }),
+  imageSelectionLimit: t('contents.imageSelectionLimit', { count: 1 }),
   mediaType: 'photo',
   multiple: false,
   allowsMultipleSelection: '0',
@@ -40,6 +41,7 @@ const onePhoto = (): PickerOptions => ({
 
 /** Opens the sheet with the three sources of a profile picture. */
 export function useAvatarSources({ host, onOffline, onPicked, getAvatar }: AvatarSources) {
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const { dispatch, getState } = useStore<RootState, Action>();
   // The other screens lead to the preview, which asks for the connection when it needs it.
@@ -57,7 +59,7 @@ export function useAvatarSources({ host, onOffline, onPicked, getAvatar }: Avata
     const pick = (permissionStatus: string) =>
       dispatch({
         type: types.GET_ASSETS,
-        payload: { options: { ...onePhoto(), permissionStatus }, resolve },
+        payload: { options: { ...onePhoto(t), permissionStatus }, resolve },
       });
     withPhotoAccess(pick, navigation, origins[host].gallery);
   }
@@ -67,7 +69,7 @@ export function useAvatarSources({ host, onOffline, onPicked, getAvatar }: Avata
     if (isPreview && !requireConnection()) return;
     dispatch({
       type: types.GET_CAMERA_ASSETS,
-      payload: { options: { ...onePhoto(), cameraPermission }, resolve },
+      payload: { options: { ...onePhoto(t), cameraPermission }, resolve },
     });
   }
 

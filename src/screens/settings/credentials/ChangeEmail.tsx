@@ -8,7 +8,8 @@ import { StepColumn } from '@/components/pages/StepColumn';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { submitForm } from '@/state/forms/forms';
@@ -32,23 +33,27 @@ const validate = (values: Values) =>
   validator(cleaned(values), createConstrains(['newEmail', 'confirmNewEmail'])) ?? {};
 const submit = () => submitForm(FORM);
 
-const AddressField = ({ name, tl }: { name: string; tl: TextKey }) => (
-  <TextInputField
-    name={name}
-    placeholder={i18n.t(tl)}
-    keyboardType="email-address"
-    autoCapitalize="none"
-    autoCorrect={false}
-    textContentType="none"
-    returnKeyType="go"
-    submitBehavior="submit"
-    onSubmitEditing={submit}
-    style={useFieldStyle()}
-  />
-);
+const AddressField = ({ name, tl }: { name: string; tl: TextKey }) => {
+  const t = useTranslate();
+  return (
+    <TextInputField
+      name={name}
+      placeholder={t(tl)}
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoCorrect={false}
+      textContentType="none"
+      returnKeyType="go"
+      submitBehavior="submit"
+      onSubmitEditing={submit}
+      style={useFieldStyle()}
+    />
+  );
+};
 
 /** The address at which the service writes to the user. */
 export function ChangeEmail() {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const toast = useToast();
@@ -60,7 +65,7 @@ export function ChangeEmail() {
     const email = cleaned(values).confirmNewEmail;
     await dispatchPromise({ type: types.CHECK_EMAIL_AVAILABILITY, payload: { email } }, dispatch).catch(
       () => {
-        throw new Error(i18n.t('users.email-used'));
+        throw new Error(t('users.email-used'));
       },
     );
     await dispatchPromise(
@@ -68,7 +73,7 @@ export function ChangeEmail() {
       dispatch,
     );
     analytics.logAction('change_email');
-    toast.say(i18n.t('users.emailHasBeenSuccessfullyChanged'));
+    toast.say(t('users.emailHasBeenSuccessfullyChanged'));
     close();
   }
   return (

@@ -5,7 +5,8 @@ import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { ButtonPage } from '@/components/pages/ButtonPage';
 import { StepColumn } from '@/components/pages/StepColumn';
 import * as types from '@/core/actionTypes';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { useAppDispatch, useIsConnected } from '@/state/hooks';
@@ -15,24 +16,28 @@ import { refusalText } from './refusalText';
 
 const MIN_LENGTH = 6;
 
-const PasswordField = ({ tl, onChange }: { tl: TextKey; onChange: (text: string) => void }) => (
-  <>
-    <FieldLabel tl={tl} />
-    <FormKitTextInput
-      accessibilityLabel={i18n.t(tl)}
-      secureTextEntry
-      hideError
-      autoCapitalize="none"
-      autoCorrect={false}
-      autoComplete="new-password"
-      onChange={onChange}
-      style={useFieldStyle()}
-    />
-  </>
-);
+const PasswordField = ({ tl, onChange }: { tl: TextKey; onChange: (text: string) => void }) => {
+  const t = useTranslate();
+  return (
+    <>
+      <FieldLabel tl={tl} />
+      <FormKitTextInput
+        accessibilityLabel={t(tl)}
+        secureTextEntry
+        hideError
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="new-password"
+        onChange={onChange}
+        style={useFieldStyle()}
+      />
+    </>
+  );
+};
 
 /** No named form here: that would mirror the passwords into the store. */
 export function ChangePassword() {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const toast = useToast();
@@ -43,7 +48,7 @@ export function ChangePassword() {
   const isTooShort = confirmation !== undefined && confirmation.length < MIN_LENGTH;
 
   async function save() {
-    if (password !== confirmation) return toast.fail(i18n.t('users.thePasswordDoNotMatch'));
+    if (password !== confirmation) return toast.fail(t('users.thePasswordDoNotMatch'));
     setIsSaving(true);
     try {
       await dispatchPromise(
@@ -51,7 +56,7 @@ export function ChangePassword() {
         dispatch,
       );
       analytics.logAction('change_password');
-      toast.say(i18n.t('users.passwordUpdated'));
+      toast.say(t('users.passwordUpdated'));
       close();
     } catch (failure) {
       setIsSaving(false);
@@ -68,7 +73,7 @@ export function ChangePassword() {
       <StepColumn>
         <PasswordField tl="users.newPassword" onChange={setPassword} />
         <PasswordField tl="users.confirmNewPassword" onChange={setConfirmation} />
-        <ErrorLine message={isTooShort ? i18n.t('users.password-invalid') : ''} />
+        <ErrorLine message={isTooShort ? t('users.password-invalid') : ''} />
       </StepColumn>
     </ButtonPage>
   );

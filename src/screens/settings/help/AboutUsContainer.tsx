@@ -4,11 +4,12 @@ import { useSelector, useStore } from 'react-redux';
 import { LumoraLogo } from '@/assets/pictures/LumoraLogo';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { TaggedText } from '@/components/text/TaggedText';
 import type { Action } from '@/core/action';
 import { getTreatment } from '@/core/settings/treatments';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { KitText } from '@/kit/text/KitText';
@@ -35,6 +36,7 @@ const selectTreatment = ({ abtesting, user }: RootState) =>
   );
 
 function LegalSentence() {
+  const t = useTranslate();
   const { push } = useAppNavigation();
   const isConnected = useIsConnected();
   const sayOffline = useLateOfflineToast();
@@ -48,7 +50,7 @@ function LegalSentence() {
   const link = (url: TextKey, action: string) => ({
     style: styles.link,
     onPress() {
-      wanted.current = i18n.t(url);
+      wanted.current = t(url);
       openPage();
       analytics.logAction(action);
     },
@@ -63,12 +65,13 @@ function LegalSentence() {
 }
 
 function Footer() {
+  const t = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
   const treatment = useSelector(selectTreatment);
   const build = isOpen ? buildLines(branch => `(${branch}) - ${treatment}`) : [];
   return (
     <GuardedButton aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.footer}>
-      {[copyrightText(), i18n.t('common.allRightsReserved'), ...build].map(line => (
+      {[copyrightText(), t('common.allRightsReserved'), ...build].map(line => (
         <KitText key={line} textStyle="caption2">
           {line}
         </KitText>
@@ -79,7 +82,7 @@ function Footer() {
 
 /** The version of the application, its rules, and what to do when it misbehaves. */
 export function AboutUsContainer() {
-  useTextsVersion();
+  const t = useTranslate();
   const { push, navigate } = useAppNavigation();
   const store = useStore<RootState, Action>();
   const largeText = useLargeText();
@@ -88,23 +91,23 @@ export function AboutUsContainer() {
       <ScrollView contentContainerStyle={[settingsPage.column, styles.column]}>
         <LumoraLogo accessibilityLabel="Lumora" />
         <View>
-          <KitText textAlign="center">{versionText()}</KitText>
+          <KitText textAlign="center">{versionText(t)}</KitText>
           <GuardedButton
             throttleTime={PRESS_PAUSE_MS}
             onPress={() => push('ReleaseNotes')}
             style={styles.textButton}
           >
-            <KitText color="blue">{i18n.t('common.releaseNotes')}</KitText>
+            <KitText color="blue">{t('common.releaseNotes')}</KitText>
           </GuardedButton>
         </View>
         <LegalSentence />
         <KitButton testID="Feedback" onPress={() => navigate('Feedback')}>
           <KitButton.Icon name="feedback-smile" />
-          <KitButton.Text>{i18n.t('common.feedback')}</KitButton.Text>
+          <KitButton.Text>{t('common.feedback')}</KitButton.Text>
         </KitButton>
         <GuardedButton onPress={() => resyncAppWithAlerts(store)} style={styles.textButton}>
           <KitText textStyle={largeText ? 'callout' : 'caption1'} color="blue">
-            {i18n.t('common.resyncApp')}
+            {t('common.resyncApp')}
           </KitText>
         </GuardedButton>
         <Footer />

@@ -5,10 +5,10 @@ import { FormKitTextInput } from '@/components/forms/FormKitTextInput';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -39,7 +39,7 @@ function OtherWays() {
 
 /** A rating of the application with a few words about it. */
 export function FeedbackContainer() {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const toast = useToast();
@@ -52,8 +52,8 @@ export function FeedbackContainer() {
 
   async function submitFeedback() {
     if (isSending) return;
-    if (starValue === 0) return toast.fail(i18n.t('common.feedbackNotRated'));
-    if (feedback === '') return toast.fail(i18n.t('common.feedbackEmpty'));
+    if (starValue === 0) return toast.fail(t('common.feedbackNotRated'));
+    if (feedback === '') return toast.fail(t('common.feedbackEmpty'));
     analytics.logEvent('submit_feedback', { star: starValue });
     setIsSending(true);
     try {
@@ -63,9 +63,9 @@ export function FeedbackContainer() {
       );
       if (starValue >= HAPPY_STARS) return storeDialogue.current?.open();
       close();
-      toast.say(i18n.t('common.feedbackThankYou'));
+      toast.say(t('common.feedbackThankYou'));
     } catch {
-      toast.say(i18n.t('common.errorOccured'));
+      toast.say(t('common.errorOccured'));
     } finally {
       setIsSending(false);
     }
@@ -80,7 +80,7 @@ export function FeedbackContainer() {
         <StarRating value={starValue} onChange={setStarValue} />
         <FormKitTextInput
           testID="tiFeedbackMessage"
-          placeholder={i18n.t('common.addDetails')}
+          placeholder={t('common.addDetails')}
           multiline
           numberOfLines={4}
           maxLength={MAX_LENGTH}

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import type { Action } from '@/core/action';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { TableCell } from '@/kit/templates/TableCell';
 import { KitText } from '@/kit/text/KitText';
@@ -30,6 +31,7 @@ const HelpRow = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 function Footer() {
+  const t = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <GuardedButton
@@ -38,8 +40,8 @@ function Footer() {
       onPress={() => setIsOpen(!isOpen)}
       style={styles.footer}
     >
-      <KitText textStyle="caption2">{versionText()}</KitText>
-      <KitText textStyle="caption2">{rightsNotice()}</KitText>
+      <KitText textStyle="caption2">{versionText(t)}</KitText>
+      <KitText textStyle="caption2">{rightsNotice(t)}</KitText>
       {isOpen &&
         buildLines(branch => `(${branch})`).map(line => (
           <KitText key={line} textStyle="description" color="grey03">
@@ -52,11 +54,11 @@ function Footer() {
 
 /** Everything about support in one plain list. */
 export function Help() {
-  useTextsVersion();
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const store = useStore<RootState, Action>();
   const redirectToFAQ = useRedirectToFAQ();
-  const webPage = (url: TextKey) => () => navigation.navigate('WebView', { webViewUrl: i18n.t(url) });
+  const webPage = (url: TextKey) => () => navigation.navigate('WebView', { webViewUrl: t(url) });
   function openFAQ() {
     redirectToFAQ();
     analytics.logAction('open_help');
@@ -65,11 +67,11 @@ export function Help() {
     <SafeAreaViewFixed edges={['right', 'bottom', 'left']} style={settingsPage.page}>
       <ScrollView>
         <HelpRow text="FAQ" onPress={openFAQ} />
-        <HelpRow text={i18n.t('frames.buyAFrame')} onPress={webPage('urls.shopUrl')} />
-        <HelpRow text={i18n.t('common.feedback')} onPress={() => navigation.returnTo('Feedback')} />
-        <HelpRow text={i18n.t('contents.alertNeedTOS')} onPress={webPage('urls.tosUrl')} />
-        <HelpRow text={i18n.t('common.privacyPolicy')} onPress={webPage('urls.privacyUrl')} />
-        <HelpRow text={i18n.t('common.resyncApp')} onPress={() => resyncApp(navigation, store)} />
+        <HelpRow text={t('frames.buyAFrame')} onPress={webPage('urls.shopUrl')} />
+        <HelpRow text={t('common.feedback')} onPress={() => navigation.returnTo('Feedback')} />
+        <HelpRow text={t('contents.alertNeedTOS')} onPress={webPage('urls.tosUrl')} />
+        <HelpRow text={t('common.privacyPolicy')} onPress={webPage('urls.privacyUrl')} />
+        <HelpRow text={t('common.resyncApp')} onPress={() => resyncApp(navigation, store)} />
       </ScrollView>
       <Footer />
     </SafeAreaViewFixed>

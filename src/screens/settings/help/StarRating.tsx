@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 
 const STARS = [1, 2, 3, 4, 5];
 
 export function StarRating({ value, onChange }: { value: number; onChange: (stars: number) => void }) {
+  const t = useTranslate();
   return (
     <View role="radiogroup" style={styles.row}>
       {STARS.map(count => (
@@ -12,7 +13,7 @@ export function StarRating({ value, onChange }: { value: number; onChange: (star
           key={count}
           role="radio"
           aria-checked={count === value}
-          accessibilityLabel={i18n.t('common.starsOfFive', { stars: count })}
+          accessibilityLabel={t('common.starsOfFive', { stars: count })}
           onPress={() => onChange(count)}
           style={styles.star}
         >

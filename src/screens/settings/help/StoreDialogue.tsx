@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -11,24 +11,25 @@ import { useToast } from '@/state/notifications/toastHooks';
 
 /** Thanks for a good rating and offers the store; either answer leaves the screen. */
 export function StoreDialogue({ ref }: { ref: RefObject<ModalHandle | null> }) {
+  const t = useTranslate();
   const closeScreen = useCloseScreen();
   const toast = useToast();
-  const store = i18n.t(isIOS ? 'common.appStore' : 'common.playStore');
+  const store = t(isIOS ? 'common.appStore' : 'common.playStore');
   const closeGoToStore = () => ref.current?.close(closeScreen);
   const goToStore = () =>
     ref.current?.close(() => {
       closeScreen();
       links
         .open(storePage.url(config.appStoreID, config.appID))
-        .catch(() => toast.say(i18n.t('common.errorOccured')));
+        .catch(() => toast.say(t('common.errorOccured')));
     });
   return (
     <Dialogue ref={ref} withClose={false} onRequestClose={closeGoToStore}>
-      <Dialogue.Title>{i18n.t('common.feedbackThankYou')}</Dialogue.Title>
-      <Dialogue.Description>{i18n.t('common.feedbackGoToStore', { store })}</Dialogue.Description>
-      <Dialogue.Action onPress={closeGoToStore}>{i18n.t('common.noThanks')}</Dialogue.Action>
+      <Dialogue.Title>{t('common.feedbackThankYou')}</Dialogue.Title>
+      <Dialogue.Description>{t('common.feedbackGoToStore', { store })}</Dialogue.Description>
+      <Dialogue.Action onPress={closeGoToStore}>{t('common.noThanks')}</Dialogue.Action>
       <Dialogue.Action color="blue" onPress={goToStore}>
-        {i18n.t('common.sureWhyNot')}
+        {t('common.sureWhyNot')}
       </Dialogue.Action>
     </Dialogue>
   );

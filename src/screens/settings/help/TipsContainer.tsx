@@ -2,10 +2,9 @@ import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { headerEdge } from '@/components/headers/headerEdge';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { WebViewComponent } from '@/components/webPage/WebViewComponent';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { isIOS } from '@/platform/os';
 import { settingsPage } from '../settingsPage';
@@ -21,23 +20,26 @@ const playSection = `addEventListener('load', () => {
 });
 true;`;
 
-const SupportButton = () => (
-  <HeaderButton
-    icon="customer-support"
-    label={i18n.t('common.support')}
-    testID="support"
-    onPress={GetHelp.open}
-    style={headerEdge}
-  />
-);
+const SupportButton = () => {
+  const t = useTranslate();
+  return (
+    <HeaderButton
+      icon="customer-support"
+      label={t('common.support')}
+      testID="support"
+      onPress={GetHelp.open}
+      style={headerEdge}
+    />
+  );
+};
 
 /** The tips page of the phone's platform; a link may name one of its sections. */
 export function TipsContainer() {
-  useTextsVersion();
+  const t = useTranslate();
   const { section, action } = useRouteParams<'Tips'>();
   const { setOptions } = useAppNavigation();
   useLayoutEffect(() => setOptions({ headerRight: () => <SupportButton /> }), [setOptions]);
-  const page = i18n.t(isIOS ? 'urls.tipsIOS' : 'urls.tipsAndroid');
+  const page = t(isIOS ? 'urls.tipsIOS' : 'urls.tipsAndroid');
   return (
     <View style={settingsPage.page}>
       <NText tl="common.tips" typeScale="heading2NotoSans" accessibilityRole="header" mh={16} mb={8} />

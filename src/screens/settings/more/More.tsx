@@ -8,11 +8,10 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { LineDivider } from '@/components/settings/LineDivider';
 import { Separator } from '@/components/settings/Separator';
 import { RowArrow } from '@/components/settings/SettingLink';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { fullNameOf } from '@/core/fullNameOf';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitAvatar } from '@/kit/display/KitAvatar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
@@ -63,8 +62,9 @@ function Row({ tl, icon, ...press }: MoreRow) {
 }
 
 function Version() {
+  const t = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
-  const lines = [versionText(), ...(isOpen ? buildLines(branch => branch) : []), rightsNotice()];
+  const lines = [versionText(t), ...(isOpen ? buildLines(branch => branch) : []), rightsNotice(t)];
   return (
     <GuardedButton aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.version}>
       {lines.map(line => (
@@ -76,7 +76,7 @@ function Version() {
 
 /** Who is signed in, and the way to everything about the account, the service and its rules. */
 export function More() {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const top = useContext(HeaderShownContext) ? 0 : insets.top;
@@ -108,7 +108,7 @@ export function More() {
         {groups.map(({ titleTl, rows }) => (
           <Fragment key={titleTl ?? 'account'}>
             {titleTl && <LineDivider />}
-            {titleTl && <Separator name={i18n.t(titleTl)} />}
+            {titleTl && <Separator name={t(titleTl)} />}
             {rows.map(row => (
               <Row key={row.tl} {...row} />
             ))}

@@ -4,7 +4,8 @@ import { LegalSVG, TipsIcon } from '@/assets/pictures/smallPictures';
 import { termsPageScript } from '@/components/webPage/termsPageScript';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { type OpenPage, useAppNavigation } from '@/navigation/navigation';
 import { isWebUrl } from '@/platform/links/webUrl';
@@ -29,6 +30,7 @@ interface MoreGroup {
 
 /** The rows of the last tab in their groups. */
 export function useMoreRows(): readonly MoreGroup[] {
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const store = useStore<RootState, Action>();
   const hasPrints = useSelector(selectUserLocation) === 'United States';
@@ -45,12 +47,12 @@ export function useMoreRows(): readonly MoreGroup[] {
     });
   const openTerms = () =>
     navigation.returnTo('WebView', {
-      webViewUrl: i18n.t('urls.tosUrl'),
+      webViewUrl: t('urls.tosUrl'),
       injectedJavaScript: termsPageScript('10px 10px 50px'),
       onMessage: link => isWebUrl(link) && navigation.push('WebView', { webViewUrl: link }),
       additionalStyle: { marginTop: isAndroid ? -30 : 0 },
     });
-  const openPrivacy = () => navigation.returnTo('WebView', { webViewUrl: i18n.t('urls.privacyUrl') });
+  const openPrivacy = () => navigation.returnTo('WebView', { webViewUrl: t('urls.privacyUrl') });
 
   return [
     {

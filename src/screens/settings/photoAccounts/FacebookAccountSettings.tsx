@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FacebookLogo, InstagramLogo } from '@/assets/pictures/smallPictures';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useLargeText } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { KitText } from '@/kit/text/KitText';
@@ -37,6 +37,7 @@ interface FacebookAccountSettingsProps {
 
 /** The card of Facebook or Instagram: the way in, or the connected account with the way out. */
 export function FacebookAccountSettings({ source, auth, login, logout }: FacebookAccountSettingsProps) {
+  const t = useTranslate();
   const largeText = useLargeText();
   const question = useRef<ModalHandle>(null);
   const close = () => question.current?.close();
@@ -65,17 +66,17 @@ export function FacebookAccountSettings({ source, auth, login, logout }: Faceboo
           />
           <GuardedButton onPress={() => question.current?.open()} style={styles.link}>
             <KitText textStyle={largeText ? 'subhead' : 'footnote'} color="blue">
-              {i18n.t('users.logout')}
+              {t('users.logout')}
             </KitText>
           </GuardedButton>
         </View>
       )}
       <Dialogue ref={question} onRequestClose={close}>
-        <Dialogue.Title>{i18n.t('users.signOut?')}</Dialogue.Title>
-        <Dialogue.Description>{i18n.t(warning, { name })}</Dialogue.Description>
-        <Dialogue.Action onPress={close}>{i18n.t('common.cancel')}</Dialogue.Action>
+        <Dialogue.Title>{t('users.signOut?')}</Dialogue.Title>
+        <Dialogue.Description>{t(warning, { name })}</Dialogue.Description>
+        <Dialogue.Action onPress={close}>{t('common.cancel')}</Dialogue.Action>
         <Dialogue.Action color="red" onPress={signOut}>
-          {i18n.t('users.signout')}
+          {t('users.signout')}
         </Dialogue.Action>
       </Dialogue>
     </View>

@@ -4,9 +4,8 @@ import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { LineDivider } from '@/components/settings/LineDivider';
 import { Separator } from '@/components/settings/Separator';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { offeredSources } from '@/platform/photoSources';
 import {
   useCheckGoogleToken,
@@ -39,7 +38,7 @@ function useFreshSettings() {
 
 /** The preferences of the account; each change takes effect by itself. */
 export function AccountSettings() {
-  useTextsVersion();
+  const t = useTranslate();
   useFreshSettings();
   const hasSocialMedia = useSelector(selectIsSocialMediaIntegrationEnabled);
   return (
@@ -47,13 +46,13 @@ export function AccountSettings() {
       <View style={settingsPage.page}>
         <ScrollView contentContainerStyle={settingsPage.column}>
           <NText tl="common.settings" typeScale="heading2NotoSans" accessibilityRole="header" mb={16} />
-          <Separator name={i18n.t('common.preferences')} />
+          <Separator name={t('common.preferences')} />
           <LanguagePicker />
           <AccountSettingsSwitch keyState="disableMobileEligibility" tl="common.largeText" />
           <EmailShieldSwitch />
           <AcceptFriendSwitch />
           <LineDivider />
-          <Separator name={i18n.t('contents.photoSettings')} />
+          <Separator name={t('contents.photoSettings')} />
           <UploadReminder />
           <AccountSettingsSwitch keyState="optimizeUpload" tl="contents.optimizePhoto" />
           {offeredSources.google && <GoogleAccount />}

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { RowArrow } from '@/components/settings/SettingLink';
 import { SettingPicker, type SettingPickerProps } from '@/components/settings/SettingPicker';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAccountSettingsForm } from './useManageAccountInfo';
 
 export interface AccountSettingsPickerProps extends Omit<SettingPickerProps, 'value' | 'onChange'> {
@@ -12,6 +13,7 @@ export interface AccountSettingsPickerProps extends Omit<SettingPickerProps, 'va
 
 /** A row with its choice under its label; a press opens the options on a full screen. */
 export function AccountSettingsPicker({ keyState, tl, ...rest }: AccountSettingsPickerProps) {
+  const t = useTranslate();
   const { state, updateState } = useAccountSettingsForm();
   const change = (value: string) =>
     keyState === 'defaultPlaylistId' ? updateState(keyState, Number(value)) : updateState(keyState, value);
@@ -20,7 +22,7 @@ export function AccountSettingsPicker({ keyState, tl, ...rest }: AccountSettings
       <NText tl={tl} typeScale="bodyLg" mr={20} aria-hidden />
       <SettingPicker
         fullscreen
-        fullscreenTitle={i18n.t(tl)}
+        fullscreenTitle={t(tl)}
         testID={`setting-${keyState}`}
         typeScale="bodySmall"
         selectedTextColor="neutralLight"

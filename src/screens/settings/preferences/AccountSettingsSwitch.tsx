@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { SettingSwitch } from '@/components/settings/SettingSwitch';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAccountSettingsForm } from './useManageAccountInfo';
 
 interface AccountSettingsSwitchProps {
@@ -10,12 +11,13 @@ interface AccountSettingsSwitchProps {
 }
 
 export function AccountSettingsSwitch({ keyState, tl, subTextComp }: AccountSettingsSwitchProps) {
+  const t = useTranslate();
   const { state, updateState } = useAccountSettingsForm();
   // The switch says "large text"; what is stored is whether it is off.
   const isInverted = keyState === 'disableMobileEligibility';
   return (
     <SettingSwitch
-      title={i18n.t(tl)}
+      title={t(tl)}
       subTextComp={subTextComp}
       value={state[keyState].value !== isInverted}
       onChange={isOn => updateState(keyState, isOn !== isInverted)}

@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import type { CopiedToastHandle } from '@/components/useCopiedFade';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { clipboard } from '@/platform/clipboard';
 import { ProfileEmailCopiedToast } from './ProfileEmailCopiedToast';
 
@@ -14,6 +14,7 @@ interface CopyAddressButtonProps {
 
 /** A bar that puts the frames' e-mail address on the clipboard and says so. */
 export function CopyAddressButton({ address, style, children }: CopyAddressButtonProps) {
+  const t = useTranslate();
   const bubble = useRef<CopiedToastHandle>(null);
   function copy() {
     clipboard.setText(address);
@@ -23,7 +24,7 @@ export function CopyAddressButton({ address, style, children }: CopyAddressButto
     <View>
       <GuardedButton
         testID="copyAddress"
-        accessibilityLabel={i18n.t('users.copyAddress', { address })}
+        accessibilityLabel={t('users.copyAddress', { address })}
         onPress={copy}
         style={[styles.bar, style]}
       >

@@ -5,8 +5,8 @@ import { Form } from '@/components/forms/Form';
 import { TextInputField } from '@/components/forms/TextInputField';
 import { ButtonPage } from '@/components/pages/ButtonPage';
 import { StepColumn } from '@/components/pages/StepColumn';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useLargeText } from '@/components/shownState';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -23,18 +23,21 @@ import { nameForm, validateNames } from './nameForm';
 
 const FORM = 'EditProfile';
 
-const NameField = ({ name, testID }: { name: 'firstName' | 'lastName'; testID: string }) => (
-  <>
-    <FieldLabel tl={`users.${name}`} />
-    <TextInputField
-      name={name}
-      testID={testID}
-      placeholder={i18n.t(`users.${name}`)}
-      keyboardType={isIOS ? 'ascii-capable' : 'default'}
-      style={useFieldStyle()}
-    />
-  </>
-);
+const NameField = ({ name, testID }: { name: 'firstName' | 'lastName'; testID: string }) => {
+  const t = useTranslate();
+  return (
+    <>
+      <FieldLabel tl={`users.${name}`} />
+      <TextInputField
+        name={name}
+        testID={testID}
+        placeholder={t(`users.${name}`)}
+        keyboardType={isIOS ? 'ascii-capable' : 'default'}
+        style={useFieldStyle()}
+      />
+    </>
+  );
+};
 
 /** Never true on an iPhone, whose layout stays as it is. */
 function useIsKeyboardShown() {
@@ -54,7 +57,7 @@ function useIsKeyboardShown() {
 
 /** Picture, name and frame address on one screen with a save button. */
 export function EditProfile() {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const largeText = useLargeText();
@@ -95,7 +98,7 @@ export function EditProfile() {
           <NameField name="lastName" testID="tiLastName" />
           <View style={[styles.addressBlock, isKeyboardShown && styles.addressAboveKeyboard]}>
             <KitText textStyle={largeText ? 'headline' : 'body'} color="black" textAlign="center">
-              {i18n.t('users.myLumoraEmail')}
+              {t('users.myLumoraEmail')}
             </KitText>
             <CopyAddressButton address={username} style={styles.addressBar}>
               <KitText
@@ -109,7 +112,7 @@ export function EditProfile() {
               <LumoraIcon name="content-copy" size={26} color="blue" />
             </CopyAddressButton>
             <KitText textStyle={largeText ? 'subhead' : 'footnote'} textAlign="center">
-              {i18n.t('users.emailTip')}
+              {t('users.emailTip')}
             </KitText>
           </View>
         </StepColumn>

@@ -1,8 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { getLocationSectionOptions } from '@/i18n/countryChoices';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { findDeviceCountry } from '@/listeners/deviceCountry';
 import { useAppNavigation } from '@/navigation/navigation';
 import { askForLocation } from '@/navigation/permissionHelpers';
@@ -12,13 +11,14 @@ import { AccountSettingsPicker } from '../preferences/AccountSettingsPicker';
 
 /** The user's country. Before the list opens the device is located, so that its country can come first. */
 export function LocationPicker() {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const { isFocused } = useAppNavigation();
-  const textsVersion = useTextsVersion();
+
   const countryCode = useSelector(selectDeviceCountryCode);
   const [isLocating, setIsLocating] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the names are in the language of the moment
-  const sections = useMemo(() => getLocationSectionOptions(countryCode)[0], [countryCode, textsVersion]);
+  const sections = useMemo(() => getLocationSectionOptions(countryCode)[0], [countryCode, t]);
 
   async function locate(openList: () => void) {
     if (isLocating) return;
@@ -34,10 +34,10 @@ export function LocationPicker() {
       keyState="location"
       tl="users.location"
       options={sections}
-      fullscreenTitle={i18n.t('common.Location')}
+      fullscreenTitle={t('common.Location')}
       enableSearchBar
-      searchBarPlaceholder={i18n.t('common.Location')}
-      searchListEmptyText={i18n.t('common.noResult')}
+      searchBarPlaceholder={t('common.Location')}
+      searchListEmptyText={t('common.noResult')}
       preSelect={locate}
       removeArrow={isLocating}
     />

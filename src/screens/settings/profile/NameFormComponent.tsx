@@ -6,7 +6,7 @@ import { Form, useFormApi } from '@/components/forms/Form';
 import type { FormKitTextInputProps } from '@/components/forms/FormKitTextInput';
 import { TextInputField } from '@/components/forms/TextInputField';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { TextInput } from '@/kit/text/TextInput';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
@@ -24,6 +24,7 @@ interface NameFieldProps
 }
 
 function NameField({ name, ...rest }: NameFieldProps) {
+  const t = useTranslate();
   const form = useFormApi();
   return (
     <View style={styles.field}>
@@ -31,7 +32,7 @@ function NameField({ name, ...rest }: NameFieldProps) {
       <TextInputField
         {...rest}
         name={name}
-        placeholder={i18n.t(`users.${name}`)}
+        placeholder={t(`users.${name}`)}
         highlight
         autoCapitalize="none"
         autoCorrect={false}

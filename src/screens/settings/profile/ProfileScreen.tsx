@@ -4,10 +4,9 @@ import { CopySVG } from '@/assets/pictures/smallPictures';
 import { LineDivider } from '@/components/settings/LineDivider';
 import { Separator } from '@/components/settings/Separator';
 import { SettingLink } from '@/components/settings/SettingLink';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { fullNameOf } from '@/core/fullNameOf';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { config } from '@/platform/appConfig';
@@ -35,7 +34,7 @@ function FrameAddress({ address }: { address: string }) {
 
 /** Who the user is and how they sign in. */
 export function ProfileScreen() {
-  useTextsVersion();
+  const t = useTranslate();
   const { navigate, returnTo } = useAppNavigation();
   const profile = useSelector(selectUserProfile);
   const username = useSelector(selectUsername)?.replace(`@${config.frameMailDomain}`, '');
@@ -66,7 +65,7 @@ export function ProfileScreen() {
         />
         <LocationPicker />
         <LineDivider />
-        <Separator name={i18n.t('users.loginDetails')} />
+        <Separator name={t('users.loginDetails')} />
         <SettingLink
           tl="users.contactEmail"
           value={profile?.old_email}

@@ -3,11 +3,11 @@ import { NoInternetBar } from '@/components/NoInternetBar';
 import { CompactMultiSelectPicker } from '@/components/pickers/CompactMultiSelectPicker';
 import { SettingPicker } from '@/components/settings/SettingPicker';
 import { SettingSwitch } from '@/components/settings/SettingSwitch';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { UPLOAD_REMINDER_STATE, WEEKLY } from '@/core/settings/uploadReminderConstants';
-import i18n from '@/i18n/i18n';
 import { DAYS_OF_THE_WEEK, UPLOAD_REMINDER_FREQUENCY } from '@/i18n/reminderChoices';
+import { useTranslate } from '@/i18n/useTranslate';
 import { analytics } from '@/platform/analytics';
 import { useIsConnected } from '@/state/hooks';
 import { settingsPage } from '../settingsPage';
@@ -21,11 +21,11 @@ const minutes = numbersBelow(60);
 
 /** Whether and when this device reminds its user to upload photos; every change is saved at once. */
 export function UploadReminders() {
-  useTextsVersion();
+  const t = useTranslate();
   const { stored, shown, change } = useReminderSettings();
   const disabled = !useIsConnected();
   const narrow = [styles.bar, styles.number, { width: useLargeText() ? 80 : 70 }];
-  const closeText = i18n.t('common.ok');
+  const closeText = t('common.ok');
   const picker = { waitMs: 0, disabled, closeText };
 
   function turn(switchedOn: boolean) {
@@ -37,7 +37,7 @@ export function UploadReminders() {
       <ScrollView contentContainerStyle={[settingsPage.column, styles.column]}>
         <SettingSwitch
           testID="UploadReminders"
-          title={i18n.t('uploadReminder.uploadReminder')}
+          title={t('uploadReminder.uploadReminder')}
           value={shown.switchedOn === UPLOAD_REMINDER_STATE.ENABLED}
           onChange={turn}
           waitMs={0}

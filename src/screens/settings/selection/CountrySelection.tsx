@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormKitTextInput } from '@/components/forms/FormKitTextInput';
 import { useLargeText } from '@/components/shownState';
 import { getCountries } from '@/i18n/countryChoices';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 import { isIOS } from '@/platform/os';
 import { useSelectLocation, useSetAccountCountry } from '@/state/hooks';
@@ -13,18 +13,20 @@ import { ChoiceList } from './ChoiceList';
 import { searchCountries } from './searchCountries';
 
 export function CountrySelection() {
+  const t = useTranslate();
   const largeText = useLargeText();
   const setCountry = useSetAccountCountry();
   const toast = useToast();
   const [marked] = useState(useSelectLocation());
-  const [countries] = useState(getCountries);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the names are in the language of the moment
+  const countries = useMemo(getCountries, [t]);
   const [query, setQuery] = useState('');
   const found = searchCountries(countries, query);
   return (
     <View style={settingsPage.page}>
       <FormKitTextInput
         testID="tiLocationBar"
-        placeholder={i18n.t('common.country')}
+        placeholder={t('common.country')}
         searchBoxEntry
         checkIfFormHasValue
         autoCapitalize="none"
@@ -42,7 +44,7 @@ export function CountrySelection() {
         onChoose={name => setCountry(name).catch(toast.fail)}
         empty={
           <KitText textStyle={largeText ? 'headline' : 'body'} style={styles.noResult}>
-            {i18n.t('common.noResult')}
+            {t('common.noResult')}
           </KitText>
         }
       />

@@ -7,7 +7,7 @@ import { StepColumn } from '@/components/pages/StepColumn';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import { BeneficiariesRefused } from '@/core/settings/beneficiariesRefused';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { useRouteParams } from '@/navigation/navigation';
@@ -24,6 +24,7 @@ const submit = () => submitForm(FORM);
 
 /** Appoints up to three beneficiaries at once, or changes those who are appointed. */
 export function AddBeneficiary() {
+  const t = useTranslate();
   const { isEdit = false, beneficiaries = [] } = useRouteParams<'AddBeneficiary'>();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
@@ -82,10 +83,10 @@ export function AddBeneficiary() {
       </ButtonPage>
       {isSubmitting && <Loader tl={isEdit ? 'common.processing' : 'common.loading'} />}
       <Dialogue ref={allSet} withClose={false} onRequestClose={leave}>
-        <Dialogue.Title>{i18n.t('digitalSuccession.allSet')}</Dialogue.Title>
-        <Dialogue.Description>{i18n.t('digitalSuccession.dialogueDesc')}</Dialogue.Description>
+        <Dialogue.Title>{t('digitalSuccession.allSet')}</Dialogue.Title>
+        <Dialogue.Description>{t('digitalSuccession.dialogueDesc')}</Dialogue.Description>
         <Dialogue.Action color="blue" onPress={leave}>
-          {i18n.t('common.ok')}
+          {t('common.ok')}
         </Dialogue.Action>
       </Dialogue>
     </Form>

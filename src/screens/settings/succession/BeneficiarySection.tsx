@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { TextInputField } from '@/components/forms/TextInputField';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitText } from '@/kit/text/KitText';
 
 /** The placeholders are the same in every language. */
@@ -18,7 +18,8 @@ interface BeneficiarySectionProps {
 }
 
 export function BeneficiarySection({ name, number, onSubmit }: BeneficiarySectionProps) {
-  const title = `${i18n.t('digitalSuccession.beneficiary')} ${number}`;
+  const t = useTranslate();
+  const title = `${t('digitalSuccession.beneficiary')} ${number}`;
   return (
     <View testID={name} style={styles.section}>
       <KitText accessibilityRole="header" textStyle="headlineBold" color="black">

@@ -3,9 +3,8 @@ import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { afterClosing } from '@/components/dialogs/afterClosing';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import type { ModalHandle } from '@/kit/modals/KitModal';
@@ -19,15 +18,16 @@ import { settingsPage } from '../settingsPage';
 import { BeneficiaryList, Introduction, TransferNotice } from './successionCards';
 
 function HelpBlock() {
+  const t = useTranslate();
   const { navigate } = useAppNavigation();
   function openHelp() {
-    navigate('WebView', { webViewUrl: `${i18n.t('urls.helpUrlV5')}#Digital_Succession` });
+    navigate('WebView', { webViewUrl: `${t('urls.helpUrlV5')}#Digital_Succession` });
     analytics.logAction('open_help_digital_succession');
   }
   return (
     <View style={styles.help}>
       <KitText textStyle="headlineBold" textAlign="center">
-        {i18n.t('digitalSuccession.howtoRequest')}
+        {t('digitalSuccession.howtoRequest')}
       </KitText>
       <KitButton
         color="white"
@@ -36,7 +36,7 @@ function HelpBlock() {
         onPress={openHelp}
         style={styles.helpButton}
       >
-        <KitButton.Text color="blue">{i18n.t('common.help')}</KitButton.Text>
+        <KitButton.Text color="blue">{t('common.help')}</KitButton.Text>
       </KitButton>
     </View>
   );
@@ -44,7 +44,7 @@ function HelpBlock() {
 
 /** Who may ask for the account's photos one day, and whether somebody has. */
 export function DigitalSuccession() {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const { navigate, setParams } = useAppNavigation();
   const { beneficiaries, isBeneficiaryLoading, isSheetVisible, isRequested, transferDetails } = useSelector(
@@ -104,13 +104,13 @@ export function DigitalSuccession() {
         <HelpBlock />
       </ScrollView>
       <Dialogue ref={withdrawal} onRequestClose={keepPlan}>
-        <Dialogue.Title>{i18n.t('digitalSuccession.withdrawPlan')}</Dialogue.Title>
-        <Dialogue.Description>{i18n.t('digitalSuccession.removeConfirmation')}</Dialogue.Description>
+        <Dialogue.Title>{t('digitalSuccession.withdrawPlan')}</Dialogue.Title>
+        <Dialogue.Description>{t('digitalSuccession.removeConfirmation')}</Dialogue.Description>
         <Dialogue.Action bold color="black" onPress={keepPlan}>
-          {i18n.t('common.cancel')}
+          {t('common.cancel')}
         </Dialogue.Action>
         <Dialogue.Action bold color="blue" onPress={withdrawPlan}>
-          {i18n.t('common.confirm')}
+          {t('common.confirm')}
         </Dialogue.Action>
       </Dialogue>
     </SafeAreaViewFixed>

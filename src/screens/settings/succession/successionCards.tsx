@@ -5,7 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { NText } from '@/components/text/NText';
 import type { Beneficiary } from '@/core/records/settingsRecords';
 import { dateInLanguage } from '@/i18n/dateInLanguage';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -15,6 +15,7 @@ import { screenWidth } from '@/platform/screenSize';
 const UNLOCK_MS = 1000;
 
 export function TransferNotice({ date, onWithdraw }: { date: string | undefined; onWithdraw: () => void }) {
+  const t = useTranslate();
   return (
     <View role="alert" style={[styles.card, styles.notice]}>
       <NText
@@ -23,7 +24,7 @@ export function TransferNotice({ date, onWithdraw }: { date: string | undefined;
         color="white"
       />
       <KitButton block color="white" testID="DeactivationWithdraw" onPress={onWithdraw}>
-        <KitButton.Text color="red">{i18n.t('digitalSuccession.withdrawPlan')}</KitButton.Text>
+        <KitButton.Text color="red">{t('digitalSuccession.withdrawPlan')}</KitButton.Text>
       </KitButton>
     </View>
   );
@@ -31,6 +32,7 @@ export function TransferNotice({ date, onWithdraw }: { date: string | undefined;
 
 /** The button waits for the list, which may turn out not to be empty. */
 export function Introduction({ isLoading, onAdd }: { isLoading: boolean; onAdd: () => void }) {
+  const t = useTranslate();
   const [wasLoading, setWasLoading] = useState(isLoading);
   useEffect(() => {
     const timer = setTimeout(() => setWasLoading(isLoading), isLoading ? 0 : UNLOCK_MS);
@@ -41,7 +43,7 @@ export function Introduction({ isLoading, onAdd }: { isLoading: boolean; onAdd: 
       <SuccessionBanner width={screenWidth} height={screenWidth / 2} />
       <View style={styles.card}>
         <KitText color="black" textAlign="center" style={styles.invitation}>
-          {i18n.t('digitalSuccession.appointBenefeciary')}
+          {t('digitalSuccession.appointBenefeciary')}
         </KitText>
         <PrimaryButton
           tl="digitalSuccession.addBeneficiary"

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ProgressCircle } from '@/kit/display/ProgressCircle';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { KitText } from '@/kit/text/KitText';
@@ -46,7 +46,7 @@ function QuotaCard({ title, fraction, isFull, figure, amount, detail }: Quota) {
 
 /** How much of its storage, frames and shared albums the account uses. */
 export function Usage() {
-  useTextsVersion();
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const profile = useSelector(selectUserProfile);
   const userConfig = useSelector(selectUserConfig);
@@ -69,9 +69,12 @@ export function Usage() {
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
         contentContainerStyle={[settingsPage.column, styles.cards]}
       >
-        {quotas(profile ?? {}, userConfig ?? {}, sharedByUser).map(quota => (
-          <QuotaCard key={quota.title} {...quota} />
-        ))}
+        {quotas(t, profile ?? {}, userConfig ?? {}, sharedByUser).map(
+          quota => (
+            <QuotaCard key={quota.title} {...quota} />
+          ),
+          t,
+        )}
       </ScrollView>
       <NoInternetBar />
     </View>

@@ -1,7 +1,7 @@
 import { humanFileSize } from '@/core/formatNumbers';
 import { MAX_STANDARD_FRAMES, MAX_STANDARD_STORAGE } from '@/core/frames/frameConstants';
 import type { UserConfig, UserProfile } from '@/core/records/accountRecords';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 
 const STANDARD_SHARED_PLAYLISTS = 5;
 
@@ -27,29 +27,34 @@ const counted = (title: string, used: number, limit: number): Quota => ({
   amount: `${used} / ${limit}`,
 });
 
-function storage({ stats, permissions }: UserProfile): Quota {
+function storage(t: Translate, { stats, permissions }: UserProfile): Quota {
   const used = stats?.storage ?? 0;
   const limit = Number(permissions?.max_storage ?? MAX_STANDARD_STORAGE);
   const fraction = fractionOf(used, limit);
   return {
-    title: i18n.t('common.storage'),
+    title: t('common.storage'),
     fraction,
     isFull: fraction >= 1,
     figure: `${Math.round(fraction * 100)}%`,
     amount: `${gigabytes(used)} / ${gigabytes(limit)}`,
-    detail: i18n.t('contents.nItems', { count: (stats?.photos ?? 0) + (stats?.videos ?? 0) }),
+    detail: t('contents.nItems', { count: (stats?.photos ?? 0) + (stats?.videos ?? 0) }),
   };
 }
 
-export const quotas = (profile: UserProfile, { config }: UserConfig, sharedPlaylists: number): Quota[] => [
-  storage(profile),
+export const quotas = (
+  t: Translate,
+  profile: UserProfile,
+  { config }: UserConfig,
+  sharedPlaylists: number,
+): Quota[] => [
+  storage(t, profile),
   counted(
-    i18n.t('frames.Frames'),
+    t('frames.Frames'),
     profile.stats?.frames ?? 0,
     profile.permissions?.max_frames ?? MAX_STANDARD_FRAMES,
   ),
   counted(
-    i18n.t('playlists.sharedPlaylists'),
+    t('playlists.sharedPlaylists'),
     sharedPlaylists,
     config?.max_shared_playlist_limit ?? STANDARD_SHARED_PLAYLISTS,
   ),

@@ -3,7 +3,7 @@ import { FriendCheckboxRow } from '@/components/rows/FriendCheckboxRow';
 import { PlaylistCheckboxRow } from '@/components/rows/PlaylistCheckboxRow';
 import type { Friend } from '@/core/records/friendRecords';
 import type { Playlist, Thumbnail } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 
 export type Destination = Playlist | Friend;
 
@@ -19,6 +19,7 @@ interface DestinationRowProps {
 
 /** An album or a friend, with the mark that the photos go there. */
 export function DestinationRow(props: DestinationRowProps) {
+  const t = useTranslate();
   const { destination, index, isChosen, isFull, covers, onPress } = props;
   const shared = { index, testID: String(index), onPress };
   if ('username' in destination) {
@@ -34,12 +35,12 @@ export function DestinationRow(props: DestinationRowProps) {
     );
   }
   const count = destination.on_frames?.length ?? 0;
-  const place = i18n.t(count > 0 ? 'frames.onNFrame' : 'frames.noFrameAssigned', { count });
+  const place = t(count > 0 ? 'frames.onNFrame' : 'frames.noFrameAssigned', { count });
   return (
     <PlaylistCheckboxRow
       {...shared}
       name={destination.name}
-      description={isFull ? i18n.t('playlists.playlistFull') : place}
+      description={isFull ? t('playlists.playlistFull') : place}
       thumbs={covers.flatMap(({ url, rotation }) => (url ? [{ url, rotation }] : []))}
       checked={isChosen && !isFull}
       disabled={isFull}

@@ -5,9 +5,8 @@ import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { useViewState, ViewState } from '@/components/contentList/viewState';
 import { raisePressShield } from '@/components/dialogs/PressShield';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -67,7 +66,7 @@ export function Destinations() {
   const counts = useSelector(selectPlaylistContentCount);
   const maxSlides = useSelector(selectPlaylistMaxSlides);
   const rows = useSelector((state: RootState) => selectDestinationRows(state, params), shallowEqual);
-  useTextsVersion();
+  const t = useTranslate();
   const [choice] = useState(() => new ViewState<Choice>({ playlists: noChoice, friends: noChoice }));
   const [collapsed, setCollapsed] = useState<Partial<Record<Group, boolean>>>({});
   const isSent = useRef(false);
@@ -109,7 +108,7 @@ export function Destinations() {
     if (tight) {
       const remaining = roomIn(tight.id);
       const tl = remaining === 1 ? 'playlists.onlyOneRemainingAdded' : 'playlists.onlyXRemainingAdded';
-      toast.fail(`${tight.name}: ${i18n.t(tl, { limit: maxSlides, remaining })}`);
+      toast.fail(`${tight.name}: ${t(tl, { limit: maxSlides, remaining })}`);
       return;
     }
     isSent.current = true;
@@ -119,7 +118,7 @@ export function Destinations() {
       const chosen = playlists.playlists.filter(({ id }) => playlistIds.includes(id));
       logDestinations(chosen, friendIds.length);
     };
-    const reject = () => toast.fail(i18n.t('contents.uploadFailed'));
+    const reject = () => toast.fail(t('contents.uploadFailed'));
     dispatch({
       type: types.UPLOAD_ITEMS,
       payload: { items, playlistIds, friends: friendIds, albumId, resolve, reject },

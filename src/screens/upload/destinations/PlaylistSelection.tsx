@@ -3,11 +3,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import type { TextKey } from '@/i18n/i18n';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
@@ -42,7 +41,7 @@ export function PlaylistSelection() {
   const thumbnails = useSelector(selectPlaylistThumbnail);
   const draft = useSelector(selectDraft);
   const [isChanged, setIsChanged] = useState(false);
-  useTextsVersion();
+  const t = useTranslate();
   const pending = Number(draft.playlistId ?? -1);
   const { offered, chosenId } = useMemo(() => receivingPlaylists(playlists, pending), [playlists, pending]);
 
@@ -122,7 +121,7 @@ export function PlaylistSelection() {
             <PlaylistChoiceRow
               id={id}
               name={name}
-              description={i18n.t(count > 0 ? 'frames.onNFrame' : 'frames.noFrameAssigned', { count })}
+              description={t(count > 0 ? 'frames.onNFrame' : 'frames.noFrameAssigned', { count })}
               isOnFrame={count > 0}
               cover={thumbnails[id]?.[0] ?? 'none'}
               isChosen={id === chosenId}
@@ -137,7 +136,7 @@ export function PlaylistSelection() {
               <Caption tl="friends.orStoreInAlbum" />
               <PlaylistChoiceRow
                 id={0}
-                name={i18n.t('playlists.doNotSendToAny')}
+                name={t('playlists.doNotSendToAny')}
                 isChosen={isChanged && pending === 0}
                 testID="doNotSendToAny"
                 onPress={choose}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { type Adjusted, adjustments } from './colorMatrix';
 import { EditorSlider } from './EditorSlider';
 
@@ -9,12 +9,13 @@ interface AdjustPanelProps {
 }
 
 export function AdjustPanel({ adjusted, onChange }: AdjustPanelProps) {
+  const t = useTranslate();
   return (
     <View style={styles.panel}>
       {adjustments.map(name => (
         <EditorSlider
           key={name}
-          name={i18n.t(`imgly.${name}`)}
+          name={t(`imgly.${name}`)}
           nameWidth={100}
           range={[-100, 100]}
           value={adjusted[name]}

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 
 interface EditorHeaderProps {
@@ -16,15 +17,10 @@ interface EditorHeaderProps {
 
 /** Lies over a picked photo or video while it is being changed. */
 export function EditorHeader({ tl, onCancel, onSave, children }: EditorHeaderProps) {
+  const t = useTranslate();
   return (
     <View style={styles.header}>
-      <HeaderButton
-        icon="close"
-        label={i18n.t('common.cancel')}
-        color="white"
-        testID="close"
-        onPress={onCancel}
-      />
+      <HeaderButton icon="close" label={t('common.cancel')} color="white" testID="close" onPress={onCancel} />
       <View style={styles.title}>
         {tl && <NText tl={tl} typeScale="heading4" color="white" numberOfLines={1} />}
       </View>

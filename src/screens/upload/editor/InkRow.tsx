@@ -1,17 +1,18 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { chosenButton } from '@/kit/spoken/chosenButton';
 import { color } from '@/kit/theme/colorPalette';
 import { inkNames, inks, type Pen } from './photoMarks';
 
 export function InkRow({ chosen, onChoose }: { chosen: Pen['ink']; onChoose: (ink: Pen['ink']) => void }) {
+  const t = useTranslate();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.inks}>
       {inkNames.map(name => (
         <GuardedButton
           key={name}
-          accessibilityLabel={i18n.t(`imgly.color.${name}`)}
+          accessibilityLabel={t(`imgly.color.${name}`)}
           {...chosenButton(name === chosen, 'aria-pressed')}
           onPress={() => onChoose(name)}
           style={[styles.ring, name === chosen && styles.chosen]}

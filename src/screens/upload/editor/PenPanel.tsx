@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { EditorSlider } from './EditorSlider';
 import { InkRow } from './InkRow';
 import type { Pen } from './photoMarks';
@@ -12,12 +12,13 @@ interface PenPanelProps {
 
 /** Colour and size of a brush or a text. */
 export function PenPanel({ pen: { ink, size }, sizes, onChange }: PenPanelProps) {
+  const t = useTranslate();
   return (
     <View style={styles.panel}>
       <InkRow chosen={ink} onChoose={next => onChange({ ink: next, size })} />
       <View style={styles.slider}>
         <EditorSlider
-          name={i18n.t('imgly.size')}
+          name={t('imgly.size')}
           range={sizes}
           value={size}
           onChange={next => onChange({ ink, size: next })}

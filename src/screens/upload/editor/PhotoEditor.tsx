@@ -5,7 +5,7 @@ import { Loader } from '@/components/loader/Loader';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { covered } from '@/kit/spoken/covered';
 import { color } from '@/kit/theme/colorPalette';
@@ -32,6 +32,7 @@ const JPEG = 'image/jpeg';
 
 /** Cuts, colours and writes on one photo; the picked list then holds the new version. */
 export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
+  const t = useTranslate();
   const { key = '', caption, fileName } = asset;
   const [uri] = useState(asset.fullFilePath ?? asset.uri);
   const dispatch = useAppDispatch();
@@ -43,7 +44,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
   const isEdited = isReshaped(edits) || isPainted(edits);
 
   const copies = useWorkingCopies(uri, () => {
-    toast.fail(i18n.t('common.formatNotSupported', { message: fileName ?? '-' }));
+    toast.fail(t('common.formatNotSupported', { message: fileName ?? '-' }));
     onClose();
   });
 
@@ -75,7 +76,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
 
   function fail() {
     setIsSaving(false);
-    toast.fail(i18n.t('common.errorOccured'));
+    toast.fail(t('common.errorOccured'));
   }
 
   return (
@@ -89,7 +90,7 @@ export function PhotoEditor({ asset, onClose }: PhotoEditorProps) {
         onStartShouldSetResponderCapture={noticeTouch}
       >
         <EditorHeader onCancel={leave} onSave={save}>
-          <EditorChip icon="revert" label={i18n.t('imgly.undo')} disabled={!canUndo} onPress={undo} />
+          <EditorChip icon="revert" label={t('imgly.undo')} disabled={!canUndo} onPress={undo} />
         </EditorHeader>
         {copies ? (
           <EditorWorkspace {...copies} edits={edits} setEdits={setEdits} />

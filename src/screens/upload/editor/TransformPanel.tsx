@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { cropRatios } from '@/core/upload/editorConfiguration';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { isIOS } from '@/platform/os';
 import type { Size } from '@/platform/photoEditing/types';
 import { EditorChip } from './EditorChip';
@@ -12,34 +13,35 @@ interface TransformPanelProps {
   onChange: (edits: PhotoEdits) => void;
 }
 
-const nameOf = ({ width, height }: Size) =>
-  width === height ? i18n.t('imgly.square') : `${width}:${height}`;
+const nameOf = (t: Translate, { width, height }: Size) =>
+  width === height ? t('imgly.square') : `${width}:${height}`;
 
 export function TransformPanel({ photo, edits, onChange }: TransformPanelProps) {
-  const chosen = edits.ratio && nameOf(edits.ratio);
+  const t = useTranslate();
+  const chosen = edits.ratio && nameOf(t, edits.ratio);
   return (
     <View style={styles.panel}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        <EditorChip label={i18n.t('imgly.rotate')} onPress={() => onChange(turn(edits))} />
-        <EditorChip label={i18n.t('imgly.mirror')} onPress={() => onChange(mirror(edits))} />
+        <EditorChip label={t('imgly.rotate')} onPress={() => onChange(turn(edits))} />
+        <EditorChip label={t('imgly.mirror')} onPress={() => onChange(mirror(edits))} />
         <View style={styles.gap} />
         <EditorChip
-          label={i18n.t('imgly.reset')}
+          label={t('imgly.reset')}
           disabled={!isReshaped(edits) && !chosen}
           onPress={() => onChange(resetShape(edits))}
         />
       </ScrollView>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         <EditorChip
-          label={i18n.t('imgly.free')}
+          label={t('imgly.free')}
           isChosen={!chosen}
           onPress={() => onChange(withRatio(edits, undefined, photo))}
         />
         {cropRatios('image', isIOS).map(ratio => (
           <EditorChip
-            key={nameOf(ratio)}
-            label={nameOf(ratio)}
-            isChosen={nameOf(ratio) === chosen}
+            key={nameOf(t, ratio)}
+            label={nameOf(t, ratio)}
+            isChosen={nameOf(t, ratio) === chosen}
             onPress={() => onChange(withRatio(edits, ratio, photo))}
           />
         ))}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { timeFormat } from '@/core/formatNumbers';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitImage } from '@/kit/image/KitImage';
 import { adjustable } from '@/kit/spoken/adjustable';
 import { color } from '@/kit/theme/colorPalette';
@@ -43,6 +43,7 @@ function useFilmStrip(uri: string, duration: number) {
 
 /** The whole video as a film strip, with a window to drag by its edges or as a whole. */
 export function TrimTrack({ uri, range, limits, moment, onChange }: TrimTrackProps) {
+  const t = useTranslate();
   const { duration } = limits;
   const [width, setWidth] = useState(0);
   const [held, setHeld] = useState(range);
@@ -71,7 +72,7 @@ export function TrimTrack({ uri, range, limits, moment, onChange }: TrimTrackPro
       <GestureDetector gesture={drag(edge)}>
         <View
           {...adjustable({
-            label: i18n.t(edge === 'start' ? 'contents.videoStart' : 'contents.videoEnd'),
+            label: t(edge === 'start' ? 'contents.videoStart' : 'contents.videoEnd'),
             min: 0,
             max: Math.round(duration),
             now: Math.round(range[edge]),

@@ -10,7 +10,7 @@ import * as types from '@/core/actionTypes';
 import { VIDEO_NOT_TRIM_ANALYTICS, VIDEO_TRIMMED_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { timeFormat } from '@/core/formatNumbers';
 import type { PickedAsset } from '@/core/records/assetRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useUpright } from '@/navigation/useUpright';
 import { analytics } from '@/platform/analytics';
@@ -31,6 +31,7 @@ const clock = (seconds: number) => timeFormat(Math.round(seconds), false);
 
 /** Chooses the part of a video that is sent; the cut itself is made with the export. */
 export function VideoTrimmer({ asset, limit, onClose }: VideoTrimmerProps) {
+  const t = useTranslate();
   const { duration = limit, startTime = 0, endTime = Math.min(duration, limit), key = '' } = asset;
   const limits = {
     duration,
@@ -91,7 +92,7 @@ export function VideoTrimmer({ asset, limit, onClose }: VideoTrimmerProps) {
       <EditorHeader tl="contents.trim" onCancel={onClose} onSave={confirm} />
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={i18n.t(isPlaying ? 'contents.pauseVideo' : 'contents.playVideo')}
+        accessibilityLabel={t(isPlaying ? 'contents.pauseVideo' : 'contents.playVideo')}
         onPress={togglePlay}
         style={styles.video}
       >

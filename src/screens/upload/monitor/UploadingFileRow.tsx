@@ -2,7 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
 import { UPLOAD_STATUS_COMPLETED, UPLOAD_STATUS_ERROR } from '@/core/records/uploadRecords';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ProgressBar } from '@/kit/display/ProgressBar';
 import { KitImage } from '@/kit/image/KitImage';
 import { color } from '@/kit/theme/colorPalette';
@@ -16,13 +17,14 @@ interface UploadingFileRowProps {
   sent: number;
 }
 
-function stateText({ meta }: QueuedItem) {
-  if (meta?.status === UPLOAD_STATUS_ERROR) return meta.statusLabel ?? i18n.t('contents.uploadFailed');
-  return i18n.t(meta?.status === UPLOAD_STATUS_COMPLETED ? 'contents.uploaded' : 'common.queued');
+function stateText(t: Translate, { meta }: QueuedItem) {
+  if (meta?.status === UPLOAD_STATUS_ERROR) return meta.statusLabel ?? t('contents.uploadFailed');
+  return t(meta?.status === UPLOAD_STATUS_COMPLETED ? 'contents.uploaded' : 'common.queued');
 }
 
 /** One file of the running upload. It counts as uploaded when the service has said so, not with its last byte. */
 export const UploadingFileRow = memo(function UploadingFileRow({ item, sent }: UploadingFileRowProps) {
+  const t = useTranslate();
   const status = item.meta?.status;
   const isFailed = status === UPLOAD_STATUS_ERROR;
   const isDone = status === UPLOAD_STATUS_COMPLETED || isFailed;
@@ -35,7 +37,7 @@ export const UploadingFileRow = memo(function UploadingFileRow({ item, sent }: U
         <View style={styles.state}>
           {sent > 0 && !isDone ? (
             <ProgressBar
-              label={item.fileName ?? i18n.t('contents.uploading')}
+              label={item.fileName ?? t('contents.uploading')}
               progress={sent}
               height={4}
               style={styles.bar}
@@ -47,7 +49,7 @@ export const UploadingFileRow = memo(function UploadingFileRow({ item, sent }: U
               allowFontScaling={false}
               numberOfLines={1}
             >
-              {stateText(item)}
+              {stateText(t, item)}
             </NText>
           )}
         </View>

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -26,7 +26,7 @@ export function UploadingMonitor() {
   const insets = useSafeAreaInsets();
   const { items: queue } = useCalmUpload();
   const sent = useFileProgress();
-  const textsVersion = useTextsVersion();
+  const t = useTranslate();
   useHardwareBack(close);
 
   const isOver = useSelector((state: RootState) => selectQueue(state).length === 0);
@@ -58,7 +58,7 @@ export function UploadingMonitor() {
   return (
     <FlatList
       data={queue}
-      extraData={`${textsVersion} ${Object.values(sent).join()}`}
+      extraData={`${t} ${Object.values(sent).join()}`}
       keyExtractor={({ fullFilePath, uri }, index) => fullFilePath ?? uri ?? String(index)}
       getItemLayout={(_, index) => ({
         length: UPLOADING_ROW_HEIGHT,

@@ -8,12 +8,12 @@ import { PhotoContent } from '@/components/gallery/PhotoContent';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { Loader } from '@/components/loader/Loader';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { typeScales } from '@/components/text/typeScales';
 import * as types from '@/core/actionTypes';
 import { generalFailureText } from '@/i18n/failureText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
@@ -45,7 +45,7 @@ export function AddOrUpdateCaption() {
   const close = useCloseScreen();
   const { top, bottom, left, right } = useSafeAreaInsets();
   const isKeyboardUp = useKeyboardHeight() > 0;
-  useTextsVersion();
+  const t = useTranslate();
   const largeText = useLargeText();
   const fontSize = typeScales.body.fontSize * (largeText ? LARGE_TEXT_FACTOR : 1);
 
@@ -78,7 +78,7 @@ export function AddOrUpdateCaption() {
       toast.fail(generalFailureText(failure));
       return false;
     }
-    toast.say(i18n.t(held ? 'contents.captionUpdated' : 'contents.captionAdded'));
+    toast.say(t(held ? 'contents.captionUpdated' : 'contents.captionAdded'));
     return true;
   }
 
@@ -118,13 +118,7 @@ export function AddOrUpdateCaption() {
           { minHeight: top + 84, paddingTop: top, paddingLeft: left + 22, paddingRight: right + 22 },
         ]}
       >
-        <HeaderButton
-          icon="close"
-          label={i18n.t('common.close')}
-          color="white"
-          testID="close"
-          onPress={close}
-        />
+        <HeaderButton icon="close" label={t('common.close')} color="white" testID="close" onPress={close} />
         <NText
           tl={held ? 'contents.editCaption' : 'contents.addCaption'}
           typeScale="heading4"
@@ -135,7 +129,7 @@ export function AddOrUpdateCaption() {
         />
         <HeaderButton
           icon="check"
-          label={i18n.t('common.save')}
+          label={t('common.save')}
           color={color.blue}
           testID="check"
           onPress={debounceHandleSubmit}
@@ -155,9 +149,9 @@ export function AddOrUpdateCaption() {
           ref={field}
           value={text}
           onChangeText={setText}
-          placeholder={i18n.t('contents.captionPlaceholder')}
+          placeholder={t('contents.captionPlaceholder')}
           placeholderTextColor={color.grey03}
-          accessibilityLabel={i18n.t('contents.caption')}
+          accessibilityLabel={t('contents.caption')}
           maxLength={LONGEST_CAPTION}
           autoCapitalize="none"
           autoCorrect={false}

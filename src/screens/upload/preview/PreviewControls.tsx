@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import { OverlayTitle } from '@/components/text/OverlayTitle';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { covered } from '@/kit/spoken/covered';
 import { color } from '@/kit/theme/colorPalette';
@@ -32,7 +31,7 @@ const shade = `rgba(0, 0, 0, ${isAndroid ? 0.4 : 0.6})`;
 /** What lies over the lower edge of the picture; touches between the buttons reach the picture. */
 export function PreviewControls(props: PreviewControlsProps) {
   const { caption, onCaption, onTrim, onEdit, onDelete, onSend, isCovered, children } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const { bottom, left, right } = useSafeAreaInsets();
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
   return (
@@ -59,7 +58,7 @@ export function PreviewControls(props: PreviewControlsProps) {
           <PreviewTool
             {...TOOLS_WINDOW}
             icon="caption"
-            label={i18n.t('contents.caption')}
+            label={t('contents.caption')}
             testID="Caption"
             onPress={onCaption}
           />
@@ -68,7 +67,7 @@ export function PreviewControls(props: PreviewControlsProps) {
           <PreviewTool
             {...TOOLS_WINDOW}
             icon="video-trim"
-            label={i18n.t('contents.trim')}
+            label={t('contents.trim')}
             testID="Trim"
             onPress={onTrim}
           />
@@ -77,7 +76,7 @@ export function PreviewControls(props: PreviewControlsProps) {
           <PreviewTool
             {...TOOLS_WINDOW}
             icon="edit"
-            label={i18n.t('common.edit')}
+            label={t('common.edit')}
             testID="Edit"
             onPress={onEdit}
             badge={
@@ -91,14 +90,14 @@ export function PreviewControls(props: PreviewControlsProps) {
           <PreviewTool
             throttleTime={150}
             icon="trash"
-            label={i18n.t('common.delete')}
+            label={t('common.delete')}
             testID="Delete"
             onPress={onDelete}
           />
         )}
         <GuardedButton
           throttleTime={1000}
-          accessibilityLabel={i18n.t('common.send')}
+          accessibilityLabel={t('common.send')}
           testID="PhotoSend"
           onPress={onSend}
           style={styles.send}

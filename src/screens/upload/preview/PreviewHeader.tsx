@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { OverlayTitle } from '@/components/text/OverlayTitle';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { selectMobileLegibilityDisabled } from '@/state/selectors';
 
 interface PreviewHeaderProps {
@@ -12,13 +12,14 @@ interface PreviewHeaderProps {
 }
 
 export function PreviewHeader({ title, onBack }: PreviewHeaderProps) {
+  const t = useTranslate();
   const { top, left, right } = useSafeAreaInsets();
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
   return (
     <View style={[styles.header, { top, left, right }]}>
       <HeaderButton
         icon="arrow-left-thick-small"
-        label={i18n.t('common.goBack')}
+        label={t('common.goBack')}
         color="white"
         testID="headerBack"
         onPress={onBack}

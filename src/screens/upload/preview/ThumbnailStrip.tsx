@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { AssetThumbnail, THUMBNAIL_SIZE, THUMBNAIL_STEP } from '@/components/gallery/AssetThumbnail';
 import type { PickedAsset } from '@/core/records/assetRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { selectMobileLegibilityDisabled } from '@/state/selectors';
 import { useFollowingStrip } from '../shared/useFollowingStrip';
@@ -23,6 +23,7 @@ interface ThumbnailStripProps {
 
 /** All picked items in a row, which follows the page above and leads to it. */
 export function ThumbnailStrip(props: ThumbnailStripProps) {
+  const t = useTranslate();
   const { assets, position, unsupported, maxVideoLength, fromSocial, onPressThumbnail, onAddMore } = props;
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
   const following = useFollowingStrip<PickedAsset>(position, THUMBNAIL_SIZE, THUMBNAIL_STEP);
@@ -32,7 +33,7 @@ export function ThumbnailStrip(props: ThumbnailStripProps) {
       {onAddMore && (
         <GuardedButton
           {...TOOLS_WINDOW}
-          accessibilityLabel={i18n.t('common.add')}
+          accessibilityLabel={t('common.add')}
           testID="PhotoAdd"
           onPress={onAddMore}
           style={styles.add}

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { HeaderButton } from '@/components/headers/HeaderButton';
@@ -9,7 +9,8 @@ import { NText } from '@/components/text/NText';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
@@ -31,15 +32,16 @@ interface Receiver {
 
 const selectIsLoading = (state: RootState) => selectFriendsLoading(state) || state.playlists.meta.loading;
 
-function countTitle(albums: number, friends: number) {
+function countTitle(t: Translate, albums: number, friends: number) {
   const count = albums + friends;
-  if (friends === 0 && albums > 0) return i18n.t('contents.navHeaderNSelectedPlaylist', { count });
-  if (albums === 0 && friends > 0) return i18n.t('contents.navHeaderNSelectedFriend', { count });
-  return i18n.t('contents.navHeaderNSelectedReceivers', { count });
+  if (friends === 0 && albums > 0) return t('contents.navHeaderNSelectedPlaylist', { count });
+  if (albums === 0 && friends > 0) return t('contents.navHeaderNSelectedFriend', { count });
+  return t('contents.navHeaderNSelectedReceivers', { count });
 }
 
 /** Where the shared items go: any of the user's albums and friends. */
 export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRoutes, 'ShareExtPlaylist'>) {
+  const t = useTranslate();
   const { dispatch } = useStore<RootState, Action>();
   const toast = useToast();
   const largeText = useLargeText();
@@ -53,20 +55,23 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
   const upload = useShareUpload();
   useHardwareBack(navigation.goBack);
 
-  const load = useCallback(() => {
+  const load = useLastingCallback(() => {
     dispatch({ type: types.GET_ALBUMS });
     dispatchPromise({ type: types.GET_PLAYLISTS }, dispatch).then(
       () => setHasAlbums(true),
-      () => toast.fail(i18n.t('common.errorOccured')),
+      () => toast.fail(t('common.errorOccured')),
     );
     dispatch({ type: types.GET_FRIENDS });
-  }, [dispatch, toast]);
+  });
   // Before the first paint: the rows are disabled while they load.
-  useLayoutEffect(load, [load]);
+  useLayoutEffect(load, []);
 
   const hasNobody = hasAlbums && !isLoading && albums.length + friends.length === 0;
+  const tellNobody = useEffectEvent(() =>
+    alertAndClose(t('common.error'), t('contents.alertNoFriendPlaylist')),
+  );
   useEffect(() => {
-    if (hasNobody) alertAndClose(i18n.t('common.error'), i18n.t('contents.alertNoFriendPlaylist'));
+    if (hasNobody) tellNobody();
   }, [hasNobody]);
 
   const isChosen = (id: ReceiverId) => chosen.includes(id);
@@ -85,14 +90,14 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
   const sections: { key: string; title: string; all: string; data: Receiver[] }[] = [
     {
       key: 'Playlist',
-      title: i18n.t('contents.tableHeaderSelectAllPlaylist'),
-      all: i18n.t('playlists.selectAllPlaylists'),
+      title: t('contents.tableHeaderSelectAllPlaylist'),
+      all: t('playlists.selectAllPlaylists'),
       data: albums.map(({ id, name = '' }) => ({ id, name })),
     },
     {
       key: 'Friend',
-      title: i18n.t('contents.tableHeaderSelectAllFriend'),
-      all: i18n.t('friends.selectAllFriends'),
+      title: t('contents.tableHeaderSelectAllFriend'),
+      all: t('friends.selectAllFriends'),
       data: friends.map(({ username = '', fullName = '' }) => ({ id: username, name: fullName })),
     },
   ];
@@ -103,14 +108,14 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
         left={
           <HeaderButton
             icon="arrow-left-thick-small"
-            label={i18n.t('common.goBack')}
+            label={t('common.goBack')}
             onPress={navigation.goBack}
           />
         }
         right={<HeaderAction tl="common.send" disabled={isEmpty} onPress={send} />}
       >
         <NText
-          text={countTitle(receivers.playlistIds.length, receivers.friends.length)}
+          text={countTitle(t, receivers.playlistIds.length, receivers.friends.length)}
           typeScale="bodyxs"
           color="mistBlue04"
           align="center"

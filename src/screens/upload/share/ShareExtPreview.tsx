@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
@@ -24,6 +24,7 @@ function cancel() {
 
 /** What another application has shared, each item with a field for its caption. */
 export function ShareExtPreview({ navigation }: NativeStackScreenProps<ShareRoutes, 'ShareExtPreview'>) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const shared = useSharedItems();
   const images = useSelector((state: RootState) => state.shareExtension.images);
@@ -47,7 +48,7 @@ export function ShareExtPreview({ navigation }: NativeStackScreenProps<ShareRout
       >
         {!!shared?.extraImages.length && (
           <KitText textStyle="description" color="red" textAlign="center">
-            {i18n.t('contents.maxShareExtentionContents', { max: shared.maxItem })}
+            {t('contents.maxShareExtentionContents', { max: shared.maxItem })}
           </KitText>
         )}
       </ShareHeader>

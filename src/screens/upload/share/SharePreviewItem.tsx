@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useVideoStill } from '@/components/gallery/useVideoStill';
 import type { SharedItem } from '@/core/records/shareExtensionRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { KitImage } from '@/kit/image/KitImage';
 import { color } from '@/kit/theme/colorPalette';
@@ -15,6 +15,7 @@ interface SharePreviewItemProps {
 }
 
 export function SharePreviewItem({ item, index, caption, onChange }: SharePreviewItemProps) {
+  const t = useTranslate();
   const isVideo = isVideoType(item.type);
   const still = useVideoStill(isVideo ? item.uri : undefined);
   const uri = isVideo ? still : item.uri;
@@ -25,7 +26,7 @@ export function SharePreviewItem({ item, index, caption, onChange }: SharePrevie
       </View>
       <KitTextInput
         testID={`Caption${index}`}
-        accessibilityLabel={`${i18n.t('contents.caption')} ${index + 1}`}
+        accessibilityLabel={`${t('contents.caption')} ${index + 1}`}
         multiline
         maxLength={160}
         autoCapitalize="none"

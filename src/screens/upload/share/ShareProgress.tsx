@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { ProgressRing } from '@/kit/display/ProgressRing';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -24,6 +24,7 @@ interface ShareProgressProps {
 
 /** Follows the upload of a share; the back key only puts it away. */
 export function ShareProgress({ stage, onCancel, onRetry }: ShareProgressProps) {
+  const t = useTranslate();
   const dialogue = useRef<ModalHandle>(null);
   useEffect(() => {
     if (stage === 'idle') dialogue.current?.close();
@@ -31,7 +32,7 @@ export function ShareProgress({ stage, onCancel, onRetry }: ShareProgressProps) 
   }, [stage]);
   return (
     <Dialogue ref={dialogue} withClose={false} onRequestClose={() => dialogue.current?.close()}>
-      <Dialogue.Title>{i18n.t(titles[stage])}</Dialogue.Title>
+      <Dialogue.Title>{t(titles[stage])}</Dialogue.Title>
       {stage !== 'failed' && (
         <Dialogue.Additional style={styles.sign}>
           {stage === 'finished' ? (
@@ -43,12 +44,12 @@ export function ShareProgress({ stage, onCancel, onRetry }: ShareProgressProps) 
       )}
       {stage !== 'finished' && (
         <Dialogue.Action color="blue" onPress={onCancel}>
-          {i18n.t('common.cancel')}
+          {t('common.cancel')}
         </Dialogue.Action>
       )}
       {stage === 'failed' && (
         <Dialogue.Action color="blue" onPress={onRetry}>
-          {i18n.t('common.retry')}
+          {t('common.retry')}
         </Dialogue.Action>
       )}
     </Dialogue>

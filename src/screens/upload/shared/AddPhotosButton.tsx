@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { screenWidth } from '@/platform/screenSize';
 
@@ -26,8 +25,8 @@ export function AddPhotosButton({
   children,
   testID = 'btnAddPhotosAndVideos',
 }: AddPhotosButtonProps) {
-  useTextsVersion();
-  const text = i18n.t('contents.addPhotosAndVideos');
+  const t = useTranslate();
+  const text = t('contents.addPhotosAndVideos');
   return (
     <ButtonGroup position="bottom" style={[styles.bottom, isUntouchable && styles.untouchable]}>
       <ButtonCTA

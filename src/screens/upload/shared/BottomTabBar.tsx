@@ -3,10 +3,10 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { useTabBarHeight } from '@/components/useTabBarHeight';
 import * as types from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ProgressBar } from '@/kit/display/ProgressBar';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useAnnouncement } from '@/kit/spoken/announce';
@@ -29,10 +29,10 @@ interface BottomTabBarProps {
 const HEIGHT = 59;
 const slide = { duration: 500 };
 
-function uploadMessage(upload: UploadState): string {
+function uploadMessage(t: Translate, upload: UploadState): string {
   const { totalItems: total, isSocialUpload } = upload;
-  if (isSocialUpload) return i18n.t('contents.uploadinProgress', { total });
-  return i18n.t('contents.uploadProgress', { completed: completedCount(upload, total), total });
+  if (isSocialUpload) return t('contents.uploadinProgress', { total });
+  return t('contents.uploadProgress', { completed: completedCount(upload, total), total });
 }
 
 /** From then on the service works alone, and the next upload may begin. */
@@ -64,7 +64,7 @@ function Strip({
   isConnected,
   bottomStyle,
 }: { isConnected: boolean } & Pick<BottomTabBarProps, 'bottomStyle'>) {
-  useTextsVersion();
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const upload = useCalmUpload();
   // A connection that is lost for a moment must not change the colours under the user's eyes.
@@ -82,7 +82,7 @@ function Strip({
   const textColor = isAlert ? 'white' : 'mistBlue05';
   const hasUpload = isConnected && totalItems > 0;
   // Not each photo that has arrived.
-  useAnnouncement(i18n.t(hasUpload ? 'contents.uploading' : 'common.noInternetConnection'));
+  useAnnouncement(t(hasUpload ? 'contents.uploading' : 'common.noInternetConnection'));
   return (
     <Animated.View
       role="status"
@@ -92,7 +92,7 @@ function Strip({
         <View style={styles.tint} />
       ) : (
         <ProgressBar
-          label={i18n.t('contents.uploading')}
+          label={t('contents.uploading')}
           progress={progress}
           indeterminate={progress === 0}
           style={styles.progress}
@@ -106,10 +106,10 @@ function Strip({
           style={styles.message}
         >
           <KitText textStyle="footnote" color={textColor} numberOfLines={2} textAlign="center">
-            {hasUpload ? uploadMessage(upload) : i18n.t('common.noInternetConnection')}
+            {hasUpload ? uploadMessage(t, upload) : t('common.noInternetConnection')}
             {hasUpload && (
               <KitText textStyle="footnote" color="blue">
-                {` ${i18n.t('common.viewProgress')}`}
+                {` ${t('common.viewProgress')}`}
               </KitText>
             )}
           </KitText>
@@ -117,7 +117,7 @@ function Strip({
         {isSocialUpload && !isAlert && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={i18n.t('common.close')}
+            accessibilityLabel={t('common.close')}
             hitSlop={15}
             onPress={collapse}
             style={styles.close}

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonPage } from '@/components/pages/ButtonPage';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
+import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import * as types from '@/core/actionTypes';
 import { googleSource } from '@/core/upload/googleSource';
 import { generalFailureText } from '@/i18n/failureText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Thumbnail } from '@/kit/display/Thumbnail';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
 import { gettingStarted } from '@/navigation/gettingStarted';
@@ -23,7 +23,7 @@ import { connectedAlbumName } from './sourceRows';
 
 /** A connected album from one screen: its name, a glance at what it will follow, and the frames that will play it. */
 export function CreateDynamicPlaylist() {
-  useTextsVersion();
+  const t = useTranslate();
   const {
     collection = {},
     playlistName: proposed,
@@ -48,7 +48,7 @@ export function CreateDynamicPlaylist() {
   }, [albumId, mediaItems, dispatch]);
 
   function confirm() {
-    if (!playlistName.trim()) return toast.fail(i18n.t('playlists.errorEmptyName'));
+    if (!playlistName.trim()) return toast.fail(t('playlists.errorEmptyName'));
     const { event, source } = googleSource(albumId);
     analytics.logAction(event);
     const reject = onError ?? ((reason: unknown) => toast.fail(generalFailureText(reason)));
@@ -65,7 +65,7 @@ export function CreateDynamicPlaylist() {
       <View style={styles.head}>
         <KitTextInput
           testID="PlaylistName"
-          placeholder={i18n.t('playlists.playlistNamePlaceholder')}
+          placeholder={t('playlists.playlistNamePlaceholder')}
           autoCorrect={false}
           maxLength={100}
           mobileLegibilityDisabled={!largeText}

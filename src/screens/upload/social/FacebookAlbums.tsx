@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import type { PhotoSourceCollection } from '@/core/records/photoSourceRecords';
 import { unlessReplaced } from '@/core/replaced';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -16,10 +17,9 @@ import { GooglePhotosLoading } from './GooglePhotosLoading';
 import { SourceList, type SourceSection } from './SourceList';
 import { sourceRow } from './sourceRows';
 
-const toRows = (collections: PhotoSourceCollection[]) => collections.map(collection => sourceRow(collection));
-
 /** The photos that the user has uploaded to Facebook or is tagged in, and the albums there. */
 export function FacebookAlbums() {
+  const t = useTranslate();
   const target = useRouteParams<'FacebookAlbums'>();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -55,9 +55,10 @@ export function FacebookAlbums() {
     navigation.push('SocialAlbumContent', { ...target, source: 'facebook', albumId, collection });
   }
 
+  const toRow = (collection: PhotoSourceCollection) => sourceRow(t, collection);
   const sections: SourceSection[] = [
-    { key: 'photos', titleTl: 'common.selectCategory', data: toRows(photos) },
-    { key: 'albums', titleTl: 'albums.orSelectAlbum', data: toRows(albums) },
+    { key: 'photos', titleTl: 'common.selectCategory', data: photos.map(toRow) },
+    { key: 'albums', titleTl: 'albums.orSelectAlbum', data: albums.map(toRow) },
   ];
   const empty = (
     <GooglePhotosEmpty

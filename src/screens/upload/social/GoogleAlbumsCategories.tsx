@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import type { PhotoSourceCollection } from '@/core/records/photoSourceRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
@@ -19,7 +18,7 @@ const FIRST_CATEGORIES = 3;
 
 /** The library, categories and albums of a Google account: to pick photos from, or for a new album to follow. */
 export function GoogleAlbumsCategories() {
-  useTextsVersion();
+  const t = useTranslate();
   const { source, playlistId, playlistName, onSuccess, onError } = useRouteParams<'GoogleAlbumsCategories'>();
   const navigation = useAppNavigation();
   const size = useSelector(selectUserConfigMaxDynPlaylistItems);
@@ -49,10 +48,8 @@ export function GoogleAlbumsCategories() {
   }
 
   const { allPhotos, categories, albums, auth } = google;
-  const toRow = (collection: PhotoSourceCollection) => sourceRow(collection, isCreating);
-  const title = isCreating
-    ? i18n.t('contents.mostRecentNPhotos', { count: size })
-    : i18n.t('contents.recentNPhotos');
+  const toRow = (collection: PhotoSourceCollection) => sourceRow(t, collection, isCreating);
+  const title = isCreating ? t('contents.mostRecentNPhotos', { count: size }) : t('contents.recentNPhotos');
   const isCut = hideExtraItems && categories.length > FIRST_CATEGORIES;
   const sections: SourceSection[] = [
     { key: 'library', data: allPhotos.id ? [{ ...toRow(allPhotos), title }] : [] },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { OfflineEmpty } from '@/components/contentList/OfflineEmpty';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { ContentGridEmpty } from '@/kit/templates/ContentGridEmpty';
 
@@ -19,21 +19,22 @@ export function GooglePhotosEmpty({
   referredFrom,
   hasFailed,
 }: GooglePhotosEmptyProps) {
+  const t = useTranslate();
   if (!isConnected) return <OfflineEmpty onPress={reloadPhotos} />;
   const advice = referredFrom === 'facebook' ? 'contents.noPhotosInFacebook' : 'contents.noPhotosInGoogle';
   return (
     <View style={styles.page}>
       <ContentGridEmpty>
         <ContentGridEmpty.Icon name="photos" />
-        <ContentGridEmpty.Title>{i18n.t('contents.noPhotos')}</ContentGridEmpty.Title>
+        <ContentGridEmpty.Title>{t('contents.noPhotos')}</ContentGridEmpty.Title>
         <ContentGridEmpty.Description>
-          {i18n.t(hasFailed ? 'common.errorOccured' : advice)}
+          {t(hasFailed ? 'common.errorOccured' : advice)}
         </ContentGridEmpty.Description>
         <ContentGridEmpty.Additional>
           <KitButton type="circle" color="blue" testID="Refresh" onPress={reloadPhotos} style={styles.retry}>
             <KitButton.Icon name="refresh" color="white" />
             <KitButton.Text color="white" style={styles.retryText}>
-              {i18n.t('common.retry')}
+              {t('common.retry')}
             </KitButton.Text>
           </KitButton>
         </ContentGridEmpty.Additional>

@@ -4,10 +4,9 @@ import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { SelectContext, useSelection } from '@/components/contentList/selectContext';
 import { PageFooter } from '@/components/paging/PageFooter';
-import { useTextsVersion } from '@/components/shownState';
 import * as types from '@/core/actionTypes';
 import { MAX_CONTENT_SELECTED } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
@@ -49,7 +48,7 @@ function NextButton({ onPress }: { onPress: () => void }) {
 
 /** The photos of one collection at Google, Facebook or Instagram, to pick from. */
 export function SocialAlbumContent() {
-  useTextsVersion();
+  const t = useTranslate();
   const params = useRouteParams<'SocialAlbumContent'>();
   const { source, albumId, playlistId, playlistName, isNew } = params;
   const dispatch = useAppDispatch();
@@ -69,7 +68,7 @@ export function SocialAlbumContent() {
     if (id === undefined) return;
     const chosen = selection.value.selectedContents;
     if (id in chosen || Object.keys(chosen).length < MAX_CONTENT_SELECTED) return select.toggle(id);
-    toast.say(i18n.t('contents.imageSelectionLimit', { count: MAX_CONTENT_SELECTED }));
+    toast.say(t('contents.imageSelectionLimit', { count: MAX_CONTENT_SELECTED }));
   }
   function next() {
     const items = (mediaItems ?? [])
@@ -98,12 +97,12 @@ export function SocialAlbumContent() {
     <SelectContext value={selection}>
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
         <CollapsibleHeader
-          title={type === 'allPhotos' ? i18n.t('contents.recentNPhotos') : title}
+          title={type === 'allPhotos' ? t('contents.recentNPhotos') : title}
           subtitle={() => (
             <IconCount
               iconName={isCounting ? undefined : 'photo-small'}
               iconSize={14}
-              count={isCounting ? i18n.t('common.loading') : count}
+              count={isCounting ? t('common.loading') : count}
               allowFontScaling={false}
               countStyle={styles.count}
             />

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { NText } from '@/components/text/NText';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { useAnnouncement } from '@/kit/spoken/announce';
 import { color } from '@/kit/theme/colorPalette';
@@ -10,7 +10,8 @@ const HEIGHT = 32;
 
 /** Slides down over a list while that is brought up to date; the rows stay where the finger found them. */
 export function SyncStrip({ isSyncing }: { isSyncing: boolean }) {
-  useAnnouncement(isSyncing ? i18n.t('contents.syncInProgress') : undefined);
+  const t = useTranslate();
+  useAnnouncement(isSyncing ? t('contents.syncInProgress') : undefined);
   const sliding = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(isSyncing ? 0 : -HEIGHT) }],
   }));

@@ -1,5 +1,5 @@
 import type { PhotoSourceCollection } from '@/core/records/photoSourceRecords';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 
 export interface SourceRow {
   collection: PhotoSourceCollection;
@@ -10,9 +10,9 @@ export interface SourceRow {
 }
 
 /** That a connected album already follows the collection matters only to the making of another. */
-export function sourceRow(collection: PhotoSourceCollection, marksUsed = false): SourceRow {
+export function sourceRow(t: Translate, collection: PhotoSourceCollection, marksUsed = false): SourceRow {
   const disabled = marksUsed && !!collection.alreadySynced;
-  const notes = [disabled && i18n.t('common.alreadyInUse'), collection.shared && i18n.t('common.shared')];
+  const notes = [disabled && t('common.alreadyInUse'), collection.shared && t('common.shared')];
   return { collection, title: collection.title ?? '', line2: notes.filter(Boolean).join(' '), disabled };
 }
 

@@ -6,7 +6,7 @@ import { VideoDuration } from '@/components/contentList/thumbnailMarks';
 import { useLargeText } from '@/components/shownState';
 import { decodeText } from '@/core/decodeText';
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitImage } from '@/kit/image/KitImage';
 import { useGuardedPress } from '@/kit/press/pressGuards';
@@ -32,6 +32,7 @@ interface CellProps {
 
 /** Reads its mark from the pick list itself, so that a tap re-renders one cell. */
 function Cell({ picture, index, selectMode, onPress }: CellProps) {
+  const t = useTranslate();
   const { id, caption, filename, rotation = 0, videoUrl, videoDuration = 0 } = picture;
   const isPicked = useSelector(({ albums }: RootState) =>
     albums.tempSelectedContents.some(pick => pick.id === id),
@@ -42,7 +43,7 @@ function Cell({ picture, index, selectMode, onPress }: CellProps) {
     <TouchableOpacity
       accessibilityRole={selectMode ? 'checkbox' : 'button'}
       aria-checked={selectMode ? isPicked : undefined}
-      accessibilityLabel={caption || filename || i18n.t('contents.Photo')}
+      accessibilityLabel={caption || filename || t('contents.Photo')}
       testID={`thumb${index}`}
       activeOpacity={0.7}
       onPress={press}

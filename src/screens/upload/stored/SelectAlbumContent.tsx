@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { NoInternetBar } from '@/components/NoInternetBar';
-import { useTextsVersion } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { AlbumPicture } from '@/core/records/albumRecords';
+import { useTranslate } from '@/i18n/useTranslate';
 import { ButtonGroup } from '@/kit/display/ButtonGroup';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -21,7 +21,7 @@ import { PhotosGrid } from './PhotosGrid';
 import { limitText, picksLabel, togglePick } from './pickList';
 
 function ConfirmButton({ onPress }: { onPress: (picks: AlbumPicture[]) => void }) {
-  useTextsVersion();
+  const t = useTranslate();
   const picks = useSelector((state: RootState) => state.albums.tempSelectedContents);
   const isConnected = useSelector(selectIsConnected);
   return (
@@ -30,7 +30,7 @@ function ConfirmButton({ onPress }: { onPress: (picks: AlbumPicture[]) => void }
         type="extended-fab"
         size="large"
         testID="TotalSelected"
-        text={picksLabel(picks)}
+        text={picksLabel(t, picks)}
         disabled={picks.length === 0 || !isConnected}
         onPress={() => onPress(picks)}
       />
@@ -40,6 +40,7 @@ function ConfirmButton({ onPress }: { onPress: (picks: AlbumPicture[]) => void }
 
 /** The pictures of one cloud album, to pick as many as the receiver has room for, or one as an avatar. */
 export function SelectAlbumContent() {
+  const t = useTranslate();
   const toast = useToast();
   const { albumId = -1, avatarPreview, getAvatar, ...pick } = useRouteParams<'SelectAlbumContent'>();
   const { selectLimit = Number.POSITIVE_INFINITY, target, goBackTo } = pick;
@@ -76,7 +77,7 @@ export function SelectAlbumContent() {
     const tempSelectedContents = togglePick(state.albums.tempSelectedContents, picture, selectLimit);
     if (tempSelectedContents)
       dispatch({ type: types.SET_SELECTED_ALBUM_CONTENT, payload: { tempSelectedContents } });
-    else toast.say(limitText(target, selectLimit, selectPlaylistMaxSlides(state)));
+    else toast.say(limitText(t, target, selectLimit, selectPlaylistMaxSlides(state)));
   }
 
   function openContentPreview(selectedContents: AlbumPicture[]) {

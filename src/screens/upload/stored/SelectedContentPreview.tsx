@@ -12,7 +12,7 @@ import { useHardwareBack } from '@/components/useHardwareBack';
 import { useIsOpen } from '@/components/useIsOpen';
 import * as types from '@/core/actionTypes';
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useGuardedPress } from '@/kit/press/pressGuards';
@@ -56,6 +56,7 @@ function CornerButton({
 
 /** A last look at the pictures picked from cloud albums, before they are handed to whoever asked for them. */
 export function SelectedContentPreview() {
+  const t = useTranslate();
   const { selectLimit, target, goBackTo, onFinishPreview } = useRouteParams<'SelectedContentPreview'>();
   const dispatch = useAppDispatch();
   const toast = useToast();
@@ -136,11 +137,11 @@ export function SelectedContentPreview() {
         )}
       />
       <View style={[styles.top, { top }]}>
-        <CornerButton icon="close" label={i18n.t('common.close')} onPress={askToDiscard} />
+        <CornerButton icon="close" label={t('common.close')} onPress={askToDiscard} />
         {pictures.length > 1 && (
           <CornerButton
             icon="trash"
-            label={i18n.t('common.remove')}
+            label={t('common.remove')}
             onPress={() => store({ selectedContents: pictures.filter(({ id }) => id !== shown?.id) })}
           />
         )}
@@ -155,7 +156,7 @@ export function SelectedContentPreview() {
             size="small"
             color={isConnected ? 'blue' : 'grey'}
             testID="PhotoSend"
-            accessibilityLabel={i18n.t('common.send')}
+            accessibilityLabel={t('common.send')}
             onPress={send}
           >
             <KitButton.Icon name="photo-send" />

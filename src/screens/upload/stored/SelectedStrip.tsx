@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { timeFormat } from '@/core/formatNumbers';
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Thumbnail } from '@/kit/display/Thumbnail';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { chosenButton } from '@/kit/spoken/chosenButton';
@@ -22,12 +22,13 @@ interface SelectedStripProps {
 
 /** The picked pictures in a row, behind the button that picks more. */
 export function SelectedStrip({ pictures, position, onPressThumbnail, onAddMore }: SelectedStripProps) {
+  const t = useTranslate();
   const following = useFollowingStrip<AlbumPicture>(position, SIZE, STEP);
   return (
     <View style={styles.row}>
       <GuardedButton
         throttleTime={1000}
-        accessibilityLabel={i18n.t('common.add')}
+        accessibilityLabel={t('common.add')}
         testID="PhotoAdd"
         onPress={onAddMore}
         style={styles.add}
@@ -42,7 +43,7 @@ export function SelectedStrip({ pictures, position, onPressThumbnail, onAddMore 
         renderItem={({ item: { thumbnailUrl, filename, rotation = 0, video, videoDuration = 0 }, index }) => (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel={`${index + 1}. ${filename ?? i18n.t('contents.Photo')}`}
+            accessibilityLabel={`${index + 1}. ${filename ?? t('contents.Photo')}`}
             {...chosenButton(index === position, 'aria-current')}
             testID={`selected${index}`}
             onPress={() => onPressThumbnail(index)}

@@ -1,5 +1,5 @@
 import type { AlbumPicture } from '@/core/records/albumRecords';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import type { CloudPickParams } from '@/navigation/params/uploadRouteParams';
 
 /** The list after a tap on the picture; undefined when it has no room for another. */
@@ -9,16 +9,21 @@ export function togglePick(picks: AlbumPicture[], picture: AlbumPicture, limit: 
   return picks.length < limit ? [...picks, picture] : undefined;
 }
 
-export function limitText(target: CloudPickParams['target'], remaining: number, playlistLimit: number) {
-  if (target === 'friend') return i18n.t('contents.selectItemsLimit', { limit: remaining });
+export function limitText(
+  t: Translate,
+  target: CloudPickParams['target'],
+  remaining: number,
+  playlistLimit: number,
+) {
+  if (target === 'friend') return t('contents.selectItemsLimit', { limit: remaining });
   const key = remaining === 1 ? 'playlists.onlyOneRemaining' : 'playlists.onlyXRemaining';
-  return i18n.t(key, { limit: playlistLimit, remaining });
+  return t(key, { limit: playlistLimit, remaining });
 }
 
-export function picksLabel(picks: AlbumPicture[]) {
+export function picksLabel(t: Translate, picks: AlbumPicture[]) {
   const count = picks.length;
   const videos = picks.filter(({ videoUrl }) => videoUrl).length;
-  if (count > 0 && videos === 0) return i18n.t('contents.nPhotosSelected', { count });
-  if (count > 0 && videos === count) return i18n.t('contents.nVideosSelected', { count });
-  return i18n.t('contents.nItemsSelected', { count });
+  if (count > 0 && videos === 0) return t('contents.nPhotosSelected', { count });
+  if (count > 0 && videos === count) return t('contents.nVideosSelected', { count });
+  return t('contents.nItemsSelected', { count });
 }

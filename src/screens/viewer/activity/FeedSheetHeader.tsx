@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ActivityFeedItem } from '@/core/records/activityRecords';
 import { dateInLanguage } from '@/i18n/dateInLanguage';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY, FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
@@ -9,7 +9,8 @@ import { isIOS } from '@/platform/os';
 
 /** Who added the photos, when, and where to. */
 export function FeedSheetHeader({ entry: { type, timestamp = 0, data } }: { entry: ActivityFeedItem }) {
-  const place = type === 'email-photo-content' ? i18n.t('emailShield.emailedPhotos') : data?.playlistName;
+  const t = useTranslate();
+  const place = type === 'email-photo-content' ? t('emailShield.emailedPhotos') : data?.playlistName;
   return (
     <View style={styles.header}>
       <Text style={styles.line}>

@@ -9,7 +9,7 @@ import Animated, {
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { seenFriendComment } from '@/core/notifications/badgeDocuments';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
@@ -24,6 +24,7 @@ const spring = { duration: 250, dampingRatio: 0.6 };
 
 /** The number of comments on an item; it bounces when the friend has written something new. */
 export function CommentIcon({ md5, onPress }: { md5: string; onPress: () => void }) {
+  const t = useTranslate();
   const count = useSelector(
     (state: RootState) => state.friendActivities.mediaViewer.commentLengthList?.[md5] ?? 0,
   );
@@ -43,7 +44,7 @@ export function CommentIcon({ md5, onPress }: { md5: string; onPress: () => void
   const shown = count > MOST_COUNTED ? `${MOST_COUNTED}+` : String(count);
   return (
     <GuardedButton
-      accessibilityLabel={`${i18n.t('contents.comment')}, ${shown}`}
+      accessibilityLabel={`${t('contents.comment')}, ${shown}`}
       testID="btnComment"
       onPress={onPress}
     >

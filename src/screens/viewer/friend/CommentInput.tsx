@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useOpenWork } from '@/components/dialogs/openWork';
 import { useLargeText } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
 import { useGrowingField } from '@/kit/forms/useGrowingField';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -20,6 +20,7 @@ interface CommentInputProps {
 const LONGEST_COMMENT = 159;
 
 export function CommentInput({ text, onChangeText, onSend, minHeight }: CommentInputProps) {
+  const t = useTranslate();
   const fontSize = useLargeText() ? 20 : 18;
   const growing = useGrowingField(text);
   useOpenWork(() => text !== '');
@@ -32,16 +33,16 @@ export function CommentInput({ text, onChangeText, onSend, minHeight }: CommentI
           value={text}
           onChangeText={onChangeText}
           maxLength={LONGEST_COMMENT}
-          placeholder={i18n.t('common.saySomething')}
+          placeholder={t('common.saySomething')}
           placeholderTextColor={color.mistBlue05}
-          accessibilityLabel={i18n.t('contents.comment')}
+          accessibilityLabel={t('contents.comment')}
           underlineColorAndroid="transparent"
           disableFullscreenUI
           testID="tiComment"
           style={[fieldSurface, styles.field, { fontSize }]}
         />
       </View>
-      <GuardedButton accessibilityLabel={i18n.t('common.send')} onPress={onSend} style={styles.send}>
+      <GuardedButton accessibilityLabel={t('common.send')} onPress={onSend} style={styles.send}>
         <LumoraIcon name="photo-send" size={22} color="white" testID="photoSend" />
       </GuardedButton>
     </View>

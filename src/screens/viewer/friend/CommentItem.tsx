@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { splitName } from '@/components/avatar/splitName';
 import type { PhotoComment } from '@/core/records/friendRecords';
-import i18n from '@/i18n/i18n';
 import { timeFromNow } from '@/i18n/timeFromNow';
+import { useTranslate } from '@/i18n/useTranslate';
 import { KitAvatar } from '@/kit/display/KitAvatar';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
@@ -19,9 +19,10 @@ interface CommentItemProps {
 }
 
 export const CommentItem = memo(function CommentItem({ comment, isOutgoing, fullName }: CommentItemProps) {
+  const t = useTranslate();
   const language = useSelector(selectLanguageCode);
   const { firstName, lastName } = splitName(fullName);
-  const author = isOutgoing ? i18n.t('common.meAsAuthor') : firstName;
+  const author = isOutgoing ? t('common.meAsAuthor') : firstName;
   return (
     <Pressable focusable={false} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       {!isOutgoing && <KitAvatar size="small" firstName={firstName} lastName={lastName} />}

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Loading } from '@/kit/display/Loading';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { SwipeableModal } from '@/kit/modals/SwipeableModal';
@@ -32,6 +32,7 @@ const TITLE_HEIGHT = 60;
 
 /** What the user and a friend have said about an item, the newest just above the field. */
 export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: CommentSheetProps) {
+  const t = useTranslate();
   const sheet = useRef<ModalHandle>(null);
   const { width, height } = useSafeAreaFrame();
   const { bottom, left, right } = useSafeAreaInsets();
@@ -52,11 +53,11 @@ export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: Commen
       : { sheet: screenHeight * 0.65, input: screenHeight * 0.1, below: screenHeight * 0.03 };
   const insets = { paddingBottom: Math.max(bottom, room.below), paddingLeft: left, paddingRight: right };
   return (
-    <SwipeableModal label={i18n.t('contents.comment')} ref={sheet} grabHeight={TITLE_HEIGHT}>
+    <SwipeableModal label={t('contents.comment')} ref={sheet} grabHeight={TITLE_HEIGHT}>
       <View style={[styles.sheet, { height: room.sheet }, insets]}>
         <View style={styles.title}>
           <KitText role="heading" textStyle="title2" color="black" textAlign="center" numberOfLines={1}>
-            {i18n.t('contents.comment')}
+            {t('contents.comment')}
           </KitText>
         </View>
         <View style={styles.list}>
@@ -78,7 +79,7 @@ export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: Commen
           />
           {meta.loading && (
             <View style={styles.loading}>
-              <Loading indeterminate withText text={i18n.t('friends.LoadingComments')} />
+              <Loading indeterminate withText text={t('friends.LoadingComments')} />
             </View>
           )}
         </View>

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { ActionOf } from '@/core/action';
 import { DELETE_ACTIVITY_PHOTO } from '@/core/actionTypes';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { ModalForm, type ModalFormHandle } from '@/screens/playlists/shared/ModalForm';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -17,6 +17,7 @@ export interface FriendActivitiesActionsHandle {
 
 /** Asks before an item that a friend sent is deleted for good. */
 export function FriendActivitiesActions({ ref }: { ref: Ref<FriendActivitiesActionsHandle> }) {
+  const t = useTranslate();
   const dispatch = useAppDispatch();
   const toast = useToast();
   const form = useRef<ModalFormHandle>(null);
@@ -43,13 +44,13 @@ export function FriendActivitiesActions({ ref }: { ref: Ref<FriendActivitiesActi
     <ModalForm
       ref={form}
       form="FriendActivitiesDeletePhotoForm"
-      submitText={i18n.t('common.delete')}
+      submitText={t('common.delete')}
       submitColor="red"
       onSubmit={submitDeletePhoto}
       onCancel={() => form.current?.close()}
     >
-      <Dialogue.Title>{i18n.t('common.permanentDelete')}</Dialogue.Title>
-      <Dialogue.Description>{i18n.t('common.deletePermanentConfirmation')}</Dialogue.Description>
+      <Dialogue.Title>{t('common.permanentDelete')}</Dialogue.Title>
+      <Dialogue.Description>{t('common.deletePermanentConfirmation')}</Dialogue.Description>
     </ModalForm>
   );
 }

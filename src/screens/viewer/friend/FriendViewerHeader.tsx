@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { AppIcon } from '@/kit/icons/AppIcon';
 import { IndexCounter } from '../shared/overlay/IndexCounter';
 
@@ -13,12 +13,13 @@ interface FriendViewerHeaderProps {
 }
 
 export function FriendViewerHeader({ index, count = 0, onPressBack }: FriendViewerHeaderProps) {
+  const t = useTranslate();
   const { top, left } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { top: top + 16 }]}>
       <IndexCounter index={index} count={count} />
       <GuardedButton
-        accessibilityLabel={i18n.t('common.goBack')}
+        accessibilityLabel={t('common.goBack')}
         testID="btnBack"
         onPress={onPressBack}
         style={[styles.back, { left: left + 8 }]}

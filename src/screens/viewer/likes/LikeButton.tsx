@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Easing, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import heart from '@/assets/animations/like.json';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { VectorAnimation } from '@/kit/animation/VectorAnimation';
 import { haptics } from '@/platform/haptics';
 
@@ -25,6 +25,7 @@ const restOf = (isLiked: boolean) => (isLiked ? LIKING : UNLIKING).to;
 
 /** The heart. It takes no press while it moves, and afterwards shows what became of the like. */
 export function LikeButton({ contentId, isLiked, enabled, onLikeChange, onPressDisabled }: LikeButtonProps) {
+  const t = useTranslate();
   const progress = useSharedValue(restOf(isLiked));
   const [runningFor, setRunningFor] = useState<string | number>();
   const isRunning = runningFor === contentId;
@@ -55,7 +56,7 @@ export function LikeButton({ contentId, isLiked, enabled, onLikeChange, onPressD
 
   return (
     <GuardedButton
-      accessibilityLabel={i18n.t(isLiked ? 'contents.unlike' : 'contents.like')}
+      accessibilityLabel={t(isLiked ? 'contents.unlike' : 'contents.like')}
       testID="likeButton"
       hitSlop={25}
       disabled={!enabled}

@@ -3,7 +3,7 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { DOWNLOAD_FROM_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { FAVORITE, NORMAL } from '@/core/playlists/playlistConstants';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { connectivity } from '@/platform/connectivity';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -25,6 +25,7 @@ import { useSocialCaption } from './useSocialCaption';
 
 /** The viewer of a playlist whose first item to show is there. */
 export function PlaylistViewer({ playlistId }: { playlistId: number }) {
+  const t = useTranslate();
   const params = useRouteParams<'PlaylistContentViewer'>();
   const { dispatch, getState } = useStore<RootState, Action>();
   const toast = useToast();
@@ -54,9 +55,7 @@ export function PlaylistViewer({ playlistId }: { playlistId: number }) {
   const showDetails = useShowDetails(item?.dbId);
   const isOnline = () => connectivity.isInternetReachable();
   const editCaption = useEditCaption({ item, playlistId, snsComment, isOnline });
-  const removalRows = useItemRemoval(playlistId, () =>
-    toast.say(i18n.t('contents.itemRemoved', { count: 1 })),
-  );
+  const removalRows = useItemRemoval(playlistId, () => toast.say(t('contents.itemRemoved', { count: 1 })));
 
   function openSheet() {
     if (!item) return;

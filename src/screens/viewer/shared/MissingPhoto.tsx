@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useLargeText, useTextsVersion } from '@/components/shownState';
-import i18n, { type TextKey } from '@/i18n/i18n';
+import { useLargeText } from '@/components/shownState';
+import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
@@ -15,7 +16,7 @@ interface MissingPhotoProps {
 
 /** In place of a viewer that has nothing to show, or nothing yet. */
 export function MissingPhoto({ isLoading, tl = 'common.photoNotExist2' }: MissingPhotoProps) {
-  useTextsVersion();
+  const t = useTranslate();
   const largeText = useLargeText();
   return (
     <View style={[contentViewerStyles.container, styles.centre]}>
@@ -25,7 +26,7 @@ export function MissingPhoto({ isLoading, tl = 'common.photoNotExist2' }: Missin
         <>
           <LumoraIcon name="photo-broken" size={70} color="grey03" testID="PhotoBroken" />
           <KitText textStyle={largeText ? 'headline' : 'body'} color="white" textAlign="center">
-            {i18n.t(tl)}
+            {t(tl)}
           </KitText>
         </>
       )}

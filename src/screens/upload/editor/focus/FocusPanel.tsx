@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { EditorChip } from '../EditorChip';
 import { EditorSlider } from '../EditorSlider';
 import type { Focus } from '../photoMarks';
@@ -8,20 +8,21 @@ import { type FocusTool, focusSizes } from './useFocus';
 const shapes = [undefined, 'circle', 'band'] as const;
 
 export function FocusPanel({ focus, tool }: { focus: Focus | undefined; tool: FocusTool }) {
+  const t = useTranslate();
   return (
     <View style={styles.panel}>
       <View style={styles.row}>
         {shapes.map(shape => (
           <EditorChip
             key={shape ?? 'none'}
-            label={i18n.t(shape ? `imgly.focus.${shape}` : 'imgly.none')}
+            label={t(shape ? `imgly.focus.${shape}` : 'imgly.none')}
             isChosen={focus?.shape === shape}
             onPress={() => tool.choose(shape)}
           />
         ))}
       </View>
       <EditorSlider
-        name={i18n.t('imgly.size')}
+        name={t('imgly.size')}
         range={focusSizes}
         value={focus?.size ?? focusSizes[0]}
         disabled={!focus}

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { TextInput } from '@/kit/text/TextInput';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
@@ -11,6 +11,7 @@ const LONGEST_TEXT = 60;
 
 /** Stands above the photo, where no keyboard covers it. */
 export function LabelField({ texts }: { texts: Texts }) {
+  const t = useTranslate();
   const field = useRef<TextInput>(null);
   function add() {
     texts.add();
@@ -20,8 +21,8 @@ export function LabelField({ texts }: { texts: Texts }) {
     <View style={styles.row}>
       <TextInput
         ref={field}
-        accessibilityLabel={i18n.t('imgly.text')}
-        placeholder={i18n.t('imgly.yourText')}
+        accessibilityLabel={t('imgly.text')}
+        placeholder={t('imgly.yourText')}
         placeholderTextColor={color.grayLight}
         value={texts.current.text}
         onChangeText={texts.write}
@@ -32,10 +33,10 @@ export function LabelField({ texts }: { texts: Texts }) {
         testID="labelText"
         style={styles.field}
       />
-      <EditorChip icon="plus" label={i18n.t('imgly.addText')} disabled={!texts.isOnPhoto} onPress={add} />
+      <EditorChip icon="plus" label={t('imgly.addText')} disabled={!texts.isOnPhoto} onPress={add} />
       <EditorChip
         icon="trash"
-        label={i18n.t('common.delete')}
+        label={t('common.delete')}
         disabled={!texts.isOnPhoto}
         onPress={texts.remove}
       />

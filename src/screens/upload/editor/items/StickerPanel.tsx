@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 import { StickerPicture, stickerNames } from '@/assets/pictures/stickerPictures';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { EditorChip } from '../EditorChip';
 import { EditorSlider } from '../EditorSlider';
 import { TileRow } from './TileRow';
@@ -11,11 +11,12 @@ const NEW_SIZE = 30;
 
 /** Adds stickers, and changes the selected one. */
 export function StickerPanel({ items: { selected, add, change, remove } }: { items: Items }) {
+  const t = useTranslate();
   return (
     <View style={styles.panel}>
       <TileRow
         names={stickerNames}
-        labelOf={name => i18n.t(`imgly.sticker.${name}`)}
+        labelOf={name => t(`imgly.sticker.${name}`)}
         onPress={name => add({ sticker: name, size: NEW_SIZE })}
       >
         {name => (
@@ -27,7 +28,7 @@ export function StickerPanel({ items: { selected, add, change, remove } }: { ite
       <View style={styles.row}>
         <View style={styles.slider}>
           <EditorSlider
-            name={i18n.t('imgly.size')}
+            name={t('imgly.size')}
             range={itemSizes}
             value={selected?.size ?? NEW_SIZE}
             disabled={!selected}
@@ -35,7 +36,7 @@ export function StickerPanel({ items: { selected, add, change, remove } }: { ite
             testID="stickerSize"
           />
         </View>
-        <EditorChip icon="trash" label={i18n.t('common.delete')} disabled={!selected} onPress={remove} />
+        <EditorChip icon="trash" label={t('common.delete')} disabled={!selected} onPress={remove} />
       </View>
     </View>
   );

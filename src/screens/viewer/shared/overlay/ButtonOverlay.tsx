@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { selectIsConnected } from '@/state/selectors';
 import { LikeButton } from '../../likes/LikeButton';
 import { contentViewerStyles as styles } from '../contentViewerStyles';
@@ -30,6 +30,7 @@ interface ButtonOverlayProps {
 
 /** Download, like and more. */
 export function ButtonOverlay({ orientation, buttons, ...props }: ButtonOverlayProps) {
+  const t = useTranslate();
   const { width, height } = useSafeAreaFrame();
   const isConnected = useSelector(selectIsConnected);
   const isLandscape = width > height;
@@ -46,7 +47,7 @@ export function ButtonOverlay({ orientation, buttons, ...props }: ButtonOverlayP
       {!buttons.isDownloadButtonHidden && (
         <ViewerButton
           icon="download"
-          label={i18n.t('contents.download')}
+          label={t('contents.download')}
           testID="navBtndownload"
           onPress={buttons.onPressDownload}
         />
@@ -71,7 +72,7 @@ export function ButtonOverlay({ orientation, buttons, ...props }: ButtonOverlayP
       {!buttons.isMoreButtonHidden && (
         <ViewerButton
           icon="more-solid"
-          label={i18n.t('common.more')}
+          label={t('common.more')}
           testID="navBtnmore"
           onPress={buttons.onPressMore}
         />

@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useTextsVersion } from '@/components/shownState';
 import { type LinkTextParam, TaggedText } from '@/components/text/TaggedText';
+import { useTranslate } from '@/i18n/useTranslate';
 import { iconGlyphMap } from '@/kit/icons/iconGlyphMap';
 import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
@@ -35,11 +35,11 @@ function useLines(text: string) {
 /** The caption and who likes the item, folded to two lines each. */
 export const ContentDetails = memo(function ContentDetails(props: ContentDetailsProps) {
   const { caption = '', likeInfo = '', loading, playlistType, showAll, onToggle } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const hasLikeLine = playlistType !== 'favourite';
   const captionLines = useLines(caption);
   const likeLines = useLines(hasLikeLine ? likeInfo : '');
-  const { toggle, ...texts } = foldDetails(captionLines, likeLines, showAll);
+  const { toggle, ...texts } = foldDetails(t, captionLines, likeLines, showAll);
   const toggleText = <Text style={styles.toggle}>{toggle?.text}</Text>;
 
   return (

@@ -2,9 +2,9 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } fr
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
 import { LIKE_TODO } from '@/core/featureConstants';
 import type { SocialCaption } from '@/core/records/socialRecords';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { systemBars } from '@/platform/systemBars';
 import type { RootState } from '@/state/rootState';
@@ -53,7 +53,7 @@ const setBars = (isLight: boolean) => systemBars.changeBarColors(isLight, '#5000
 /** The header, the caption, the likes and the buttons over a viewer's pictures. */
 export function ContentOverlay<Item extends CaptionedContent>(props: ContentOverlayProps<Item>) {
   const { index, contentId, content, contents, photoLikedBy, avatar, ref } = props;
-  useTextsVersion();
+  const t = useTranslate();
   const { isPresent, fade, toggleDisplay, hideDisplay } = useOverlayDisplay();
   useImperativeHandle(ref, () => ({ toggleDisplay, hideDisplay }), [toggleDisplay, hideDisplay]);
   const { sessionLikes, changeLike } = usePendingLikes(props.changeLikeStatus);
@@ -98,7 +98,7 @@ export function ContentOverlay<Item extends CaptionedContent>(props: ContentOver
         <ContentDetails
           {...folding}
           caption={captionOf(content, props.snsComment)}
-          likeInfo={likeTextOf(isLiked, photoLikedBy)}
+          likeInfo={likeTextOf(t, isLiked, photoLikedBy)}
           loading={areNamesLoading}
           playlistType={props.playlistType}
         />

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color } from '@/kit/theme/colorPalette';
@@ -21,12 +21,13 @@ interface ViewerHeaderProps {
 const shade = [SHADE, 'transparent'] as const;
 
 export function ViewerHeader({ icon = 'close', onPressClose, children, buttons }: ViewerHeaderProps) {
+  const t = useTranslate();
   const { top, left, right } = useSafeAreaInsets();
   return (
     <View style={[contentViewerStyles.header, { paddingTop: top, paddingLeft: left, paddingRight: right }]}>
       <LinearGradient colors={shade} style={contentViewerStyles.captionBg} />
       <GuardedButton
-        accessibilityLabel={i18n.t(icon === 'close' ? 'common.close' : 'common.goBack')}
+        accessibilityLabel={t(icon === 'close' ? 'common.close' : 'common.goBack')}
         testID="navBtnxclose"
         onPress={onPressClose}
         style={contentViewerStyles.closeButtonContainer}

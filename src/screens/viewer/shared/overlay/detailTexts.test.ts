@@ -1,3 +1,4 @@
+import i18n from '@/i18n/i18n';
 import { selectPhotoLikedBy } from '@/state/viewer/contentViewerSelectors';
 import { foldDetails, likeTextOf } from './detailTexts';
 
@@ -11,7 +12,7 @@ test.each([
   ['short\n', 'short'],
   ['🌞'.repeat(27), '🌞'.repeat(22)],
 ])('a long caption keeps of its second line %j what leaves room for "show more"', (second, kept) => {
-  expect(foldDetails(measured('first ', second, 'third'), none, false)).toEqual({
+  expect(foldDetails(i18n.t, measured('first ', second, 'third'), none, false)).toEqual({
     caption: `first ${kept}...  `,
     likers: '',
     toggle: { text: 'show more', after: 'caption' },
@@ -19,7 +20,7 @@ test.each([
 });
 
 test('two lines need no toggle', () => {
-  expect(foldDetails(measured('one ', 'two'), measured('Ann'), false)).toEqual({
+  expect(foldDetails(i18n.t, measured('one ', 'two'), measured('Ann'), false)).toEqual({
     caption: 'one two',
     likers: 'Ann',
   });
@@ -27,12 +28,12 @@ test('two lines need no toggle', () => {
 
 test('when both are long, the one toggle follows the names', () => {
   const long = measured('first ', x(60), 'third');
-  expect(foldDetails(long, long, false)).toEqual({
+  expect(foldDetails(i18n.t, long, long, false)).toEqual({
     caption: `first ${x(54)}...`,
     likers: `first ${x(32)}...  `,
     toggle: { text: 'show more', after: 'likers' },
   });
-  expect(foldDetails(long, long, true)).toEqual({
+  expect(foldDetails(i18n.t, long, long, true)).toEqual({
     caption: long.text,
     likers: `${long.text}   `,
     toggle: { text: 'show less', after: 'likers' },
@@ -50,5 +51,5 @@ test.each([
   [[2, 9], 'Ann,  - - - - - '],
 ])('the likes of %j read "%s"', (likedBy, expected) => {
   const summary = selectPhotoLikedBy(ME, names, likedBy);
-  expect(likeTextOf(summary.isLikedByMe, summary)).toBe(expected);
+  expect(likeTextOf(i18n.t, summary.isLikedByMe, summary)).toBe(expected);
 });

@@ -1,5 +1,5 @@
 import type { SocialCaption } from '@/core/records/socialRecords';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import type { PhotoLikedBy } from '@/state/viewer/contentViewerSelectors';
 import { getTruncatedText } from './getTruncatedText';
 
@@ -15,8 +15,8 @@ export const captionOf = (item: CaptionedContent = {}, snsComment: SocialCaption
   (hasOwnCaption(item) ? item.caption : snsComment.caption) || '';
 
 /** "Me, Ann, Bob" */
-export const likeTextOf = (isLiked: boolean, { likedByFriends }: PhotoLikedBy) =>
-  [isLiked && i18n.t('common.me'), likedByFriends].filter(Boolean).join(', ');
+export const likeTextOf = (t: Translate, isLiked: boolean, { likedByFriends }: PhotoLikedBy) =>
+  [isLiked && t('common.me'), likedByFriends].filter(Boolean).join(', ');
 
 export interface MeasuredLines {
   text: string;
@@ -39,15 +39,20 @@ const twoLines = (
 ) => first + getTruncatedText({ line: { text }, truncateText, allowance });
 
 /** The caption and the names as they are shown: two lines each, or whole. */
-export function foldDetails(caption: MeasuredLines, likers: MeasuredLines, showAll: boolean): DetailTexts {
-  const text = i18n.t(showAll ? 'common.showLess' : 'common.showMore');
+export function foldDetails(
+  t: Translate,
+  caption: MeasuredLines,
+  likers: MeasuredLines,
+  showAll: boolean,
+): DetailTexts {
+  const text = t(showAll ? 'common.showLess' : 'common.showMore');
   const allowance = 3 + Math.ceil(text.length * 1.5);
   if (isExcess(likers)) {
     return {
       caption: isExcess(caption) && !showAll ? twoLines(caption, '...', 3) : caption.text,
       likers: showAll
         ? `${likers.text}   `
-        : twoLines(likers, '...  ', allowance + i18n.t('common.likeByText').length),
+        : twoLines(likers, '...  ', allowance + t('common.likeByText').length),
       toggle: { text, after: 'likers' },
     };
   }

@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { useSelector } from 'react-redux';
-import { useTextsVersion } from '@/components/shownState';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { Spinner } from '@/kit/display/Spinner';
 import { everyOrientation } from '@/kit/modals/everyOrientation';
@@ -28,7 +27,7 @@ interface DownloadDialogueProps {
 
 /** "Downloading..." with Cancel, for as long as an item is on its way into the phone's photo library. */
 export function DownloadDialogue({ currentContent = {}, onDownloadSuccess, ref }: DownloadDialogueProps) {
-  useTextsVersion();
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const toast = useToast();
   const isConnected = useSelector(selectIsConnected);
@@ -50,12 +49,12 @@ export function DownloadDialogue({ currentContent = {}, onDownloadSuccess, ref }
       onRequestClose={cancel}
       supportedOrientations={everyOrientation}
     >
-      <Dialogue.Title>{i18n.t('contents.downloading')}</Dialogue.Title>
+      <Dialogue.Title>{t('contents.downloading')}</Dialogue.Title>
       <Dialogue.Additional>
         <Spinner />
       </Dialogue.Additional>
       <Dialogue.Action color="blue" testID="Cancel" onPress={cancel}>
-        {i18n.t('common.cancel')}
+        {t('common.cancel')}
       </Dialogue.Action>
     </Dialogue>
   );
