@@ -99,6 +99,7 @@ export function onTextsChanged(listener: () => void): () => void {
 export const latestTranslate = () => translate;
 
 function showTexts(catalogue: Catalogue) {
+  if (catalogue === texts) return;
   texts = catalogue;
   translate = t.bind(undefined) as Translate;
   for (const listener of listeners) listener();

@@ -52,17 +52,15 @@ export const NotificationItem = memo(function NotificationItem({ item, onPressIt
       <View style={feedRowStyles.row}>
         <Actor item={item} />
         <NText typeScale="bodySmall" color={seen ? 'grey04' : 'black'} style={feedRowStyles.sentence}>
-          {sentencePieces(t, item).map(
-            ({ text, isBold }, index) =>
-              isBold ? (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence never change places
-                <Text key={index} style={styles.bold}>
-                  {text.replace('@', BREAK_AFTER_AT)}
-                </Text>
-              ) : (
-                text
-              ),
-            t,
+          {sentencePieces(t, item).map(({ text, isBold }, index) =>
+            isBold ? (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence never change places
+              <Text key={index} style={styles.bold}>
+                {text.replace('@', BREAK_AFTER_AT)}
+              </Text>
+            ) : (
+              text
+            ),
           )}
           <TimeText timestamp={timestamp} />
         </NText>

@@ -9,7 +9,8 @@ import type {
   PendingEventSteps,
 } from '@/core/records/eventRecords';
 import { dateInLanguage } from '@/i18n/dateInLanguage';
-import i18n from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { selectUserProfileId } from '../account/accountSelectors';
 import type { RootState } from '../rootState';
 import { decidedUnder, moderationKey, waitingOf } from './eventModeration';
@@ -49,13 +50,13 @@ export interface LabelledEvent extends HostedEvent {
 const shortDate = (time: string | undefined) => dateInLanguage(time, 'MMM DD, YYYY');
 
 /** Whole minutes decide, so an event that starts within the minute is already open. */
-function withLabels(event: HostedEvent): LabelledEvent {
+function withLabels(t: Translate, event: HostedEvent): LabelledEvent {
   const { startAt, endAt, status } = event;
   if (status !== EVENT_OPEN || dayjs().diff(endAt, 'minute') > 0) {
     return {
       ...event,
       labelStatus: EVENT_CLOSED,
-      labelStringStatus: i18n.t('events.statusClosed'),
+      labelStringStatus: t('events.statusClosed'),
       labelStringDate: '',
     };
   }
@@ -63,34 +64,32 @@ function withLabels(event: HostedEvent): LabelledEvent {
     ? {
         ...event,
         labelStatus: EVENT_ONGOING,
-        labelStringStatus: i18n.t('events.statusOngoing'),
-        labelStringDate: i18n.t('events.statusEndDisplay', { date: shortDate(endAt) }),
+        labelStringStatus: t('events.statusOngoing'),
+        labelStringDate: t('events.statusEndDisplay', { date: shortDate(endAt) }),
       }
     : {
         ...event,
         labelStatus: EVENT_PENDING,
-        labelStringStatus: i18n.t('events.statusPending'),
-        labelStringDate: i18n.t('events.statusOpenDisplay', { date: shortDate(startAt) }),
+        labelStringStatus: t('events.statusPending'),
+        labelStringDate: t('events.statusOpenDisplay', { date: shortDate(startAt) }),
       };
 }
 
 const NOTHING = {};
 
-export const useCreateSelectEventDetailsByEventHostId = ({ eventId }: ById) =>
-  useMemo(
+export function useCreateSelectEventDetailsByEventHostId({ eventId }: ById) {
+  const t = useTranslate();
+  return useMemo(
     () =>
       createSelector(
-        // The labels are about the moment, to the minute, and in the language of the moment.
-        [
-          (state: RootState) => selectEventDetails(state)[eventId],
-          () => Math.floor(Date.now() / 60_000),
-          () => i18n.locale,
-        ],
+        // The labels are about the moment, to the minute.
+        [(state: RootState) => selectEventDetails(state)[eventId], () => Math.floor(Date.now() / 60_000)],
         (details): LabelledEvent =>
-          details && Object.keys(details).length > 0 ? withLabels(details) : NOTHING,
+          details && Object.keys(details).length > 0 ? withLabels(t, details) : NOTHING,
       ),
-    [eventId],
+    [t, eventId],
   );
+}
 
 const NO_GUESTS: { list?: undefined; emails?: undefined } = {};
 

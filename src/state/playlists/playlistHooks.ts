@@ -4,7 +4,7 @@ import * as types from '@/core/actionTypes';
 import type { LikeableSlide } from '@/core/payloads/viewerPayloads';
 import { NORMAL } from '@/core/playlists/playlistConstants';
 import type { Playlist } from '@/core/records/playlistRecords';
-import i18n from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { RootState } from '../rootState';
 import { useAppDispatch } from '../useAppDispatch';
 import type { PlaylistLikes } from '../viewer/socialDataSlice';
@@ -26,12 +26,13 @@ const isShared = ({ sharing }: Playlist) => !!sharing && Object.keys(sharing).le
 
 /** The playlists that may take what friends send, newest first, and the choice of none. */
 export function useSelectAssignablePlaylists() {
+  const t = useTranslate();
   const playlists = useSelectPlaylists();
   return (): Playlist[] => [
     ...playlists
       .filter(playlist => playlist.type === NORMAL && !isShared(playlist))
       .sort((a, b) => b.id - a.id),
-    { id: -1, name: i18n.t('playlists.doNotSendToAny'), type: NORMAL },
+    { id: -1, name: t('playlists.doNotSendToAny'), type: NORMAL },
   ];
 }
 

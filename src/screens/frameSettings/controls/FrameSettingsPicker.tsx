@@ -31,9 +31,8 @@ export function FrameSettingsPicker(props: FrameSettingsPickerProps) {
   const { name, titleTl, spokenTl, fullscreenTl, isOffered = always, exists = always } = props;
   const { value, change } = useSetting(name);
   const t = useTranslate();
-  const options = getSettingOpts(t, props.list === undefined ? props.name : props.list).filter(
-    option => exists(option.value),
-    t,
+  const options = getSettingOpts(t, props.list === undefined ? props.name : props.list).filter(option =>
+    exists(option.value),
   );
   const shown = options.find(option => option.value === value) ?? options[0];
   // On a card it is only spoken.

@@ -69,12 +69,9 @@ export function Usage() {
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
         contentContainerStyle={[settingsPage.column, styles.cards]}
       >
-        {quotas(t, profile ?? {}, userConfig ?? {}, sharedByUser).map(
-          quota => (
-            <QuotaCard key={quota.title} {...quota} />
-          ),
-          t,
-        )}
+        {quotas(t, profile ?? {}, userConfig ?? {}, sharedByUser).map(quota => (
+          <QuotaCard key={quota.title} {...quota} />
+        ))}
       </ScrollView>
       <NoInternetBar />
     </View>

@@ -9,7 +9,6 @@ test.each([
 ])('the use %j of %j', (stats, permissions, expected) => {
   const [storage, frames] = quotas(i18n.t, { stats: { paired_frames: 0, ...stats }, permissions }, {}, 0).map(
     ({ figure, amount, isFull }) => `${figure} of ${amount}${isFull ? ', full' : ''}`,
-    i18n.t,
   );
   expect([storage, frames]).toEqual(expected);
 });

@@ -5,7 +5,6 @@ import { useSelector, useStore } from 'react-redux';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -26,7 +25,6 @@ export function UploadingMonitor() {
   const insets = useSafeAreaInsets();
   const { items: queue } = useCalmUpload();
   const sent = useFileProgress();
-  const t = useTranslate();
   useHardwareBack(close);
 
   const isOver = useSelector((state: RootState) => selectQueue(state).length === 0);
@@ -58,7 +56,7 @@ export function UploadingMonitor() {
   return (
     <FlatList
       data={queue}
-      extraData={`${t} ${Object.values(sent).join()}`}
+      extraData={Object.values(sent).join()}
       keyExtractor={({ fullFilePath, uri }, index) => fullFilePath ?? uri ?? String(index)}
       getItemLayout={(_, index) => ({
         length: UPLOADING_ROW_HEIGHT,
