@@ -1,7 +1,7 @@
 import { Alert, Platform } from 'react-native';
 import { store } from '@/app/store';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { callsOf, device } from './standIns/device';
 import { eventually, press, runApplication, signIn } from './support/application';
 

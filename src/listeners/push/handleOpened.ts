@@ -1,4 +1,3 @@
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { ownEntry } from '@/core/ownEntry';
 import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
@@ -7,6 +6,7 @@ import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import { currentRouteName } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { localNotifications } from '@/platform/localNotifications';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { followUrl } from '../incomingLinks';
 import { friendPhotoItems } from './friendPhotoItems';
 import { showAlbum, showFramePlaylist, showPlaylist } from './notifiedAlbums';

@@ -1,9 +1,9 @@
 import type { Dispatch } from 'redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import { SubmissionError } from '@/core/submissionError';
 import type { FormRule } from '@/i18n/forms/formRules';
 import i18n, { type TextKey } from '@/i18n/i18n';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { validateForm } from '@/state/forms/forms';
 
 interface Question {

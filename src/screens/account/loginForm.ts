@@ -1,5 +1,4 @@
 import type { Dispatch } from 'redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { isArchived } from '@/core/account/archivedAccount';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -8,6 +7,7 @@ import { nameFormat, validator } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { type FormSettings, resetForm } from '@/state/forms/forms';
 import { toastsOf } from '@/state/notifications/toastHooks';
 import { deviceOfSignIn } from './deviceOfSignIn';

@@ -1,5 +1,4 @@
 import type { Dispatch } from 'redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_SIGNUP } from '@/core/commonConstants';
@@ -9,6 +8,7 @@ import { failureText } from '@/i18n/failureText';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import type { FormSettings } from '@/state/forms/forms';
 import { toastsOf } from '@/state/notifications/toastHooks';
 import { availability } from './availability';

@@ -1,5 +1,4 @@
 import { useStore } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import { GET_EXIF_DATA } from '@/core/actionTypes';
 import { fullNameOf } from '@/core/fullNameOf';
@@ -7,6 +6,7 @@ import { isReplaced } from '@/core/replaced';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useLatest } from '@/kit/useLatest';
 import { useAppNavigation } from '@/navigation/navigation';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import type { TvSession } from '@/core/records/castRecords';
 import i18n from '@/i18n/i18n';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { marketing } from '@/platform/marketing';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { castSettingsValues } from '../castSettingsValues';

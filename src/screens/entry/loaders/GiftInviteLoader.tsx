@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { selectIsGiftingEnabled, selectUserProfileId } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { LinkLoader, openDestination } from './LinkLoader';

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { SetupStep } from '@/components/checklist/SetupStep';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { UPLOAD_PREVIEW_MULTI } from '@/core/featureConstants';
 import type { PickedAsset } from '@/core/records/assetRecords';
@@ -10,6 +9,7 @@ import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import { usePickWithRoom } from '@/screens/upload/shared/usePickWithRoom';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectUploadStage, useCreateSelectStepDataByEventHostId } from '@/state/selectors';

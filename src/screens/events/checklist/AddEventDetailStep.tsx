@@ -1,7 +1,7 @@
 import { SetupStep } from '@/components/checklist/SetupStep';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { useBusyTask } from '../useBusyTask';
 import type { StepProps } from './stepProps';

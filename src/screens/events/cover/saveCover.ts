@@ -1,10 +1,10 @@
 import type { Dispatch } from 'redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { UploadItem } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
 import { formPost } from '@/platform/formPost';
+import { dispatchPromise } from '@/state/dispatchPromise';
 
 /** Stores the message, posts the photo to the object storage and makes it the cover; rejects at the first failure. */
 export async function saveCover(

@@ -1,11 +1,11 @@
 import { useStore } from 'react-redux';
 import { behindLoader } from '@/components/loader/behindLoader';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { CensoredContent } from '@/core/records/eventRecords';
 import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsUploading } from '@/state/selectors';

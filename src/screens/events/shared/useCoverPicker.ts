@@ -1,10 +1,10 @@
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import { UP_INTENT_EVENT } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import type { Dispatch } from 'redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { RecentMap } from '@/core/recentMap';
 import type { HostedEvent } from '@/core/records/eventRecords';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { asUpdate } from './eventRecord';
 
 const isSameEvent = (one: HostedEvent, other: HostedEvent) =>

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import type { HostedEvent } from '@/core/records/eventRecords';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
 import type { EventSetupParams } from '@/navigation/params/eventsRouteParams';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { useBusyTask } from '../useBusyTask';

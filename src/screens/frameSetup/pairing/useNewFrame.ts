@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { dropRoutes } from '@/navigation/dropRoutes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
 const CHECK_PAUSE_MS = 3000;

@@ -1,6 +1,5 @@
 import { useStore } from 'react-redux';
 import { type PhotoSource, PhotoSources } from '@/components/dialogs/PhotoSources';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { MAX_CONTENT_SELECTED } from '@/core/playlists/playlistConstants';
@@ -13,6 +12,7 @@ import { withCameraAccess, withPhotoAccess } from '@/navigation/permissionHelper
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useHasStorage } from '@/screens/upload/shared/useHasStorage';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';

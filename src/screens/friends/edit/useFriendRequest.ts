@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { ActionOf } from '@/core/action';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch } from '@/state/hooks';
 
 type FriendRequest = ActionOf<'ADD_FRIEND' | 'UPDATE_FRIEND' | 'UPDATE_FRIEND_INVITE'>;

@@ -1,7 +1,7 @@
 import { ActionQuestion } from '@/components/dialogs/ActionQuestion';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 

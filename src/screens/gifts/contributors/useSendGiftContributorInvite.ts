@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { leadingAndLast } from '@/core/leadingAndLast';
 import i18n from '@/i18n/i18n';
 import { useLatest } from '@/kit/useLatest';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 

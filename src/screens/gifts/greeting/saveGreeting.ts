@@ -1,5 +1,4 @@
 import type { Dispatch } from 'redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { GreetingUploadPolicy } from '@/core/records/giftRecords';
@@ -8,6 +7,7 @@ import i18n from '@/i18n/i18n';
 import type { GreetingDraft } from '@/navigation/params/giftsRouteParams';
 import { formPost } from '@/platform/formPost';
 import type { FilePost } from '@/platform/formPost/types';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { toastsOf } from '@/state/notifications/toastHooks';
 import { isPickedVideo } from './greetingMedia';
 

@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native';
 import { behindLoader } from '@/components/loader/behindLoader';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { WizardForm } from '@/components/wizard/WizardForm';
 import * as types from '@/core/actionTypes';
 import { useTranslate } from '@/i18n/useTranslate';
 import { dropRoutes } from '@/navigation/dropRoutes';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { acceptedEmail, EmailField } from '../EmailField';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { occasionOf } from '@/state/gifts/giftLists';
 import type { RootState } from '@/state/rootState';
 import { selectGiftIds, selectGiftSetup } from '@/state/selectors';

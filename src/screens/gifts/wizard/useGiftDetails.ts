@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import type { GiftSetupDraft } from '@/core/records/giftRecords';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { occasionOf } from '@/state/gifts/giftLists';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useCreateSelectGiftById } from '@/state/selectors';

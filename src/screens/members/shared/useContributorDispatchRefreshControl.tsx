@@ -1,8 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import type { RefreshControlProps } from 'react-native';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch } from '@/state/hooks';
 
 /** Pull-to-refresh for a list that needs several requests; it spins until each has succeeded or failed. */

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import { REFRESH_CONSTANT_PERIOD } from '@/core/playlists/playlistConstants';
 import type { AlbumPicture } from '@/core/records/albumRecords';
@@ -15,6 +14,7 @@ import { signInToInstagram } from '@/screens/upload/shared/instagramSignIn';
 import { pickerLimits } from '@/screens/upload/shared/pickerLimits';
 import { signInToFacebook } from '@/screens/upload/shared/signInToFacebook';
 import { useHasStorage } from '@/screens/upload/shared/useHasStorage';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useSelectFacebookAuth, useSelectInstagramAuth } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
 import {

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { LIST_CENSORED_CONTENTS, LIST_EVENT_MEMBERS, SHOW_EVENT_ID } from '@/core/actionTypes';
 import { useTranslate } from '@/i18n/useTranslate';
 import { useLatest } from '@/kit/useLatest';
@@ -7,6 +6,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
 import { spokenCount } from '@/screens/playlists/shared/IconCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 import {

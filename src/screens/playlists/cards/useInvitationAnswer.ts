@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import {
   ACCEPT_SHARED_PLAYLIST_INVITE,
   GET_FRIENDS,
@@ -13,6 +12,7 @@ import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { markJoined } from '@/screens/onboarding/shared/markJoined';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
 import { getTodoOnboardingData, type OnboardingTodoDecision } from '@/state/onboarding/todoOnboardingData';

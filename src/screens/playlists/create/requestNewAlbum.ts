@@ -1,10 +1,10 @@
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { googleSource } from '@/core/upload/googleSource';
 import i18n from '@/i18n/i18n';
 import type { CreatedAlbum, NewAlbumParams } from '@/navigation/params/playlistsRouteParams';
 import { analytics } from '@/platform/analytics';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { selectIsNameTaken } from '@/state/playlists/lostAlbum';
 import type { AppStore } from './newAlbumSteps';
 

@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsNameTaken } from '@/state/playlists/lostAlbum';
 import type { RootState } from '@/state/rootState';

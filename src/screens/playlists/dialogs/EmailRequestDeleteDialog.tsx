@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { Loader } from '@/components/loader/Loader';
 import * as types from '@/core/actionTypes';
 import { useTranslate } from '@/i18n/useTranslate';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { Loader } from '@/components/loader/Loader';
 import * as types from '@/core/actionTypes';
 import { useRouteParams } from '@/navigation/navigation';
 import type { DialogButton } from '@/navigation/params/dialogButton';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { selectTvSession } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import type { RootState } from '@/state/rootState';
 import {
   selectFramePlaylist,

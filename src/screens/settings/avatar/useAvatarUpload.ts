@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import i18n from '@/i18n/i18n';
@@ -14,6 +13,7 @@ import { mediaPicker } from '@/platform/mediaPicker';
 import type { PickerEvents } from '@/platform/mediaPicker/types';
 import { isIOS } from '@/platform/os';
 import { onboardingShow } from '@/state/account/appSelectors';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useIsConnected } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormKitTextInput } from '@/components/forms/FormKitTextInput';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { ButtonPage } from '@/components/pages/ButtonPage';
 import { StepColumn } from '@/components/pages/StepColumn';
 import * as types from '@/core/actionTypes';
@@ -9,6 +8,7 @@ import type { TextKey } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch, useIsConnected } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
 import { FieldLabel, useFieldStyle } from '../FieldLabel';

@@ -1,11 +1,11 @@
 import type { Dispatch } from 'redux';
 import { textOf } from '@/components/forms/boundField';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import type { FormSettings } from '@/state/forms/forms';
 import { toastsOf } from '@/state/notifications/toastHooks';
 

@@ -1,12 +1,12 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import * as types from '@/core/actionTypes';
 import type { UploadReminderEntry } from '@/core/records/settingsRecords';
 import { isReplaced } from '@/core/replaced';
 import { type ReminderRequest, reminderEntry } from '@/core/settings/reminderSchedule';
 import { generalFailureText } from '@/i18n/failureText';
 import { reminderSettings } from '@/i18n/reminderChoices';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { selectUploadReminder, useAppDispatch } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
 

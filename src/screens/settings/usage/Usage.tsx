@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import * as types from '@/core/actionTypes';
 import { useTranslate } from '@/i18n/useTranslate';
@@ -9,6 +8,7 @@ import { ProgressCircle } from '@/kit/display/ProgressCircle';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { selectUserConfig, useAppDispatch, useSelectPlaylists } from '@/state/hooks';
 import { selectUserProfile } from '@/state/selectors';
 import { settingsPage } from '../settingsPage';

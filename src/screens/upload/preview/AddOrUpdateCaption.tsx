@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOpenWork } from '@/components/dialogs/openWork';
 import { PhotoContent } from '@/components/gallery/PhotoContent';
 import { HeaderButton } from '@/components/headers/HeaderButton';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import { Loader } from '@/components/loader/Loader';
 import { useLargeText } from '@/components/shownState';
 import { NText } from '@/components/text/NText';
@@ -24,6 +23,7 @@ import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { connectivity } from '@/platform/connectivity';
 import { isIOS } from '@/platform/os';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { UploadItem } from '@/core/records/uploadRecords';
@@ -10,6 +9,7 @@ import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { systemAlert } from '@/platform/systemAlert';
 import { uploadEngine } from '@/platform/uploadEngine';
 import { uploadEvents } from '@/platform/uploadEngine/types';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectUploadItems } from '@/state/selectors';

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { AcceptedSharedData } from '@/core/records/shareExtensionRecords';
@@ -12,6 +11,7 @@ import { isAndroid } from '@/platform/os';
 import { permissions } from '@/platform/permissions';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { systemAlert } from '@/platform/systemAlert';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import type { RootState } from '@/state/rootState';
 import { selectIsAccountArchived, selectUserProfileId, selectUserToken } from '@/state/selectors';
 

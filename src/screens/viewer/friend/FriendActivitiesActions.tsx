@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { ActionOf } from '@/core/action';
 import { DELETE_ACTIVITY_PHOTO } from '@/core/actionTypes';
 import { useTranslate } from '@/i18n/useTranslate';
 import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { ModalForm, type ModalFormHandle } from '@/screens/playlists/shared/ModalForm';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { dispatchPromise } from '@/components/loader/dispatchPromise';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
@@ -8,6 +7,7 @@ import { steadyNow } from '@/core/steadyNow';
 import { generalFailureText } from '@/i18n/failureText';
 import { useAppNavigation } from '@/navigation/navigation';
 import { usePlaylistActions } from '@/screens/playlists/shared/usePlaylistActions';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectPlaylist } from '@/state/selectors';
