@@ -74,9 +74,14 @@ const photoTokensOf = (state: RootState) =>
 /** Keeps the tokens of the connected photo sources in the secure store. */
 export function watchPhotoTokens(store: Store<RootState, Action>) {
   let known = photoTokensOf(store.getState());
+  let { username: owner } = store.getState().user;
   store.subscribe(() => {
-    const present = photoTokensOf(store.getState());
-    if (present === known) return;
+    const state = store.getState();
+    const present = photoTokensOf(state);
+    // Some may be stored that could not be read at the start.
+    const hasLeft = !!owner && owner !== state.user.username;
+    owner = state.user.username;
+    if (present === known && !hasLeft) return;
     known = present;
     const write =
       present === '{}'
