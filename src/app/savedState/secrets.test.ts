@@ -29,7 +29,7 @@ test('photo accounts that could not be read at the start do not stay for the nex
   const kept = () => secureStore.getInternet('photo-sources');
   await secureStore.setInternet('photo-sources', 'tokens', '{"google":"of ann"}');
   const signedIn = { user: { username: 'ann' }, google: {}, facebook: {}, instagram: {} };
-  const store = createStore((state = signedIn, { type }: { type: string }) =>
+  const store = createStore((state: object = signedIn, { type }: { type: string }) =>
     type === 'SIGN_OUT' ? { ...state, user: {} } : { ...state },
   );
   watchPhotoTokens(store as never);
