@@ -25,6 +25,8 @@ interface Device {
   faults: Set<string>;
   keychain: Map<string, string>;
   database: Map<string, string>;
+  /** The database takes nothing more; the keychain still does. */
+  isFull: boolean;
   keyValues: Map<string, string>;
   hasPushService: boolean;
   /** What the user answers when the system asks; without an entry they allow it. */
@@ -60,6 +62,7 @@ export const device: Device = {
   faults: new Set(),
   keychain: new Map(),
   database: new Map(),
+  isFull: false,
   keyValues: new Map(),
   hasPushService: true,
   answers: {},

@@ -32,8 +32,10 @@ const connection = { execAsync: run, runAsync: run, getAllAsync: run };
 
 export const openDatabaseAsync = async () => ({
   ...connection,
-  withExclusiveTransactionAsync: (work: (transaction: typeof connection) => Promise<void>) =>
-    work(connection),
+  async withExclusiveTransactionAsync(work: (transaction: typeof connection) => Promise<void>) {
+    if (device.isFull) throw new Error('Error code 13: database or disk is full');
+    await work(connection);
+  },
   closeAsync: async () => undefined,
 });
 

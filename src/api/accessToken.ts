@@ -40,11 +40,13 @@ export function storeAccessToken(token: string) {
   store(token).catch(() => undefined);
 }
 
+/** Asked for together, so that no token written meanwhile comes between them. */
+const leaveMarker = () =>
+  Promise.all([secureStore.resetGeneric(), secureStore.setGeneric(USER, SIGNED_OUT_MARKER)]);
+
 async function replaceByMarker(token: string | undefined) {
   // The response to a sign-out may come when the next user's token is already in place.
-  if ((await secureStore.getGeneric())?.password !== token) return;
-  await secureStore.resetGeneric();
-  await secureStore.setGeneric(USER, SIGNED_OUT_MARKER);
+  if ((await secureStore.getGeneric())?.password === token) await leaveMarker();
 }
 
 export const markSignedOut = (token: string | undefined) => {
@@ -54,7 +56,8 @@ export const markSignedOut = (token: string | undefined) => {
 
 export function clearAccessToken() {
   latest = undefined;
-  secureStore.resetGeneric().catch(() => undefined);
+  // With nothing there, a token that an earlier version has saved with the state would count.
+  leaveMarker().catch(() => undefined);
   uploadEngine.closeSession(USER).catch(() => undefined);
 }
 

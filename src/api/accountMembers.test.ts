@@ -297,7 +297,7 @@ test('a sign-out marks the store; revoking a replaced token leaves its successor
   await auth.logout({ token: 'new', identifier: 'id-new' });
   expect(await stored()).toBe('next');
   auth.clearAccessToken();
-  expect(await stored()).toBeUndefined();
+  expect(await stored()).toBe('signed-out');
 });
 
 test('accepted terms are known to the share extension, refused ones are not', async () => {

@@ -1,3 +1,5 @@
+import { reportFault } from '@/platform/reportFault';
+
 type Callback = (...values: unknown[]) => void;
 
 export interface Request {
@@ -15,7 +17,7 @@ const isCallback = (value: unknown): value is Callback => typeof value === 'func
 
 /**
  * An action of which the caller hears exactly one outcome, the first: a handler that is ended after its response has
- * nothing more to say. `refuse` answers whoever still waits.
+ * nothing more to say. `refuse` answers whoever still waits, and never fails: an error would end all workflows.
  */
 export function answerOnce(action: Request): WaitingRequest {
   const payload = (action.payload ?? {}) as Record<string, unknown>;
@@ -30,5 +32,12 @@ export function answerOnce(action: Request): WaitingRequest {
       if (isCallback(callback)) callback(...values);
     };
   const callbacks = { resolve: once(resolve), reject: once(reject) };
-  return { action: { ...action, payload: { ...payload, ...callbacks } }, refuse: callbacks.reject };
+  function refuse(reason: unknown) {
+    try {
+      callbacks.reject(reason);
+    } catch (error) {
+      reportFault(error);
+    }
+  }
+  return { action: { ...action, payload: { ...payload, ...callbacks } }, refuse };
 }

@@ -116,3 +116,22 @@ test('an error that escapes a handler does not silence its action', async () => 
   expect(handler).toHaveBeenCalledTimes(2);
   expect(onError).toHaveBeenCalledTimes(2);
 });
+
+test.each<BindingKind>(['latest', 'leading', 'every'])(
+  'a caller who fails on a refusal ends nothing: %s',
+  async kind => {
+    function* fail(): SagaIterator {
+      yield delay(100);
+      throw new Error('unexpected');
+    }
+    const { seen, store, send } = setUp('every', [{ type: 'ASK', kind, handler: fail }]);
+    const reject = () => {
+      throw new Error('the caller’s own');
+    };
+    for (const _request of [1, 2]) store.dispatch({ type: 'ASK', payload: { reject } } as { type: string });
+    await jest.advanceTimersByTimeAsync(1000);
+    send('a');
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(seen).toEqual(['a+', 'a-']);
+  },
+);

@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { type Action, CONTENTS_RESTORED } from '@/core/action';
+import { UNSHARED } from '@/core/playlists/playlistConstants';
 import type { StateStorage } from '@/platform/stateStorage/types';
 import type { RootState } from '@/state/rootState';
 import {
@@ -17,6 +18,18 @@ const PIECES_AT_ONCE = 8;
 const ALBUMS_AT_ONCE = 25;
 
 const removal = (keys: string[]): Changes => Object.fromEntries(keys.map(key => [key, undefined]));
+
+/** Without the albums that are in no list and on no frame any more. */
+function presentContents({ playlists, frames }: RootState): AlbumContents {
+  const { playlistIds, playlist, playlistContent, framePlaylist } = playlists;
+  if (!playlistIds) return playlistContent;
+  const onFrames = Object.entries(framePlaylist).flatMap(([id, held]) => (frames.frame[id] ? [held] : []));
+  const isPresent = (id: string) =>
+    [playlist, ...onFrames].some(held => held[Number(id)] && held[Number(id)]?.type !== UNSHARED);
+  const ids = Object.keys(playlistContent);
+  if (ids.every(isPresent)) return playlistContent;
+  return Object.fromEntries(Object.entries(playlistContent).filter(([id]) => isPresent(id)));
+}
 
 /** The contents of albums: most of what is saved, and nothing that a first screen shows. */
 export function createSavedContents(store: Store<RootState, Action>, storage: StateStorage) {
@@ -77,9 +90,9 @@ export function createSavedContents(store: Store<RootState, Action>, storage: St
     },
 
     /** What to write now, and what to call when it is written. */
-    follow({ playlists }: RootState): { changes: Changes; confirm: () => void } {
+    follow(state: RootState): { changes: Changes; confirm: () => void } {
       if (!written) return { changes: {}, confirm: () => undefined };
-      const contents = playlists.playlistContent;
+      const contents = presentContents(state);
       const changes = { ...leftover, ...changesOfContents(written, contents) };
       const confirm = () => {
         written = contents;

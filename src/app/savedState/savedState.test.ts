@@ -214,6 +214,24 @@ describe('the contents of albums', () => {
     },
   );
 
+  test('go when the album is in no list and on no frame any more', async () => {
+    const run = await start();
+    const playlists = {
+      playlistIds: [1, 3, 5],
+      playlist: { 1: {}, 3: {}, 5: {} },
+      framePlaylist: { 7: { 2: {} }, 8: { 4: {} } },
+      playlistContent: { 1: page('a'), 2: page('b'), 3: page('c'), 4: page('d'), 5: page('e') },
+    };
+    const stored = async () => [...new Set((await stateStorage.keysFrom('~')).map(key => key.split('/')[2]))];
+    run.set({ user: { username: 'ann' }, playlists, frames: { frame: { 7: {}, 8: {} } } });
+    await run.flush();
+    expect(await stored()).toEqual(['1', '2', '3', '4', '5']);
+    const playlist = { 1: {}, 5: { type: 'unshared' } };
+    run.set({ playlists: { ...playlists, playlist }, frames: { frame: { 7: {} } } });
+    await run.flush();
+    expect(await stored()).toEqual(['1', '2']);
+  });
+
   test('that were saved in one come back, and are cut into pieces', async () => {
     await store('40', full);
     await stateStorage.write({ '~playlists/playlistContent/5': JSON.stringify(page('a', 'b')) });

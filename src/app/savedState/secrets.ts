@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { storeAccessToken } from '@/api/accessToken';
+import { identityOf } from '@/api/loginIdentity';
 import { SIGNED_OUT_MARKER } from '@/core/account/signedOutMarker';
 import type { Action } from '@/core/action';
 import { secureStore } from '@/platform/secureStore';
@@ -27,6 +28,20 @@ function sessionToken(session: Credentials | undefined, saved: unknown): string 
   return saved;
 }
 
+/** On a full phone the token of whoever has signed in last may stand beside the state of the person before. */
+function isTokenOf(user: SavedSlices[string], token: string) {
+  try {
+    return identityOf(token).username === user.username;
+  } catch {
+    return false;
+  }
+}
+
+function withToken(user: SavedSlices[string], session: Credentials | undefined) {
+  const token = sessionToken(session, user.token);
+  return { ...user, token: token && isTokenOf(user, token) ? token : undefined };
+}
+
 /**
  * The saved state holds no tokens; they come back from the secure store before the first screen is chosen. Both
  * are read at the same time: reading starts here, and the result puts the tokens into what was saved. It fails when
@@ -41,7 +56,7 @@ export function readSecrets() {
     early = undefined;
     const [session, photoTokens] = await reading;
     const restored = { ...slices };
-    if (slices.user) restored.user = { ...slices.user, token: sessionToken(session, slices.user.token) };
+    if (slices.user) restored.user = withToken(slices.user, session);
     for (const name of sources) {
       const slice = restored[name];
       const accessToken = photoTokens[name];
@@ -59,9 +74,14 @@ const photoTokensOf = (state: RootState) =>
 /** Keeps the tokens of the connected photo sources in the secure store. */
 export function watchPhotoTokens(store: Store<RootState, Action>) {
   let known = photoTokensOf(store.getState());
+  let { username: owner } = store.getState().user;
   store.subscribe(() => {
-    const present = photoTokensOf(store.getState());
-    if (present === known) return;
+    const state = store.getState();
+    const present = photoTokensOf(state);
+    // Some may be stored that could not be read at the start.
+    const hasLeft = !!owner && owner !== state.user.username;
+    owner = state.user.username;
+    if (present === known && !hasLeft) return;
     known = present;
     const write =
       present === '{}'

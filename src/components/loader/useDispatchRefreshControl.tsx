@@ -3,6 +3,7 @@ import type { RefreshControlProps } from 'react-native';
 import type { Action, Callbacks } from '@/core/action';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { useAppDispatch } from '@/state/hooks';
+import { useToast } from '@/state/notifications/toastHooks';
 
 interface RefreshOptions {
   /** Sent in place of the list's own request. */
@@ -15,7 +16,8 @@ type Refresh = (options?: RefreshOptions) => void;
 export function useDispatchRefreshControl(action: Action): [ReactElement<RefreshControlProps>, Refresh] {
   const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
-  const refresh: Refresh = ({ dispatchParameters: request = action } = {}) => {
+  const toast = useToast();
+  function load(request: Action, onFailure?: (reason: unknown) => void) {
     const own = (request.payload ?? {}) as Callbacks<unknown>;
     const payload: Callbacks<unknown> = {
       ...own,
@@ -26,10 +28,14 @@ export function useDispatchRefreshControl(action: Action): [ReactElement<Refresh
       reject(reason) {
         setRefreshing(false);
         own.reject?.(reason);
+        onFailure?.(reason);
       },
     };
     setRefreshing(true);
     dispatch({ ...request, payload } as Action);
-  };
-  return [<RefreshControl key="refresh" refreshing={refreshing} onRefresh={() => refresh()} />, refresh];
+  }
+  const refresh: Refresh = ({ dispatchParameters = action } = {}) => load(dispatchParameters);
+  // Who pulls waits for news.
+  const pull = () => load(action, toast.fail);
+  return [<RefreshControl key="refresh" refreshing={refreshing} onRefresh={pull} />, refresh];
 }

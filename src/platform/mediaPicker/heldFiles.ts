@@ -1,11 +1,9 @@
 /** Files that the page holds, by the URL under which a picture element can show them. */
 const held = new Map<string, Blob>();
-const exported = new Set<string>();
 
-export function holdFile(file: Blob, { isExport = false } = {}): string {
+export function holdFile(file: Blob): string {
   const url = URL.createObjectURL(file);
   held.set(url, file);
-  if (isExport) exported.add(url);
   return url;
 }
 
@@ -26,7 +24,6 @@ export function releaseFile(url: string) {
   held.delete(url);
 }
 
-export function releaseExports() {
-  for (const url of exported) releaseFile(url);
-  exported.clear();
+export function releaseFiles(inUse: readonly string[]) {
+  for (const url of held.keys()) if (!inUse.includes(url)) releaseFile(url);
 }

@@ -1,11 +1,12 @@
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import type { UploadItem } from '@/core/records/uploadRecords';
+import { shareExtensionHost } from '../shareExtensionHost';
 import { chooseFiles } from './chooseFiles';
 import { createMediaPicker } from './createMediaPicker';
 import { cutVideo } from './cutVideo';
 import { drawPicture, drawScaled, toJpeg } from './drawPicture';
 import { fitInside, POSTER_SIZE, trimWindow } from './fitInside';
-import { holdFile, readFile, releaseExports } from './heldFiles';
+import { holdFile, readFile, releaseFiles } from './heldFiles';
 import { openVideo, seek } from './openVideo';
 import { photoTakenAt } from './photoTakenAt';
 import { readMovie } from './readMovie';
@@ -25,10 +26,12 @@ const loadPicture = (url: string) =>
 const readPart = async (file: File, offset: number, length: number) =>
   new DataView(await file.slice(offset, offset + length).arrayBuffer());
 
+/** One object for all photos: the package keeps what it has made of each that it is given. */
+const DATE_ONLY = { pick: ['DateTimeOriginal', 'OffsetTimeOriginal'], reviveValues: false };
+
 async function photoDate(file: File) {
   const { default: exifr } = await import('exifr');
-  const options = { pick: ['DateTimeOriginal', 'OffsetTimeOriginal'], reviveValues: false };
-  return photoTakenAt(await exifr.parse(file, options).catch(() => undefined));
+  return photoTakenAt(await exifr.parse(file, DATE_ONLY).catch(() => undefined));
 }
 
 async function measure(file: File, url: string) {
@@ -96,9 +99,7 @@ async function exportVideo(
     maxWidth: POSTER_SIZE,
     maxHeight: POSTER_SIZE,
   });
-  const thumbnail = holdFile(await toJpeg(drawScaled(video, small.width, small.height), 0.8), {
-    isExport: true,
-  });
+  const thumbnail = holdFile(await toJpeg(drawScaled(video, small.width, small.height), 0.8));
   // A window that could not be cut goes along with the whole video.
   const meta = { width, height, duration: length, ...(cut ? {} : window) };
   return { file: cut ?? source, thumbnail, meta };
@@ -115,7 +116,7 @@ async function exportItem(
   const { caption = '', fileName = 'photo', timestamp: date } = item;
   if (isVideoType(item.type) || isVideoType(source.type)) {
     const { file, thumbnail, meta } = await exportVideo(item, source, options, signal, onCut);
-    const fullFilePath = holdFile(file, { isExport: true });
+    const fullFilePath = holdFile(file);
     return {
       fullFilePath,
       fileName,
@@ -129,7 +130,7 @@ async function exportItem(
   const { file, width, height } = await drawPicture(source, options).catch(() => {
     throw new ExportError('FORMAT_NOT_SUPPORTED', source.type || fileName);
   });
-  const fullFilePath = holdFile(file, { isExport: true });
+  const fullFilePath = holdFile(file);
   const meta = { width, height, date };
   return {
     fullFilePath,
@@ -150,7 +151,10 @@ export const mediaPicker = createMediaPicker({
   },
   takePicture,
   exportItem,
-  deleteCopies: async () => releaseExports(),
+  async deleteCopies(inUse) {
+    // What was shared is in the state only when it is sent.
+    if (!shareExtensionHost.isOpen()) releaseFiles(inUse);
+  },
   async saveToCameraRoll(path) {
     const link = document.createElement('a');
     link.href = path;

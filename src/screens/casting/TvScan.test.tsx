@@ -74,6 +74,14 @@ test('a cast that ended while the sheet was closed says so and closes it', () =>
   expect(sheet.openRoutes()).toEqual(['Home']);
 });
 
+test('a cast that runs out while the sheet is open closes it as soon as the service lists it no more', async () => {
+  const sheet = open([listed(40)]);
+  await wait(45_000);
+  expect(sheet.openRoutes()).toEqual(['Home', 'TvScan']);
+  sheet.dispatch({ type: types.GET_TV_SESSIONS_SUCCESS, payload: [] });
+  expect(sheet.openRoutes()).toEqual(['Home']);
+});
+
 test('a refused end is said, the sessions are fetched again and the sheet stays', async () => {
   const sheet = open([listed(200)]);
   fireEvent.press(screen.getByText('End cast'));

@@ -1,11 +1,12 @@
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { Sheet } from '@/components/dialogs/Sheet';
+import { usePull } from '@/components/loader/usePull';
 import { useLargeText } from '@/components/shownState';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import { GET_SHARED_FRAME_PLAYLISTS, SET_CURRENT_FRAME_PLAYLIST } from '@/core/actionTypes';
@@ -17,6 +18,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/os';
 import { useFrameAtOpening } from '@/screens/frames/shared/useFrameAtOpening';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch } from '@/state/hooks';
 import {
   selectCurrentFrame,
@@ -62,7 +64,6 @@ export function FramePlayingPlaylistPicker() {
   const frameId = frame?.frameId ? String(frame.frameId) : '';
   const playlistIds = useSelector(selectCurrentFramePlaylistIds) ?? noPlaylists;
   const greetings = useSelector(useCreateSelectGreetingsByFrameId(frameId))?.length ?? 0;
-  const [refreshing, setRefreshing] = useState(false);
   const isOnlyOne = playlistIds.length === 1;
 
   function choose(playlistId: number) {
@@ -72,11 +73,9 @@ export function FramePlayingPlaylistPicker() {
     });
     close();
   }
-  function refresh() {
-    const finish = () => setRefreshing(false);
-    setRefreshing(true);
-    dispatch({ type: GET_SHARED_FRAME_PLAYLISTS, payload: { framePk, resolve: finish, reject: finish } });
-  }
+  const pull = usePull(() =>
+    dispatchPromise({ type: GET_SHARED_FRAME_PLAYLISTS, payload: { framePk } }, dispatch),
+  );
 
   return (
     <Sheet label={t('frames.frameContents')}>
@@ -87,9 +86,7 @@ export function FramePlayingPlaylistPicker() {
           <PickerListItem playlistId={item} frameId={framePk} select={!isOnlyOne} onPressItem={choose} />
         )}
         initialNumToRender={5}
-        refreshControl={
-          <RefreshControl refreshing={refreshing} onRefresh={refresh} progressViewOffset={150} />
-        }
+        refreshControl={<RefreshControl {...pull} progressViewOffset={150} />}
         ListHeaderComponent={
           <View style={{ paddingTop: greetings > 0 ? 149 : TITLE_ROOM }}>
             {!isOnlyOne && (

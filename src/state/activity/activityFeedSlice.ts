@@ -92,10 +92,18 @@ function changeCaption(
 const SAVED_ITEMS = 50;
 
 /** What is worth keeping for the next start. A page's key is the id of its last item. */
-export function withRecentItems({ data = [] }: Partial<ActivityFeedState>): Partial<ActivityFeedState> {
-  if (data.length <= SAVED_ITEMS) return {};
+export function withRecentItems({
+  data = [],
+  feedPhotos = {},
+  lastKey,
+}: Partial<ActivityFeedState>): Partial<ActivityFeedState> {
   const recent = data.slice(0, SAVED_ITEMS);
-  return { data: recent, lastKey: recent.at(-1)?.notificationId };
+  const ids = new Set(recent.map(({ notificationId }) => notificationId));
+  return {
+    data: recent,
+    lastKey: data.length > SAVED_ITEMS ? recent.at(-1)?.notificationId : lastKey,
+    feedPhotos: Object.fromEntries(Object.entries(feedPhotos).filter(([id]) => ids.has(id))),
+  };
 }
 
 export function activityFeed(state: ActivityFeedState = initialState, action: Action): ActivityFeedState {

@@ -20,16 +20,15 @@ function withSession(held: CastSessions | undefined, token: string, fields: Part
 const JUST_STARTED_SECONDS = 30;
 
 /** The options of a TV stay for its next cast; that it is casting is the service's word. */
-function withoutEnded(
-  session: CastSessions['session'] = {},
-  listed: ListedTvSession[],
-): CastSessions['session'] {
-  const isOver = ({ token, linkedAt = 0 }: TvSession) =>
-    Date.now() / 1000 - linkedAt > JUST_STARTED_SECONDS && !listed.some(running => running.token === token);
+function withoutEnded(held: CastSessions, listed: ListedTvSession[]): CastSessions['session'] {
+  const isIn = (list: ListedTvSession[], token: string) => list.some(running => running.token === token);
+  const mayBeMissing = ({ token, linkedAt = 0 }: TvSession) =>
+    Date.now() / 1000 - linkedAt <= JUST_STARTED_SECONDS && !isIn(held.sessions, token);
   return Object.fromEntries(
-    Object.entries(session).map(([token, held]) => {
-      if (held.endAt === undefined || !isOver(held)) return [token, held];
-      const { endAt: _end, linkedAt: _start, ...options } = held;
+    Object.entries(held.session).map(([token, session]) => {
+      if (session.endAt === undefined || isIn(listed, token) || mayBeMissing(session))
+        return [token, session];
+      const { endAt: _end, linkedAt: _start, ...options } = session;
       return [token, options];
     }),
   );
@@ -37,7 +36,7 @@ function withoutEnded(
 
 export function foldTvSessions(state: PlaylistsState, listed: ListedTvSession[] = []): PlaylistsState {
   const sessions = [...listed].sort((a, b) => (b.linkedAt ?? 0) - (a.linkedAt ?? 0));
-  const session = withoutEnded(state.tvSession?.session, listed);
+  const session = withoutEnded(state.tvSession ?? noSessions, listed);
   const sessionIds: Record<number, string[]> = {};
   for (const { playlistId, token, duration: _, ...fields } of sessions) {
     if (!playlistId) continue;
@@ -106,12 +105,14 @@ export function endSession(
   if (!playlistId || !tvLoginToken) return state;
   const { sessions, sessionIds, session } = state.tvSession ?? noSessions;
   const left = (sessionIds[playlistId] ?? []).filter(token => token !== tvLoginToken);
+  // Without its beginning it is over as soon as a list lacks it.
+  const { linkedAt: _start, ...ended } = session[tvLoginToken] ?? { key: tvLoginToken, token: tvLoginToken };
   return {
     ...state,
     tvSession: {
       sessions: sessions.filter(({ token }) => token !== tvLoginToken),
       sessionIds: { ...sessionIds, [playlistId]: left },
-      session,
+      session: { ...session, [tvLoginToken]: ended },
     },
   };
 }

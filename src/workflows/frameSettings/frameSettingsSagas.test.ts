@@ -2,7 +2,7 @@ import { callApi } from '@/api/callApi';
 import type { Path } from '@/api/path';
 import * as types from '@/core/actionTypes';
 import { runHandler } from '../testing/runHandler';
-import { getSharedFrameSettingsSaga, unpair, unpairFrame } from './frameSettingsSagas';
+import { getSharedFrameSettingsSaga, setFrameInfo, unpair, unpairFrame } from './frameSettingsSagas';
 
 jest.mock('@/api/callApi', () => ({ callApi: jest.fn() }));
 const service = jest.mocked(callApi);
@@ -71,4 +71,21 @@ test('an answer that was read before a change does not take the change back', as
   await jest.advanceTimersByTimeAsync(500);
   jest.useRealTimers();
   expect(getState().frames.frameSettings[7]?.frame).toMatchObject({ hue: 9, volume: '1' });
+});
+
+test('a name that was typed in a gap of the connection is saved after it, unless the service refuses it', async () => {
+  jest.useFakeTimers();
+  for (const words of ['No network', 'Network request failed'])
+    service.mockRejectedValueOnce(new Error(words));
+  service.mockResolvedValueOnce({}).mockRejectedValueOnce(new Error('Name is too long'));
+  const save = () =>
+    runHandler(setFrameInfo, { type: types.SET_FRAME_INFO, payload: { ...request(), location: '' } });
+  const outcomes: string[] = [];
+  for (const _attempt of [1, 2]) {
+    const { sent } = save();
+    await jest.advanceTimersByTimeAsync(60_000);
+    outcomes.push(...sent.map(({ type }) => type));
+  }
+  jest.useRealTimers();
+  expect(outcomes).toEqual([types.SET_FRAME_INFO_SUCCESS, types.SET_FRAME_INFO_ERROR]);
 });

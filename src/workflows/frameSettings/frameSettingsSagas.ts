@@ -1,10 +1,13 @@
 import { buffers } from 'redux-saga';
-import { actionChannel, call, delay, flush } from 'typed-redux-saga';
+import { actionChannel, call, delay, flush, select } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { UnpairResponse } from '@/core/payloads/frameSettingsPayloads';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
+import { failureText } from '@/i18n/failureText';
+import i18n from '@/i18n/i18n';
+import { token } from '@/state/account/userSelectors';
 import { every, latestPer } from '../binding';
 import { failedRequest } from '../failedRequest';
 import { formError } from '../formError';
@@ -72,8 +75,26 @@ const setFrameSettings = requestHandler('SET_FRAME_SETTINGS', {
   reject: formError,
 });
 
-const setFrameInfo = requestHandler('SET_FRAME_INFO', {
-  send: (token, { framePk, name, location }) => Lumora.frames.setFrameInfo(token, framePk, name, location),
+const GAP_MS = 5000;
+
+/**
+ * Saved while the user types or leaves, who would not come back to do it again: a gap in the connection only delays
+ * it. A newer name for the frame ends the wait.
+ */
+function* saveFrameInfo({ framePk, name, location }: ActionOf<'SET_FRAME_INFO'>['payload']) {
+  while (true) {
+    try {
+      const sessionToken = (yield* select(token)) ?? '';
+      return yield* call(Lumora.frames.setFrameInfo, sessionToken, framePk, name, location);
+    } catch (error) {
+      if (failureText(error) !== i18n.t('common.noInternetConnection')) throw error;
+    }
+    yield* delay(GAP_MS);
+  }
+}
+
+export const setFrameInfo = requestHandler('SET_FRAME_INFO', {
+  send: (_token, info) => saveFrameInfo(info),
   succeeded: (_answer, { payload: { framePk, name, location } }) => ({
     type: types.SET_FRAME_INFO_SUCCESS,
     payload: { framePk, name, location },

@@ -27,7 +27,6 @@ const getPlaylists = requestHandler('GET_PLAYLISTS' as 'GET_PLAYLISTS' | 'GET_PL
   succeeded: payload => ({ type: types.GET_PLAYLISTS_SUCCESS, payload }),
   resolve: ({ playlists, googleId }) => ({ playlists, googleId }),
   failed: error => ({ type: types.GET_PLAYLISTS_ERROR, payload: errorRecord(error) }),
-  reject: () => undefined,
 });
 
 const getMultiplePlaylists = requestHandler('GET_MULTIPLE_PLAYLISTS', {

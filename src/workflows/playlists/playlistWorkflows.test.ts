@@ -157,7 +157,12 @@ test.each(served)('%j is served', async (action, expected, value) => {
 });
 
 const refused: [Action, string, string[], unknown[]][] = [
-  [{ type: types.GET_PLAYLISTS }, '/v6/playlists/', [types.GET_PLAYLISTS_ERROR], ['rejected', undefined]],
+  [
+    { type: types.GET_PLAYLISTS },
+    '/v6/playlists/',
+    [types.GET_PLAYLISTS_ERROR],
+    ['rejected', new Error('Not today')],
+  ],
   [
     { type: types.SHARED_PLAYLIST_MEMBERS, payload: { playlistId: 1 } },
     '/v3/shared/playlists/1/members',

@@ -201,18 +201,25 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
     ['resolve'],
   ],
   [
-    'a withdrawal that failed',
+    'a withdrawal that failed halfway no longer announces the transfer',
     succession.removeBeneficiaries,
     [{ id: 1 }],
-    { 'digitalSuccession.transferDetails': {}, 'digitalSuccession.removeBeneficiary': failure },
+    {
+      'digitalSuccession.transferDetails': { details: { status: 'waiting', cancelToken: 'c' } },
+      'digitalSuccession.cancelTransfer': 'ok',
+      'digitalSuccession.removeBeneficiary': failure,
+    },
     [
       ['digitalSuccession.transferDetails', 'T'],
+      ['digitalSuccession.cancelTransfer', 'T', { cancelToken: 'c' }],
       ['digitalSuccession.removeBeneficiary', 'T', [{ id: 1 }]],
     ],
     [
+      [types.GET_TRANSFER_DETAILS_SUCCESS, { details: {} }],
       [types.DELETE_BENEFICIARY_ERROR, { error: failure }],
       [types.SHOW_TOAST_ERROR, { text: i18n.t('common.errorOccured') }],
       [types.GET_BENEFICIARIES],
+      [types.GET_TRANSFER_DETAILS],
     ],
     [],
   ],
@@ -232,7 +239,12 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
       ['digitalSuccession.getBeneficiaries', 'T'],
       ['digitalSuccession.removeBeneficiary', 'T', [{ id: 1 }]],
     ],
-    [[types.DELETE_BENEFICIARY_SUCCESS, ['ok']], [types.GET_BENEFICIARIES], [types.GET_TRANSFER_DETAILS]],
+    [
+      [types.GET_TRANSFER_DETAILS_SUCCESS, { details: {} }],
+      [types.DELETE_BENEFICIARY_SUCCESS, ['ok']],
+      [types.GET_BENEFICIARIES],
+      [types.GET_TRANSFER_DETAILS],
+    ],
     [],
   ],
   [

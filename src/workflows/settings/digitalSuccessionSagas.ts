@@ -70,6 +70,8 @@ function* withdrawPlan(sessionToken: string, listed: Beneficiary[]) {
   const { status, cancelToken } = details ?? {};
   if (status === 'waiting' && cancelToken) {
     yield* call(Lumora.digitalSuccession.cancelTransfer, sessionToken, { cancelToken });
+    // The rest may fail, and the connection with it.
+    yield* put({ type: types.GET_TRANSFER_DETAILS_SUCCESS, payload: { details: {} } });
   }
   const beneficiaries =
     listed.length > 0
@@ -78,7 +80,7 @@ function* withdrawPlan(sessionToken: string, listed: Beneficiary[]) {
   return yield* call(Lumora.digitalSuccession.removeBeneficiary, sessionToken, beneficiaries);
 }
 
-/** Some records may be gone although another was refused, so the list is read again either way. */
+/** The transfer and some records may be gone although another was refused, so both are read again either way. */
 export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
   send: withdrawPlan,
   succeeded: responses => [
@@ -90,6 +92,7 @@ export const removeBeneficiaries = requestHandler('DELETE_BENEFICIARY', {
     { type: types.DELETE_BENEFICIARY_ERROR, payload: { error } },
     { type: types.SHOW_TOAST_ERROR, payload: { text: generalFailureText(error) } },
     reloadBeneficiaries,
+    { type: types.GET_TRANSFER_DETAILS },
   ],
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -62,14 +62,18 @@ export function CastSettings({ tvLoginToken, setTvLoginToken }: CastSettingsProp
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list changes with every start and end
   useEffect(() => void dispatch({ type: GET_TV_SESSIONS }), [isCasting, dispatch]);
 
+  /** A cast that is listed no more has no end in the state; this one was shown. */
+  const shownEnd = useRef(session?.endAt);
   const leaveIfEnded = useEffectEvent(() => {
     const nowSeconds = Date.now() / 1000;
-    if (session?.endAt === undefined || session.endAt >= nowSeconds) return;
+    const endAt = session?.endAt ?? shownEnd.current;
+    shownEnd.current = session?.endAt;
+    if (endAt === undefined || endAt >= nowSeconds) return;
     toast.fail(SESSION_ENDED);
     if (!castTokens.some(token => (casts?.session[token]?.endAt ?? 0) > nowSeconds)) close();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new list of sessions is a reason to look
-  useEffect(() => leaveIfEnded(), [isCasting, castTokens]);
+  useEffect(() => leaveIfEnded(), [isCasting, castTokens, tvLoginToken]);
 
   return (
     <TimeInterval active={isCasting} intervalTime={1000}>

@@ -1,6 +1,7 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
+import { usePull } from '@/components/loader/usePull';
 import { GET_ALBUMS } from '@/core/actionTypes';
 import type { Album } from '@/core/records/albumRecords';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -10,6 +11,7 @@ import {
   type AlbumActionsHandle,
 } from '@/screens/albums/shared/AlbumActionsComponent';
 import { useAlbumSheet } from '@/screens/albums/shared/useAlbumSheet';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch } from '@/state/hooks';
 import { AlbumItem } from '../cards/AlbumItem';
 import { PlaylistTagList } from './PlaylistTagList';
@@ -25,14 +27,10 @@ export function AlbumTagList({ scroll }: { scroll: SharedValue<number> }) {
   const host = useRef<AlbumActionsHandle>(null);
   const openActions = useAlbumSheet(host);
   const open = useCallback((albumId: number) => push('AlbumContent', { albumId }), [push]);
-  const [refreshing, setRefreshing] = useState(false);
-
-  function refresh() {
-    const finish = () => setRefreshing(false);
-    setRefreshing(true);
-    dispatch({ type: GET_ALBUMS, payload: { resolve: finish, reject: finish } });
+  const pull = usePull(() => {
     marketing.requestContentCardsRefresh();
-  }
+    return dispatchPromise({ type: GET_ALBUMS }, dispatch);
+  });
 
   return (
     <>
@@ -42,8 +40,7 @@ export function AlbumTagList({ scroll }: { scroll: SharedValue<number> }) {
         renderItem={album => <AlbumItem album={album} onPress={open} onPressMore={openActions} />}
         keyOf={keyOf}
         scroll={scroll}
-        refreshing={refreshing}
-        onRefresh={refresh}
+        {...pull}
         canAdd={false}
       />
       <AlbumActionsComponent ref={host} route="Albums" />

@@ -34,21 +34,13 @@ const newcomerPages: readonly PlaylistTag[] = ['all', 'legacy'];
 const PlaylistPage = memo(function PlaylistPage({ tag, scroll, ...handlers }: PageProps) {
   const { onPressMore, onPressPlaylist } = handlers;
   const ids = useSelector(selectPlaylistPages)?.[tag === 'legacy' ? 'all' : tag] ?? [];
-  const { refreshing, refresh } = useRefresh();
+  const pull = useRefresh();
   const renderItem = useCallback(
     (id: number) => <PlaylistItem id={id} onPressMore={onPressMore} onPressPlaylist={onPressPlaylist} />,
     [onPressMore, onPressPlaylist],
   );
   return (
-    <PlaylistTagList
-      tag={tag}
-      data={ids}
-      renderItem={renderItem}
-      keyOf={keyOf}
-      scroll={scroll}
-      refreshing={refreshing}
-      onRefresh={refresh}
-    />
+    <PlaylistTagList tag={tag} data={ids} renderItem={renderItem} keyOf={keyOf} scroll={scroll} {...pull} />
   );
 });
 

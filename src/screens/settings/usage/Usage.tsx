@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { usePull } from '@/components/loader/usePull';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import * as types from '@/core/actionTypes';
 import { useTranslate } from '@/i18n/useTranslate';
@@ -51,22 +52,19 @@ export function Usage() {
   const profile = useSelector(selectUserProfile);
   const userConfig = useSelector(selectUserConfig);
   const sharedByUser = useSelectPlaylists().filter(({ sharing }) => sharing?.is_owner).length;
-  const [refreshing, setRefreshing] = useState(false);
   useEffect(() => void dispatch({ type: types.GET_USER_CONFIG }), [dispatch]);
 
-  async function refresh() {
-    setRefreshing(true);
-    await Promise.allSettled([
+  const pull = usePull(() =>
+    Promise.all([
       dispatchPromise({ type: types.GET_USER_PROFILE_RESOLVER }, dispatch),
       dispatchPromise({ type: types.GET_USER_CONFIG }, dispatch),
-    ]);
-    setRefreshing(false);
-  }
+    ]),
+  );
   return (
     <View style={settingsPage.page}>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+        refreshControl={<RefreshControl {...pull} />}
         contentContainerStyle={[settingsPage.column, styles.cards]}
       >
         {quotas(t, profile ?? {}, userConfig ?? {}, sharedByUser).map(quota => (
