@@ -106,7 +106,7 @@ test('a photo can be saved on a phone that has not granted its photos', async ()
 
 test('only the files that are still needed stay', async () => {
   const [kept, dropped] = await pick([await photo('kept.jpg'), await photo('dropped.jpg')]);
-  const shared = new File(Paths.appleSharedContainers.group ?? Paths.cache, 'shared', 'one', 'video.mp4');
+  const shared = new File(Paths.cache, 'shared', 'video.mp4');
   mkdirSync(dirname(pathOf(shared.uri)), { recursive: true });
   shared.write('shared');
   await mediaPicker.cleanupTempFiles([kept?.uri ?? '']);
