@@ -1,13 +1,17 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { waitFor } from '@testing-library/react-native/pure';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import sharp from 'sharp';
 import type { PickerOptions } from '@/core/records/assetRecords';
+import { editorConfiguration } from '@/core/upload/editorConfiguration';
 import { mediaPicker } from '@/platform/mediaPicker';
+import { videoEditing } from '@/platform/videoEditing';
 import { callsOf, device, pathOf } from './standIns/device';
 import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
+import { videoEditor } from './standIns/videoTools';
 import { photo, video } from './support/picks';
 
 const permissionDenied = { title: '', text: '', reTryTitle: '', okTitle: '' };
@@ -65,6 +69,16 @@ test('an iPhone knows which videos have no sound, for their editor refuses them'
   expect(picks.map(({ hasAudio }) => hasAudio)).toEqual(
     Platform.OS === 'ios' ? [1, 0] : [undefined, undefined],
   );
+});
+
+test('a video is edited after another one was cut', async () => {
+  await pickAndExport([video('long.mp4', 10)]);
+  const { uri } = video('waves.mp4', 10);
+  const edited = videoEditing.editor?.open(uri, { uri, ...editorConfiguration('video', false) });
+  await waitFor(() => expect(videoEditor.config()).toBeDefined());
+  await videoEditor.save(video('edited.mp4', 2));
+  const duration = Platform.OS === 'ios' ? { duration: 2 } : { NEW_OUT: [{ duration: 2 }] };
+  expect(await edited).toMatchObject(duration);
 });
 
 test('a photo that fits goes as it is', async () => {
