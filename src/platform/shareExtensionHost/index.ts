@@ -3,7 +3,7 @@ import { BackHandler } from 'react-native';
 import { links } from '@/platform/links';
 import { deleteUnused } from '@/platform/mediaPicker/phone/cacheFolder';
 import { movieFacts } from '@/platform/mediaPicker/phone/movieFacts';
-import { SHARED, takeFile } from './takeFile';
+import { SHARED, takeFile } from './phone/takeFile';
 import type { ShareExtensionHost } from './types';
 import { announceClosing, watchShares } from './watchShares';
 
