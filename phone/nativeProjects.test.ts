@@ -219,9 +219,10 @@ describe('for the stores, with every optional value', () => {
     expect(JSON.parse(projects.read('ios/Podfile.properties.json'))['ios.useFrameworks']).toBe('static');
   });
 
-  test('the stores take one build after the other', () => {
+  test('the stores take one build after the other, without a question about encryption', () => {
     expect(projects.read('android/app/build.gradle')).toMatch(/versionCode 42\b/);
     expect(textsOf(INFO, 'CFBundleVersion')).toEqual(['42']);
+    expect(projects.read(INFO)).toMatch(/<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
     expect(projects.read('ios/Lumora.xcodeproj/project.pbxproj')).toMatch(/CURRENT_PROJECT_VERSION = "?42\b/);
   });
 
