@@ -146,12 +146,15 @@ test('a photo that was taken while the system ended the application is there at 
   expect(screen.getAllByTestId(/^thumb\d/)).toHaveLength(1);
 });
 
-test('the camera takes videos, too', async () => {
+test.each([
+  ['albums that are chosen later', ['plusButton', 'TakeAPhoto']],
+  ['an open album', ['Living Room', 'btnAddPhotosAndVideos', 'btnTakeAPhoto']],
+])('the camera takes videos, too, for %s', async (_purpose, buttons) => {
   act(() => frontNavigation.navigate('Photos'));
+  await arriveAt('Photos');
   device.endsBehindCamera = false;
   device.picks = [video('Waves.mp4', 2)];
-  await press('plusButton');
-  await press('TakeAPhoto');
+  for (const button of buttons) await press(button);
   if (Platform.OS === 'android') await press('camera-video');
   await eventually(() => expect(screen.getByTestId('previewTitle').props.children).toBe('0:02'));
 });
