@@ -6,8 +6,10 @@ import { Platform } from 'react-native';
 import sharp from 'sharp';
 import type { PickerOptions } from '@/core/records/assetRecords';
 import { editorConfiguration } from '@/core/upload/editorConfiguration';
+import { imageTools } from '@/platform/imageTools';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { videoEditing } from '@/platform/videoEditing';
+import { takeVideoStill } from '@/platform/videoStill';
 import { callsOf, device, pathOf } from './standIns/device';
 import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
@@ -129,6 +131,17 @@ test('only the files that are still needed stay', async () => {
     false,
     false,
   ]);
+});
+
+test('pictures that were made for the screens are deleted at the next start, not under their eyes', async () => {
+  const stills = [await takeVideoStill(video('waves.mp4', 2).uri)];
+  const { uri } = await photo('avatar.jpg', 80, 60);
+  stills.push(await imageTools.render(uri, { size: { width: 40, height: 30 }, format: 'jpeg' }));
+  const areThere = () => stills.map(still => existsSync(pathOf(still)));
+  await mediaPicker.cleanupTempFiles([]);
+  expect(areThere()).toEqual([true, true]);
+  await mediaPicker.cleanupTempFiles([], true);
+  expect(areThere()).toEqual([false, false]);
 });
 
 test.each([

@@ -166,7 +166,6 @@ export class UploadTask {
 }
 
 export const legacy = {
-  cacheDirectory: `${sandbox.uri}/`,
   createDownloadResumable(url: string, uri: string) {
     const controller = new AbortController();
     return {

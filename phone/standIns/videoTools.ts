@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { Platform } from 'react-native';
 import { builtSource } from './builtConfig';
 import { device, pathOf, subscribe, toScript } from './device';
+import { Directory, Paths } from './fileSystem';
 import { newPicture } from './newPicture';
 
 /** Where it leaves its results; they are named by the second in which it began. */
@@ -88,5 +89,8 @@ export const trimmer = {
 
 export const thumbnails = {
   /** As large as the video itself. */
-  getThumbnailAsync: async () => ({ uri: await newPicture(1920, 1080), width: 1920, height: 1080 }),
+  async getThumbnailAsync() {
+    const folder = new Directory(Paths.cache, 'VideoThumbnails');
+    return { uri: await newPicture(1920, 1080, { folder }), width: 1920, height: 1080 };
+  },
 };

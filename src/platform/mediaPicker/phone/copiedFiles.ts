@@ -1,12 +1,24 @@
+import { File } from 'expo-file-system';
+import { DOWNLOADS } from '../../fileDownload';
 import { shareExtensionHost } from '../../shareExtensionHost';
 import { deleteUnused } from './cacheFolder';
 import { EXPORTS } from './exportedFiles';
 
 /** The picker hands out copies and leaves it to us to delete them. */
 const PICKED = 'ImagePicker';
+/** So do the packages that make stills of videos and profile pictures; like downloads, only screens use them. */
+const PASSING = ['ImageManipulator', 'VideoThumbnails', DOWNLOADS];
 
 /** Deletes exports and copies, but for those that `inUse` names. */
-export async function deleteCopies(inUse: string[]) {
-  for (const name of [EXPORTS, PICKED]) deleteUnused(name, inUse);
+export async function deleteCopies(inUse: string[], isStart: boolean) {
+  for (const name of [EXPORTS, PICKED, ...(isStart ? PASSING : [])]) deleteUnused(name, inUse);
   if (!shareExtensionHost.isOpen()) shareExtensionHost.deleteFiles(inUse);
+}
+
+/** Items of outside sources have no file here. */
+export function deleteFiles(files: string[]) {
+  for (const url of new Set(files)) {
+    const file = url.startsWith('file:') ? new File(url) : undefined;
+    if (file?.exists) file.delete();
+  }
 }
