@@ -25,6 +25,8 @@ function iosConfig(build) {
     supportsTablet: true,
     // An iPad turns every page of an application that can share the screen.
     requireFullScreen: true,
+    // https, the system's own, and a sealed token that signs people in to the web shop.
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: build.FIREBASE_IOS_FILE || undefined,
     associatedDomains: page && [`applinks:${page.hostname}`, `webcredentials:${page.hostname}`],
     infoPlist: {

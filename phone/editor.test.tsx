@@ -2,7 +2,7 @@
 import '@testing-library/react-native/dont-cleanup-after-each';
 import { existsSync } from 'node:fs';
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import readPicture from 'sharp';
 import { store } from '@/app/store';
@@ -14,6 +14,7 @@ import {
   arriveAt,
   eventually,
   press,
+  restart,
   runApplication,
   settle,
   signIn,
@@ -55,7 +56,7 @@ test('a photo that is only turned and cut keeps its pixels, and the copies for t
   expect(bitmaps.held.size).toBe(0);
 });
 
-test('what each tool did is captured once the photo has loaded, and the capture is what is sent', async () => {
+test('what each tool did is captured once the photo has loaded, and the capture is what is sent, be it at the next start', async () => {
   const before = picked()?.uri;
   await press('Edit');
   await press('tool-filter');
@@ -119,7 +120,14 @@ test('what each tool did is captured once the photo has loaded, and the capture 
   expect(width).not.toBe(3000);
   await press('PhotoSend');
   fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name: /^Empty for Now/ })));
+  service().desk.addFault({ path: '/api/v2/photos/receivers', drop: true, times: 1000 });
   await press('Send');
+  await eventually(() => expect(store.getState().upload.items).toHaveLength(1));
+
+  // The application ends before the photo has left, and captures another one at its next run.
+  await restart();
+  photoEditing.discard(await photoEditing.capture(new View({})));
+  service().desk.clearFaults();
   await eventually(() =>
     expect(
       [...service().world.pictures.values()].find(({ filename }) => filename === 'IMG_0007.jpg'),

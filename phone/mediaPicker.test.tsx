@@ -1,13 +1,19 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { waitFor } from '@testing-library/react-native/pure';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import sharp from 'sharp';
 import type { PickerOptions } from '@/core/records/assetRecords';
+import { editorConfiguration } from '@/core/upload/editorConfiguration';
+import { imageTools } from '@/platform/imageTools';
 import { mediaPicker } from '@/platform/mediaPicker';
+import { videoEditing } from '@/platform/videoEditing';
+import { takeVideoStill } from '@/platform/videoStill';
 import { callsOf, device, pathOf } from './standIns/device';
 import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
+import { videoEditor } from './standIns/videoTools';
 import { photo, video } from './support/picks';
 
 const permissionDenied = { title: '', text: '', reTryTitle: '', okTitle: '' };
@@ -67,6 +73,16 @@ test('an iPhone knows which videos have no sound, for their editor refuses them'
   );
 });
 
+test('a video is edited after another one was cut', async () => {
+  await pickAndExport([video('long.mp4', 10)]);
+  const { uri } = video('waves.mp4', 10);
+  const edited = videoEditing.editor?.open(uri, { uri, ...editorConfiguration('video', false) });
+  await waitFor(() => expect(videoEditor.config()).toBeDefined());
+  await videoEditor.save(video('edited.mp4', 2));
+  const duration = Platform.OS === 'ios' ? { duration: 2 } : { NEW_OUT: [{ duration: 2 }] };
+  expect(await edited).toMatchObject(duration);
+});
+
 test('a photo that fits goes as it is', async () => {
   const [sent] = await pickAndExport([await photo('small.jpg', 800, 600)]);
   expect(sent).toMatchObject({
@@ -106,7 +122,7 @@ test('a photo can be saved on a phone that has not granted its photos', async ()
 
 test('only the files that are still needed stay', async () => {
   const [kept, dropped] = await pick([await photo('kept.jpg'), await photo('dropped.jpg')]);
-  const shared = new File(Paths.appleSharedContainers.group ?? Paths.cache, 'shared', 'one', 'video.mp4');
+  const shared = new File(Paths.cache, 'shared', 'video.mp4');
   mkdirSync(dirname(pathOf(shared.uri)), { recursive: true });
   shared.write('shared');
   await mediaPicker.cleanupTempFiles([kept?.uri ?? '']);
@@ -115,6 +131,17 @@ test('only the files that are still needed stay', async () => {
     false,
     false,
   ]);
+});
+
+test('pictures that were made for the screens are deleted at the next start, not under their eyes', async () => {
+  const stills = [await takeVideoStill(video('waves.mp4', 2).uri)];
+  const { uri } = await photo('avatar.jpg', 80, 60);
+  stills.push(await imageTools.render(uri, { size: { width: 40, height: 30 }, format: 'jpeg' }));
+  const areThere = () => stills.map(still => existsSync(pathOf(still)));
+  await mediaPicker.cleanupTempFiles([]);
+  expect(areThere()).toEqual([true, true]);
+  await mediaPicker.cleanupTempFiles([], true);
+  expect(areThere()).toEqual([false, false]);
 });
 
 test.each([

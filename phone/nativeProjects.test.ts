@@ -143,13 +143,15 @@ describe('with the example of build values as it is', () => {
     expect(textsOf(ENTITLEMENTS, 'com.apple.developer.associated-domains')).toEqual([]);
   });
 
-  test('Gradle refuses packages without our patches', () => {
-    const checks = [
-      ...projects.read('android/build.gradle').matchAll(/if \(file\('(.*)'\)\.text.contains\('(.*)'\)/g),
-    ];
+  test.each([
+    ['Gradle', 'android/build.gradle', /if \(file\('(.*)'\)\.text\.contains\('(.*)'\)/g, 'android/'],
+    ['Xcode', 'ios/Lumora.xcodeproj/project.pbxproj', /grep -qF '(.*)' \\"\$SRCROOT\/(.*?)\\"/g, 'ios/'],
+  ])('%s refuses packages without our patches', (_builder, project, check, folder) => {
+    const checks = [...projects.read(project).matchAll(check)];
     expect(checks).toHaveLength(1);
-    for (const [, path, original = ''] of checks) {
-      expect(projects.read(`android/${path}`)).not.toContain(original);
+    for (const [, one = '', other = ''] of checks) {
+      const [path, original] = one.startsWith('..') ? [one, other] : [other, one];
+      expect(projects.read(folder + path)).not.toContain(original);
     }
   });
 
@@ -217,9 +219,10 @@ describe('for the stores, with every optional value', () => {
     expect(JSON.parse(projects.read('ios/Podfile.properties.json'))['ios.useFrameworks']).toBe('static');
   });
 
-  test('the stores take one build after the other', () => {
+  test('the stores take one build after the other, without a question about encryption', () => {
     expect(projects.read('android/app/build.gradle')).toMatch(/versionCode 42\b/);
     expect(textsOf(INFO, 'CFBundleVersion')).toEqual(['42']);
+    expect(projects.read(INFO)).toMatch(/<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
     expect(projects.read('ios/Lumora.xcodeproj/project.pbxproj')).toMatch(/CURRENT_PROJECT_VERSION = "?42\b/);
   });
 

@@ -5,6 +5,7 @@ import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { TOOLS_WINDOW } from '@/screens/upload/preview/PreviewTool';
 import { leaveApplication, returnToApplication } from './standIns/appState';
 import { callsOf, device } from './standIns/device';
+import { Directory, Paths } from './standIns/fileSystem';
 import { videoEditor } from './standIns/videoTools';
 import {
   allowAccess,
@@ -146,14 +147,34 @@ test('a photo that was taken while the system ended the application is there at 
   expect(screen.getAllByTestId(/^thumb\d/)).toHaveLength(1);
 });
 
-test('the camera takes videos, too', async () => {
+test.each([
+  ['albums that are chosen later', ['plusButton', 'TakeAPhoto']],
+  ['an open album', ['Living Room', 'btnAddPhotosAndVideos', 'btnTakeAPhoto']],
+])('the camera takes videos, too, for %s', async (_purpose, buttons) => {
   act(() => frontNavigation.navigate('Photos'));
+  await arriveAt('Photos');
   device.endsBehindCamera = false;
   device.picks = [video('Waves.mp4', 2)];
-  await press('plusButton');
-  await press('TakeAPhoto');
+  for (const button of buttons) await press(button);
   if (Platform.OS === 'android') await press('camera-video');
   await eventually(() => expect(screen.getByTestId('previewTitle').props.children).toBe('0:02'));
+});
+
+test('no copy of what is discarded stays on the phone', async () => {
+  const copies = () => new Directory(Paths.cache, 'ImagePicker').list().map(({ name }) => name);
+  act(() => frontNavigation.navigate('Photos'));
+  await arriveAt('Photos');
+  const before = copies();
+  device.picks = await Promise.all(['a', 'b', 'c'].map(name => photo(`${name}.jpg`, 40, 30)));
+  await press('plusButton');
+  await press('Photos');
+  await arriveAt('UploadPreview');
+  expect(copies()).toHaveLength(before.length + 3);
+  await press('Delete');
+  await eventually(() => expect(copies()).toHaveLength(before.length + 2));
+  await press('headerBack');
+  await press('Discard');
+  await eventually(() => expect(copies()).toEqual(before));
 });
 
 test('the busy card does not outlast a picker that another page has taken away', async () => {

@@ -1,12 +1,22 @@
+import { existsSync } from 'node:fs';
 import { screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import sharp from 'sharp';
+import { fileDownload } from '@/platform/fileDownload';
 import { signedUrl } from '../service/media/mediaUrls';
 import { findPerson } from '../service/world/findRecords';
-import { callsOf, device } from './standIns/device';
+import { callsOf, device, pathOf } from './standIns/device';
 import { bitmaps } from './standIns/imageManipulator';
 import { SERVICE_ORIGIN, send } from './standIns/network';
-import { allowAccess, arriveAt, eventually, press, runApplication, signIn } from './support/application';
+import {
+  allowAccess,
+  arriveAt,
+  eventually,
+  press,
+  runApplication,
+  signIn,
+  startAnew,
+} from './support/application';
 import { photo } from './support/picks';
 
 jest.mock('@/platform/shopSecret', () => ({
@@ -41,4 +51,13 @@ test('a photo of the gallery becomes the profile picture', async () => {
   const { width, height } = await sharp((await send(signedUrl(SERVICE_ORIGIN, avatarKey))).body).metadata();
   expect([width, height]).toEqual(Platform.OS === 'ios' ? [125, 125] : [250, 250]);
   expect(bitmaps.held.size).toBe(0);
+});
+
+test('a download that nobody takes lies there until the next start', async () => {
+  const { avatarKey = '' } = findPerson(service().world, 'daniel') ?? {};
+  const url = signedUrl(SERVICE_ORIGIN, avatarKey);
+  const { statusCode, path } = await fileDownload.start({ url, fileName: 'Größe 1.jpg' }).promise;
+  expect([statusCode, existsSync(pathOf(path))]).toEqual([200, true]);
+  await startAnew();
+  await eventually(() => expect(existsSync(pathOf(path))).toBe(false));
 });

@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { buildEnvironment } from '../support/buildEnvironment';
 
@@ -14,3 +15,7 @@ export function pluginOptions(name: string): Record<string, unknown> | undefined
 
 export const declaresAndroidPermission = (permission: string) =>
   !!builtConfig.android?.permissions?.includes(permission);
+
+/** A source file of a package, with our patches, as the build compiles it. */
+export const builtSource = (name: string, file: string): string =>
+  require('../../native/packagePatches').builtSource({ package: name, file }, join(__dirname, '../..'));

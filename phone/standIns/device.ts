@@ -44,7 +44,7 @@ interface Device {
   endsBehindCamera: boolean;
   /** The frames that wait to be paired in the Wi-Fi network. */
   nearby: DiscoveredService[];
-  /** What another application has shared. */
+  /** What another application has shared, until somebody forgets it; on Android the end of the process does. */
   shared: ImagePickerAsset[];
   /** The link and the notification that the user opened while the application was not running. */
   openedLink: string | null;

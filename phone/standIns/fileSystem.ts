@@ -7,6 +7,7 @@ import { device, noted, pathOf } from './device';
 import { send } from './network';
 
 type Part = string | Entry;
+type Relocation = { overwrite?: boolean };
 
 class Entry {
   protected path: string;
@@ -75,17 +76,20 @@ export class File extends Entry {
       close() {},
     };
   }
-  async copy(target: Entry) {
-    fs.copyFileSync(this.path, this.freePlace(target));
+  get parentDirectory() {
+    return new Directory(pathToFileURL(path.dirname(this.path)).href);
   }
-  async move(target: Entry) {
-    const place = this.freePlace(target);
+  async copy(target: Entry, options?: Relocation) {
+    fs.copyFileSync(this.path, this.placeIn(target, options));
+  }
+  async move(target: Entry, options?: Relocation) {
+    const place = this.placeIn(target, options);
     fs.renameSync(this.path, place);
     this.path = place;
   }
-  private freePlace(target: Entry) {
+  private placeIn(target: Entry, { overwrite = false }: Relocation = {}) {
     const place = target instanceof Directory ? new File(target, this.name) : target;
-    if (place.exists) throw new Error(`${place.uri} exists already`);
+    if (place.exists && !overwrite) throw new Error(`${place.uri} exists already`);
     return pathOf(place.uri);
   }
 }
@@ -162,7 +166,6 @@ export class UploadTask {
 }
 
 export const legacy = {
-  cacheDirectory: `${sandbox.uri}/`,
   createDownloadResumable(url: string, uri: string) {
     const controller = new AbortController();
     return {

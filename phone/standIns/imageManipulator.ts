@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import sharp, { type Sharp } from 'sharp';
 import { pathOf, toScript } from './device';
-import { File, Paths } from './fileSystem';
+import { Directory, File, Paths } from './fileSystem';
 
 export const SaveFormat = { JPEG: 'jpeg', PNG: 'png' };
 export const FlipType = { Horizontal: 'horizontal', Vertical: 'vertical' };
@@ -25,7 +25,9 @@ class ImageRef {
 
   async saveAsync({ compress = 1, format = 'jpeg' }: { compress?: number; format?: 'jpeg' | 'png' } = {}) {
     if (!bitmaps.held.has(this)) throw new Error('The picture was released');
-    const { uri } = new File(Paths.cache, `${randomUUID()}.${format === 'png' ? 'png' : 'jpg'}`);
+    const folder = new Directory(Paths.cache, 'ImageManipulator');
+    folder.create({ intermediates: true, idempotent: true });
+    const { uri } = new File(folder, `${randomUUID()}.${format === 'png' ? 'png' : 'jpg'}`);
     const quality = Math.round(compress * 100);
     await toScript(sharp(this.content).toFormat(format, { quality }).toFile(pathOf(uri)));
     return { uri, width: this.width, height: this.height };

@@ -22,7 +22,7 @@ export const standIns: Record<string, () => unknown> = {
   'expo-notifications': () => require('./notifications'),
   'expo-notifications/build/PushTokenManager': () => require('./notifications').tokenManager,
   'expo-secure-store/build/ExpoSecureStore': () => require('./keychain'),
-  'expo-sharing': () => require('./system').sharing,
+  'expo-sharing': () => require('./sharing'),
   'expo-sqlite': () => require('./sqlite'),
   'expo-sqlite/kv-store': () => require('./keyValueStorage'),
   'expo-task-manager': () => require('./taskManager'),

@@ -59,30 +59,6 @@ export const mediaLibrary = {
   },
 };
 
-const sharedPayloads = () =>
-  device.shared.map(({ uri, type, mimeType, fileName }) => ({
-    value: uri,
-    shareType: type,
-    mimeType,
-    contentUri: uri,
-    contentType: type,
-    contentMimeType: mimeType,
-    originalName: fileName,
-  }));
-
-export const sharing = {
-  getSharedPayloads: sharedPayloads,
-  getResolvedSharedPayloadsAsync: async () => sharedPayloads(),
-  clearSharedPayloads() {
-    device.shared = [];
-  },
-  isAvailableAsync: async () => true,
-  async shareAsync(uri: string, options?: object) {
-    if (!new File(uri).exists) throw new Error(`There is no file ${uri}`);
-    noted('sharing.share')(uri, options);
-  },
-};
-
 export const updates = {
   isEnabled: !!builtConfig.updates?.url,
   checkForUpdateAsync: async () => ({ isAvailable: false }),

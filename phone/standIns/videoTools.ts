@@ -2,7 +2,9 @@ import { existsSync } from 'node:fs';
 import { copyFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Platform } from 'react-native';
+import { builtSource } from './builtConfig';
 import { device, pathOf, subscribe, toScript } from './device';
+import { Directory, Paths } from './fileSystem';
 import { newPicture } from './newPicture';
 
 /** Where it leaves its results; they are named by the second in which it began. */
@@ -18,7 +20,21 @@ let editor: EditorConfig | undefined;
 
 const emitter = (event: string) => (listener: (value: unknown) => void) =>
   subscribe(`videoEditor.${event}`, listener);
-const tell = (event: string, value?: object) => void device.events.emit(`videoEditor.${event}`, value);
+
+/** Whether the script hears of what happens. On an iPhone the first of these calls decides, for the whole process. */
+let isHeard: boolean | undefined = Platform.OS === 'android' ? true : undefined;
+
+function begin(method: 'showEditor' | 'trim') {
+  if (isHeard !== undefined) return;
+  const [, rest = ''] = builtSource('react-native-video-trim', 'ios/VideoTrim.mm').split(
+    `- (void)${method}:`,
+  );
+  isHeard = rest.slice(0, rest.indexOf('\n}')).includes('delegate = self');
+}
+
+function tell(event: string, value?: object) {
+  if (isHeard) device.events.emit(`videoEditor.${event}`, value);
+}
 
 function hide() {
   if (!editor) return;
@@ -56,12 +72,14 @@ export const trimmer = {
   },
   showEditor(file: string, config: EditorConfig) {
     if (!existsSync(pathOf(file))) throw new Error(`There is no file ${file}`);
+    begin('showEditor');
     // A second one is not opened.
     editor ??= config;
   },
   closeEditor: hide,
   /** Writes over what has the same name. It cuts nothing here. */
   async trim(uri: string) {
+    begin('trim');
     const path = outputPath();
     // On Android the tool beneath takes "file:" away and reads no escapes.
     await toScript(copyFile(Platform.OS === 'ios' ? pathOf(uri) : uri.replace(/^file:/, ''), path));
@@ -71,5 +89,8 @@ export const trimmer = {
 
 export const thumbnails = {
   /** As large as the video itself. */
-  getThumbnailAsync: async () => ({ uri: await newPicture(1920, 1080), width: 1920, height: 1080 }),
+  async getThumbnailAsync() {
+    const folder = new Directory(Paths.cache, 'VideoThumbnails');
+    return { uri: await newPicture(1920, 1080, { folder }), width: 1920, height: 1080 };
+  },
 };

@@ -31,7 +31,7 @@ export function useInterruptedPicks() {
       if (isOver) return;
       if (picks.length > 0) stopWaiting = afterTerms(() => open(picks));
       else if (selectUploadItems(getState()).length === 0) {
-        await mediaPicker.cleanupTempFiles(selectFilesInUse(getState()));
+        await mediaPicker.cleanupTempFiles(selectFilesInUse(getState()), true);
       }
     }
     look().catch(() => undefined);

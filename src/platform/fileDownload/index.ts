@@ -1,6 +1,10 @@
 import { File, FileMode } from 'expo-file-system';
-import { cacheDirectory, createDownloadResumable } from 'expo-file-system/legacy';
+import { createDownloadResumable } from 'expo-file-system/legacy';
+import { cacheFolder } from '../mediaPicker/phone/cacheFolder';
 import { ABORTED, createFileDownload } from './createFileDownload';
+
+/** The folder in the cache, where cancelled downloads lie until the next start. */
+export const DOWNLOADS = 'downloads';
 
 function firstByteOf(uri: string) {
   const handle = new File(uri).open(FileMode.ReadOnly);
@@ -14,7 +18,7 @@ function firstByteOf(uri: string) {
 export const fileDownload = createFileDownload(({ url, fileName, onProgress }) => {
   const task = createDownloadResumable(
     url,
-    `${cacheDirectory}${fileName}`,
+    new File(cacheFolder(DOWNLOADS), fileName).uri,
     {},
     ({ totalBytesWritten, totalBytesExpectedToWrite }) => {
       if (totalBytesExpectedToWrite > 0) onProgress?.(totalBytesWritten / totalBytesExpectedToWrite);

@@ -31,7 +31,7 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
   let exporting: AbortController | undefined;
   let openPickers = 0;
   const copyWatchers = new Set<(isCopying: boolean) => void>();
-  /** Everything picked since the start, so that a file chosen again is the same asset. */
+  /** Everything picked since the start, so that a file chosen again for the same purpose is the same asset. */
   const known = new Map<string, PickedAsset>();
 
   function emit<Name extends keyof PickerEvents>(name: Name, event: PickerEvents[Name]) {
@@ -42,12 +42,16 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
     for (const watcher of copyWatchers) watcher(isCopying);
   }
 
-  function remember({ identity, asset }: Pick): PickedAsset {
-    if (asset.unreadableFile) return asset;
-    const before = known.get(identity);
-    if (!before) known.set(identity, asset);
-    return before ?? asset;
-  }
+  const remember =
+    (chosen: string[] = []) =>
+    ({ identity, asset }: Pick): PickedAsset => {
+      if (asset.unreadableFile) return asset;
+      const before = known.get(identity);
+      // Whoever picked it for something else may give up their copy.
+      if (before && chosen.includes(before.uri)) return before;
+      known.set(identity, asset);
+      return asset;
+    };
 
   function tellAboutLongVideos(picks: PickedAsset[], options: PickerOptions) {
     const { maxVideoLength, alertTitle, alertBody = '', alertPBtn = 'OK', isDontShowAlert } = options;
@@ -67,7 +71,7 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
     });
     if (!picks) throw new Error('cancel');
     const chosenBefore = [...known.values()].filter(({ uri }) => options.assets?.includes(uri));
-    const { accepted, notices } = applyLimits(picks.map(remember), chosenBefore, options);
+    const { accepted, notices } = applyLimits(picks.map(remember(options.assets)), chosenBefore, options);
     for (const notice of notices) systemAlert.alert(notice);
     tellAboutLongVideos(accepted, options);
     return accepted;
@@ -140,14 +144,18 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
     async interruptedPicks() {
       // One that was open then never answers.
       openPickers = 0;
-      return (await device.interruptedPicks?.())?.map(remember) ?? [];
+      return (await device.interruptedPicks?.())?.map(remember()) ?? [];
     },
 
-    async cleanupTempFiles(inUse = []) {
+    async cleanupTempFiles(inUse = [], isStart = false) {
       // A pick has copies before anybody can name them.
       if (openPickers > 0) return;
       for (const [identity, { uri }] of known) if (!inUse.includes(uri)) known.delete(identity);
-      await device.deleteCopies(inUse);
+      await device.deleteCopies(inUse, isStart);
+    },
+    deleteFiles(files) {
+      for (const [identity, { uri }] of known) if (files.includes(uri)) known.delete(identity);
+      device.deleteFiles?.(files);
     },
     saveToCameraRoll: device.saveToCameraRoll,
 

@@ -14,7 +14,7 @@ import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { appState } from '../appState';
 import { isIOS } from '../os';
 import { createMediaPicker } from './createMediaPicker';
-import { deleteCopies } from './phone/copiedFiles';
+import { deleteCopies, deleteFiles } from './phone/copiedFiles';
 import { exportFile } from './phone/exportFile';
 import { fileOfInterruptedCamera, whileCameraIsNoted } from './phone/interruptedCamera';
 import { movieFacts } from './phone/movieFacts';
@@ -117,5 +117,6 @@ export const mediaPicker = createMediaPicker({
   },
   exportItem: exportFile,
   deleteCopies,
+  deleteFiles,
   saveToCameraRoll: path => addToLibrary(path).finally(() => new File(path).delete()),
 });

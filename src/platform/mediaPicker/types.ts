@@ -59,8 +59,13 @@ export interface MediaPicker {
   watchCopying(watcher: (isCopying: boolean) => void): () => void;
   /** What was chosen or taken while the system had ended the application; asked for once after a start. */
   interruptedPicks(): Promise<PickedAsset[]>;
-  /** Deletes exports and the copies of what was picked or shared, but for the named files. */
-  cleanupTempFiles(inUse?: string[]): Promise<void>;
+  /**
+   * Deletes exports and the copies of what was picked or shared, but for the named files; at a start also what was made
+   * or downloaded for the screens of the last one.
+   */
+  cleanupTempFiles(inUse?: string[], isStart?: boolean): Promise<void>;
+  /** Deletes copies of picked items that nobody needs any more. */
+  deleteFiles(files: string[]): void;
   /** Brings a downloaded file into the phone's photo library; it is gone afterwards. */
   saveToCameraRoll(path: string, kind: 'photo' | 'video'): Promise<void>;
   /** `code` of an item that is still being fetched to the phone. */
@@ -104,6 +109,7 @@ export interface PickerDevice {
   /** Calls back when the picker has closed, or earlier; the result ends the waiting. */
   whenChosen?(listener: () => void): () => void;
   interruptedPicks?(): Promise<Pick[] | undefined>;
-  deleteCopies(inUse: string[]): Promise<void>;
+  deleteCopies(inUse: string[], isStart: boolean): Promise<void>;
+  deleteFiles?(files: string[]): void;
   saveToCameraRoll: MediaPicker['saveToCameraRoll'];
 }

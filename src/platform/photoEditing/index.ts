@@ -1,7 +1,7 @@
 import { FlipType, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import { PixelRatio } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
-import { fileAt } from '../mediaPicker/phone/exportedFiles';
+import { fileAt, moveToExports } from '../mediaPicker/phone/exportedFiles';
 import { withRendered } from '../mediaPicker/phone/withRendered';
 import { isIOS } from '../os';
 import { cropPixels } from './cropPixels';
@@ -13,7 +13,8 @@ const QUALITY = 0.95;
 async function write(picture: ImageRef): Promise<PhotoFile> {
   const { width, height } = picture;
   const { uri } = await picture.saveAsync({ compress: QUALITY, format: SaveFormat.JPEG });
-  return { uri, width, height, fileSize: fileAt(uri).size };
+  const { size: fileSize } = fileAt(uri);
+  return { uri: await moveToExports(fileAt(uri)), width, height, fileSize };
 }
 
 export const photoEditing: PhotoEditing = {
@@ -45,7 +46,10 @@ export const photoEditing: PhotoEditing = {
 
   // Not the drawing's own `toDataURL`: on Android its filters may read a bitmap that has just been recycled.
   async capture(view) {
-    const { uri, size: fileSize } = fileAt(await captureRef(view, { format: 'jpg', quality: QUALITY }));
+    const captured = fileAt(await captureRef(view, { format: 'jpg', quality: QUALITY }));
+    const { size: fileSize } = captured;
+    // An iPhone empties the folder at the first capture of the next run, when the photo may still be being sent.
+    const uri = await moveToExports(captured);
     return withRendered(uri, undefined, async ({ width, height }) => ({ uri, width, height, fileSize }));
   },
 

@@ -1,7 +1,9 @@
 import { clearSharedPayloads, getResolvedSharedPayloadsAsync, getSharedPayloads } from 'expo-sharing';
 import { BackHandler } from 'react-native';
 import { links } from '@/platform/links';
+import { deleteUnused } from '@/platform/mediaPicker/phone/cacheFolder';
 import { movieFacts } from '@/platform/mediaPicker/phone/movieFacts';
+import { SHARED, takeFile } from './phone/takeFile';
 import type { ShareExtensionHost } from './types';
 import { announceClosing, watchShares } from './watchShares';
 
@@ -13,8 +15,7 @@ export const shareExtensionHost: ShareExtensionHost = {
     const payloads = await getResolvedSharedPayloadsAsync();
     const media = payloads.filter(({ contentType }) => contentType === 'image' || contentType === 'video');
     const items = media.map(async (payload, index) => {
-      // Android writes the URL of its copy with one slash.
-      const uri = (payload.contentUri ?? payload.value).replace(/^file:\/+/, 'file:///');
+      const uri = await takeFile(payload.contentUri ?? payload.value);
       const { duration, takenAt } = payload.contentType === 'video' ? await movieFacts(uri) : {};
       return {
         id: String(index),
@@ -35,6 +36,8 @@ export const shareExtensionHost: ShareExtensionHost = {
     // iOS has no way back but the system's own link at the top of the screen.
     BackHandler.exitApp();
   },
+
+  deleteFiles: inUse => deleteUnused(SHARED, inUse),
 
   openURL: url => void links.open(url).catch(() => undefined),
 };

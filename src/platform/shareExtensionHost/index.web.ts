@@ -33,5 +33,6 @@ export const shareExtensionHost: ShareExtensionHost = {
     history.replaceState(history.state, '', url);
     announceClosing();
   },
+  deleteFiles() {},
   openURL: url => void links.open(url).catch(() => undefined),
 };

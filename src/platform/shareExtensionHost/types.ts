@@ -11,5 +11,7 @@ export interface ShareExtensionHost {
   data(request: { options: Record<string, unknown> }): Promise<SharedData>;
   /** Forgets what was shared and returns to the application that shared. */
   close(): void;
+  /** Deletes what was shared, but for the named files; it outlives its share, as the upload may. */
+  deleteFiles(inUse: string[]): void;
   openURL(url: string): void;
 }

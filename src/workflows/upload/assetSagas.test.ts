@@ -112,7 +112,7 @@ test.each<[string, PickedAsset[], Action[], boolean]>([
 
 test.each<[string, Action, string[]]>([
   ['the library', { type: types.GET_ASSETS, payload: {} }, ['new']],
-  ['the camera', { type: types.GET_CAMERA_ASSETS, payload: {} }, ['new']],
+  ['the camera', { type: types.GET_CAMERA_ASSETS, payload: { options: { mediaType: 'photo' } } }, ['new']],
   ['an outside source', { type: types.GET_SOCIAL_ASSETS, payload: { items: [{ uri: 'new' }] } }, ['new']],
   ['the preview', { type: types.GET_ASSETS, payload: { origin: 'preview' } }, ['former', 'new']],
 ])('what was picked for another task stays out of a pick from %s', async (_name, request, expected) => {

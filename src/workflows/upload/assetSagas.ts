@@ -4,12 +4,14 @@ import { messageOf } from '@/api/failures';
 import { Lumora } from '@/api/lumora';
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import type { PickedAsset } from '@/core/records/assetRecords';
+import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { UP_INTENT_EVENT, UP_INTENT_GIFTING } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/textKeys';
 import { frontNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { mediaPicker } from '@/platform/mediaPicker';
 import { systemAlert } from '@/platform/systemAlert';
 import { featureConfig, network, optimizeUpload, uploadItems } from '@/state/account/userSelectors';
 import { getUserFeatureVideo } from '@/state/upload/userFeatureVideo';
@@ -117,7 +119,25 @@ export function* getAssetsSaga(action: ActionOf<'GET_ASSETS'>): SagaIterator {
   }
 }
 
+/** Android's camera application takes either photos or videos; the answer asks for it anew. */
+function askWhatToTake(action: ActionOf<'GET_CAMERA_ASSETS'>) {
+  const choice = (tl: TextKey, mediaType: PickerOptions['mediaType']) => ({
+    tl,
+    testID: `camera-${mediaType}`,
+    onPress(close: () => void) {
+      close();
+      const options = { ...action.payload.options, mediaType };
+      dispatchLater({ ...action, payload: { ...action.payload, options } });
+    },
+  });
+  frontNavigation.navigate('BottomSheet', {
+    buttons: [choice('common.takeAPhoto', 'photo'), choice('common.recordAVideo', 'video')],
+  });
+}
+
 function* getCameraAsset(action: ActionOf<'GET_CAMERA_ASSETS'>): SagaIterator {
+  const { mediaType = 'mixed' } = action.payload.options ?? {};
+  if (mediaType === 'mixed' && !mediaPicker.hasOneCamera) return askWhatToTake(action);
   try {
     const { isConnected } = yield* select(network);
     if (!(yield* isUploadRunning())) {

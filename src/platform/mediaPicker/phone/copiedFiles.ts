@@ -1,21 +1,24 @@
-import { Directory, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
+import { DOWNLOADS } from '../../fileDownload';
 import { shareExtensionHost } from '../../shareExtensionHost';
+import { deleteUnused } from './cacheFolder';
 import { EXPORTS } from './exportedFiles';
 
-/** The picker and the share sheet hand out copies and leave it to us to delete them. */
+/** The picker hands out copies and leaves it to us to delete them. */
 const PICKED = 'ImagePicker';
-const SHARED = 'shared';
+/** So do the packages that make stills of videos and profile pictures; like downloads, only screens use them. */
+const PASSING = ['ImageManipulator', 'VideoThumbnails', DOWNLOADS];
 
-/** An iPhone's share extension writes to a place of its own, which the system never empties. */
-const sharedFolders = () =>
-  [Paths.cache, ...Object.values(Paths.appleSharedContainers)].map(place => new Directory(place, SHARED));
+/** Deletes exports and copies, but for those that `inUse` names. */
+export async function deleteCopies(inUse: string[], isStart: boolean) {
+  for (const name of [EXPORTS, PICKED, ...(isStart ? PASSING : [])]) deleteUnused(name, inUse);
+  if (!shareExtensionHost.isOpen()) shareExtensionHost.deleteFiles(inUse);
+}
 
-/** Deletes exports and copies, but for those that `inUse` names; a name of theirs occurs once in all folders. */
-export async function deleteCopies(inUse: string[]) {
-  const own = [EXPORTS, PICKED].map(name => new Directory(Paths.cache, name));
-  for (const folder of [...own, ...(shareExtensionHost.isOpen() ? [] : sharedFolders())]) {
-    for (const entry of folder.exists ? folder.list() : []) {
-      if (!inUse.some(uri => uri.split('/').includes(entry.name))) entry.delete();
-    }
+/** Items of outside sources have no file here. */
+export function deleteFiles(files: string[]) {
+  for (const url of new Set(files)) {
+    const file = url.startsWith('file:') ? new File(url) : undefined;
+    if (file?.exists) file.delete();
   }
 }

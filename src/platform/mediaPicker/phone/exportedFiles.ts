@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
-import { Directory, File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
+import { cacheFolder } from './cacheFolder';
 
 /** The folder in the cache. Not "uploads": iOS keeps the bodies of running requests there. */
 export const EXPORTS = 'exports';
@@ -8,11 +9,7 @@ export const EXPORTS = 'exports';
 export const fileAt = (path: string) => new File(path.startsWith('/') ? `file://${path}` : path);
 
 /** Under a name of its own, because the path of a file is its identity within an upload. */
-function newExport({ extension }: File) {
-  const folder = new Directory(Paths.cache, EXPORTS);
-  folder.create({ intermediates: true, idempotent: true });
-  return new File(folder, randomUUID() + extension);
-}
+const newExport = ({ extension }: File) => new File(cacheFolder(EXPORTS), randomUUID() + extension);
 
 /** Moves a finished file to where `deleteCopies` finds it; the result is its new URL. */
 export async function moveToExports(file: File): Promise<string> {

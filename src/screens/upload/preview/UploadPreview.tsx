@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { endSharedWindow } from '@/components/buttons/pressChain';
 import { GalleryPager, type GalleryPagerHandle } from '@/components/gallery/GalleryPager';
 import { Loader } from '@/components/loader/Loader';
 import { useHardwareBack } from '@/components/useHardwareBack';
 import { isEnabledFeature } from '@/core/account/accountFeatures';
+import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { IMGLY_PHOTO_SDK, UP_EDITING, UPLOAD_PREVIEW_MULTI } from '@/core/featureConstants';
 import { color } from '@/kit/theme/colorPalette';
@@ -20,8 +21,8 @@ import { VideoTrimmer } from '@/screens/upload/editor/VideoTrimmer';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected } from '@/state/selectors';
-import { useAppDispatch } from '@/state/useAppDispatch';
 import { addMoreOptions } from './addMoreOptions';
+import { dropPicks } from './dropPicks';
 import { PreviewControls } from './PreviewControls';
 import { PreviewHeader } from './PreviewHeader';
 import { TOOLS_WINDOW } from './PreviewTool';
@@ -43,7 +44,8 @@ export function UploadPreview() {
   const isMulti = previewMode === UPLOAD_PREVIEW_MULTI;
   const isEditing = viewMode === UP_EDITING;
 
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState, Action>();
+  const { dispatch } = store;
   const toast = useToast();
   const navigation = useAppNavigation();
   const closePreview = useCloseScreen();
@@ -141,7 +143,7 @@ export function UploadPreview() {
     pause();
     if (!current || assets.length < 2) return;
     picks.forget(current.uri);
-    dispatch({ type: types.REMOVE_ASSETS, payload: { asset: current } });
+    dropPicks(store, { type: types.REMOVE_ASSETS, payload: { asset: current } });
   }
 
   const askToDiscard = useDiscardPicks(isEditing, closePreview);

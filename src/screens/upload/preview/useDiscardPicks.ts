@@ -1,14 +1,17 @@
+import { useStore } from 'react-redux';
 import { useOpenWork } from '@/components/dialogs/openWork';
+import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
 import { useDiscardQuestion } from '@/screens/upload/editor/useDiscardQuestion';
-import { useAppDispatch } from '@/state/useAppDispatch';
+import type { RootState } from '@/state/rootState';
+import { dropPicks } from './dropPicks';
 
 /** Asks before the picked items, and all that was done to them, are given up. */
 export function useDiscardPicks(isEditing: boolean, closePreview: () => void) {
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState, Action>();
   const navigation = useAppNavigation();
   const ask = useDiscardQuestion();
   function discard() {
@@ -18,7 +21,7 @@ export function useDiscardPicks(isEditing: boolean, closePreview: () => void) {
       // The steps that follow the preview lie above it.
       navigation.returnTo('UploadPreview');
       closePreview();
-      dispatch({ type: types.CLEAR_SELECTED_ASSETS });
+      dropPicks(store, { type: types.CLEAR_SELECTED_ASSETS });
     });
   }
   useOpenWork(() => isEditing, discard);

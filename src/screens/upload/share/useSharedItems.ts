@@ -14,6 +14,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { dispatchPromise } from '@/state/dispatchPromise';
 import type { RootState } from '@/state/rootState';
 import { selectIsAccountArchived, selectUserProfileId, selectUserToken } from '@/state/selectors';
+import { selectFilesInUse } from '@/state/upload/filesInUse';
 
 /** Says why nothing can be shared; the only way on leads back to the other application. */
 export const alertAndClose = (title: string, message: string) =>
@@ -67,7 +68,10 @@ export function useSharedItems() {
         .then(setShared, rejection => tellRejection(Object(rejection), getState()));
       dispatch({ type: types.GET_ALBUMS });
     }
-    return reset;
+    return () => {
+      reset();
+      shareExtensionHost.deleteFiles(selectFilesInUse(getState()));
+    };
   }, [store]);
   return shared;
 }

@@ -3,10 +3,7 @@ import * as types from '@/core/actionTypes';
 import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { steadyNow } from '@/core/steadyNow';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
-import type { TextKey } from '@/i18n/textKeys';
 import { useLatest } from '@/kit/useLatest';
-import { frontNavigation } from '@/navigation/navigation';
-import { mediaPicker } from '@/platform/mediaPicker';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -59,22 +56,7 @@ export function useLaunchCamera({ resolve }: Pick<Launch, 'resolve'>) {
   const answer = useRef(resolve);
   return useCallback(() => {
     if (!isFirst()) return;
-    const shoot = (mediaType: PickerOptions['mediaType']) =>
-      dispatch({
-        type: types.GET_CAMERA_ASSETS,
-        payload: { options: { ...defaultPickerOptions(), mediaType }, resolve: answer.current },
-      });
-    if (mediaPicker.hasOneCamera) return void shoot('mixed');
-    const choice = (tl: TextKey, mediaType: PickerOptions['mediaType']) => ({
-      tl,
-      testID: `camera-${mediaType}`,
-      onPress(close: () => void) {
-        close();
-        shoot(mediaType);
-      },
-    });
-    frontNavigation.navigate('BottomSheet', {
-      buttons: [choice('common.takeAPhoto', 'photo'), choice('common.recordAVideo', 'video')],
-    });
+    const payload = { options: defaultPickerOptions(), resolve: answer.current };
+    dispatch({ type: types.GET_CAMERA_ASSETS, payload });
   }, [dispatch, isFirst]);
 }
