@@ -1,6 +1,7 @@
 import { callApi } from '@/api/callApi';
 import type { Path } from '@/api/path';
 import * as types from '@/core/actionTypes';
+import { Failure } from '@/core/failure';
 import { runHandler } from '../testing/runHandler';
 import { getSharedFrameSettingsSaga, setFrameInfo, unpair, unpairFrame } from './frameSettingsSagas';
 
@@ -75,8 +76,7 @@ test('an answer that was read before a change does not take the change back', as
 
 test('a name that was typed in a gap of the connection is saved after it, unless the service refuses it', async () => {
   jest.useFakeTimers();
-  for (const words of ['No network', 'Network request failed'])
-    service.mockRejectedValueOnce(new Error(words));
+  for (const kind of ['unsent', 'lost'] as const) service.mockRejectedValueOnce(new Failure(kind, ''));
   service.mockResolvedValueOnce({}).mockRejectedValueOnce(new Error('Name is too long'));
   const save = () =>
     runHandler(setFrameInfo, { type: types.SET_FRAME_INFO, payload: { ...request(), location: '' } });

@@ -3,10 +3,9 @@ import { actionChannel, call, delay, flush, select } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { kindOf } from '@/core/failure';
 import type { UnpairResponse } from '@/core/payloads/frameSettingsPayloads';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
-import { failureText } from '@/i18n/failureText';
-import i18n from '@/i18n/i18n';
 import { token } from '@/state/account/userSelectors';
 import { every, latestPer } from '../binding';
 import { failedRequest } from '../failedRequest';
@@ -75,22 +74,28 @@ const setFrameSettings = requestHandler('SET_FRAME_SETTINGS', {
   reject: formError,
 });
 
-const GAP_MS = 5000;
+/** Some nine minutes; by then the user is told. */
+const PAUSES_MS = [5000, 10_000, 30_000, 60_000, 120_000, 300_000];
+
+function* sendFrameInfo({ framePk, name, location }: ActionOf<'SET_FRAME_INFO'>['payload']) {
+  const sessionToken = (yield* select(token)) ?? '';
+  return yield* call(Lumora.frames.setFrameInfo, sessionToken, framePk, name, location);
+}
 
 /**
  * Saved while the user types or leaves, who would not come back to do it again: a gap in the connection only delays
  * it. A newer name for the frame ends the wait.
  */
-function* saveFrameInfo({ framePk, name, location }: ActionOf<'SET_FRAME_INFO'>['payload']) {
-  while (true) {
+function* saveFrameInfo(info: ActionOf<'SET_FRAME_INFO'>['payload']) {
+  for (const pause of PAUSES_MS) {
     try {
-      const sessionToken = (yield* select(token)) ?? '';
-      return yield* call(Lumora.frames.setFrameInfo, sessionToken, framePk, name, location);
+      return yield* sendFrameInfo(info);
     } catch (error) {
-      if (failureText(error) !== i18n.t('common.noInternetConnection')) throw error;
+      if (!['unsent', 'lost'].includes(kindOf(error))) throw error;
     }
-    yield* delay(GAP_MS);
+    yield* delay(pause);
   }
+  return yield* sendFrameInfo(info);
 }
 
 export const setFrameInfo = requestHandler('SET_FRAME_INFO', {
