@@ -40,6 +40,30 @@ function problemOf(file: string, target: string): string | undefined {
   return FORBIDDEN[from]?.includes(to) ? `${from} does not use ${to}` : undefined;
 }
 
+const withoutEnding = (file: string) => file.replace(/(\.web)?\.tsx?$/, '');
+const domainOf = (file: string) => file.split(path.sep, 2).join(path.sep);
+
+function isShared(file: string): boolean {
+  const [layer, , folder] = file.split(path.sep);
+  return layer === 'screens' && folder === 'shared';
+}
+
+/** The modules in folders "shared" that other domains use, and what those are made of, without their endings. */
+function findLentModules(files: ReturnType<typeof sourceImports>): Set<string> {
+  const lent = new Set<string>();
+  let before: number;
+  do {
+    before = lent.size;
+    for (const [file, imports] of files) {
+      const isLent = lent.has(withoutEnding(file));
+      for (const { target } of imports) {
+        if (target && isShared(target) && (isLent || domainOf(file) !== domainOf(target))) lent.add(target);
+      }
+    }
+  } while (lent.size > before);
+  return lent;
+}
+
 const files = sourceImports();
 const problems: string[] = [];
 for (const folder of readdirSync(source, { withFileTypes: true })) {
@@ -53,6 +77,12 @@ for (const [file, imports] of files) {
     }
     const problem = target && problemOf(file, target);
     if (problem) problems.push(`${file} imports ${specifier}: ${problem}`);
+  }
+}
+const lent = findLentModules(files);
+for (const file of files.keys()) {
+  if (isShared(file) && !lent.has(withoutEnding(file))) {
+    problems.push(`${file} is lent to nobody: it belongs outside "shared"`);
   }
 }
 

@@ -17,8 +17,11 @@ export function afterFrame(task: () => void): () => void {
   };
 }
 
-/** For parts that the first screen is shown sooner without. */
-export function useIsPageDrawn(): boolean {
+/**
+ * False until the first page after a start or a sign-in is drawn: for parts that it is shown sooner without. Screens
+ * take `useIsPastFirstRender` or `useIsAfterFirstFrame`.
+ */
+export function useIsFirstPageDrawn(): boolean {
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => afterFrame(() => setIsDrawn(true)), []);
   return isDrawn;

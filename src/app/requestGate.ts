@@ -1,7 +1,10 @@
 import { type END, stdChannel } from 'redux-saga';
 import type { Action } from '@/core/action';
 
-/** Leads actions to the workflows. While it is closed they wait, and then follow in the order in which they came. */
+/**
+ * Leads actions to the workflows. While it is closed they wait, and then follow in the order in which they came. The
+ * store opens it when the first screen is rendered.
+ */
 export function createRequestGate() {
   const channel = stdChannel<Action>();
   const { put } = channel;

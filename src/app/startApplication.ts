@@ -8,6 +8,7 @@ import { App } from './App';
 import { prepareStart } from './prepareStart';
 import { store } from './store';
 
+/** Calls whatever has to happen at the start: a module runs when something of it is first used, not when imported. */
 export function startApplication() {
   void prepareStart();
   reportScriptErrors(() => store.getState().user.userProfileId);

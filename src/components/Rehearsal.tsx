@@ -10,8 +10,9 @@ function OnShown({ run }: { run: () => void }) {
 }
 
 /**
- * Renders its children once, in the background, and throws the result away: nothing is shown and no effect runs.
- * The first render of a screen costs twice as much as a later one, since its modules and styles have yet to be loaded.
+ * Renders its children once, in the background, and throws the result away: nothing is shown and no effect runs, so
+ * a render must have no side effect. The first one of a screen costs twice as much as a later one, since its modules and
+ * styles have yet to be loaded.
  */
 export function Rehearsal({ children }: { children: ReactNode }) {
   const [isOn, setIsOn] = useState(false);

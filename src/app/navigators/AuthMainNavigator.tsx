@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { useIsPageDrawn } from '@/app/afterFrame';
+import { useIsFirstPageDrawn } from '@/app/afterFrame';
 import { AppListeners } from '@/listeners/AppListeners';
 import { followLinks } from '@/listeners/incomingLinks';
 import { useUserLoad } from '@/listeners/useUserLoad';
@@ -10,7 +10,7 @@ import { routesIn, screenLayout } from './routesIn';
 
 const AuthMainStack = createNativeStackNavigator();
 
-const LateListeners = () => useIsPageDrawn() && <AppListeners />;
+const LateListeners = () => useIsFirstPageDrawn() && <AppListeners />;
 
 /** The screens, and over them every dialog, sheet and loader; the screen beneath stays visible and mounted. */
 export function AuthMainNavigator() {

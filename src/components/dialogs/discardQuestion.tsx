@@ -4,7 +4,7 @@ import { NText } from '@/components/text/NText';
 import type { RouteParams } from '@/navigation/routeParams';
 import { isIOS } from '@/platform/os';
 
-/** The sheet that asks before a preview is left with all that was picked. */
+/** The sheet that asks before picks or edits are given up. */
 export const discardQuestion = (discard: (closeSheet: () => void) => void): RouteParams['BottomSheet'] => ({
   contentComponent: (
     <>

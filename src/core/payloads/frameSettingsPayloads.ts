@@ -34,6 +34,10 @@ export interface UnpairedFrame extends UnpairResponse {
 type SettingsCallbacks = Callbacks<{ settings: FrameSettingsData | undefined }>;
 
 export interface FrameSettingsPayloads {
+  /**
+   * Gets the same as `GET_SHARED_FRAME_SETTINGS`, from another endpoint. The screen of a frame's settings takes that
+   * one, everything else this one.
+   */
   GET_FRAME_SETTINGS: { framePk: number } & SettingsCallbacks;
   GET_FRAME_SETTINGS_SUCCESS: { framePk: number; settings: FrameSettingsData };
   GET_FRAME_SETTINGS_ERROR: ErrorPayload;

@@ -10,7 +10,7 @@ import { useTranslate } from '@/i18n/useTranslate';
 import { KitButton } from '@/kit/button/KitButton';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { Downloader } from '@/screens/viewer/shared/saving/downloader';
+import { Downloader } from '@/screens/viewer/shared/downloader';
 import { useToast } from '@/state/notifications/toastHooks';
 import { PasswordBox, useCopyPassword } from './PasswordBox';
 import { useBusyTask } from './useBusyTask';

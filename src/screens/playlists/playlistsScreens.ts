@@ -22,7 +22,8 @@ export const playlistsScreens = {
     async () => (await import('./create/FrameCreatePlaylist')).FrameCreatePlaylist,
   ),
   FramePlayingPlaylistPicker: lateScreen(
-    async () => (await import('./FramePlayingPlaylistPicker')).FramePlayingPlaylistPicker,
+    async () =>
+      (await import('@/screens/playlists/picker/FramePlayingPlaylistPicker')).FramePlayingPlaylistPicker,
   ),
   FramePlaylistContent: lateScreen(
     async () => (await import('./frameContent/FramePlaylistContent')).FramePlaylistContent,

@@ -13,14 +13,14 @@ import { selectIsConnected, selectPlaylist, selectUser } from '@/state/selectors
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { FeedSheetHeader } from './activity/FeedSheetHeader';
 import { useFeedPhotos } from './activity/useFeedPhotos';
+import { ContentViewer } from './ContentViewer';
 import { usePlaylistLikes } from './likes/usePlaylistLikes';
+import { MissingPhoto } from './MissingPhoto';
 import { isImported, isOwned, isOwnUpload } from './playlist/itemRights';
 import { useEditCaption } from './playlist/useEditCaption';
 import { useItemRemoval } from './playlist/useItemRemoval';
 import { useSocialCaption } from './playlist/useSocialCaption';
-import { ContentViewer } from './shared/ContentViewer';
-import { MissingPhoto } from './shared/MissingPhoto';
-import { useViewerPosition } from './shared/useViewerPosition';
+import { useViewerPosition } from './useViewerPosition';
 import { openViewerSheet } from './viewerAction';
 
 const noSlides: PlaylistSlide[] = [];

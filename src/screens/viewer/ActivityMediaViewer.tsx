@@ -8,6 +8,11 @@ import type { FriendMediaItem } from '@/core/records/friendRecords';
 import { useTranslate } from '@/i18n/useTranslate';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { ContentDetails } from '@/screens/viewer/overlay/ContentDetails';
+import { useShowAll } from '@/screens/viewer/overlay/useShowAll';
+import { ViewerButton } from '@/screens/viewer/overlay/ViewerButton';
+import { DownloadDialogue } from '@/screens/viewer/saving/DownloadDialogue';
+import { ViewerFooter } from '@/screens/viewer/shared/ViewerFooter';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { CommentIcon } from './friend/CommentIcon';
@@ -20,14 +25,9 @@ import { FriendViewerHeader } from './friend/FriendViewerHeader';
 import { getMD5, isMediaDeleted, storageKeyOf } from './friend/friendMedia';
 import { useFriendDownload } from './friend/useFriendDownload';
 import { contentViewerStyles } from './shared/contentViewerStyles';
-import { ContentDetails } from './shared/overlay/ContentDetails';
-import { useShowAll } from './shared/overlay/useShowAll';
-import { ViewerButton } from './shared/overlay/ViewerButton';
-import { ViewerFooter } from './shared/overlay/ViewerFooter';
-import { DownloadDialogue } from './shared/saving/DownloadDialogue';
-import { useOnceOpen } from './shared/useOnceOpen';
-import { useViewerPosition } from './shared/useViewerPosition';
 import { ViewerPage } from './shared/ViewerPage';
+import { useOnceOpen } from './useOnceOpen';
+import { useViewerPosition } from './useViewerPosition';
 
 const noItems: FriendMediaItem[] = [];
 

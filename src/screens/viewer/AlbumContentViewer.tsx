@@ -15,12 +15,12 @@ import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
+import { ContentViewer } from './ContentViewer';
 import { useAlbumLikes } from './likes/useAlbumLikes';
 import { useLikeWindow } from './likes/useLikeWindow';
-import { ContentViewer } from './shared/ContentViewer';
-import { useOnceOpen } from './shared/useOnceOpen';
-import { useViewerPosition } from './shared/useViewerPosition';
+import { useOnceOpen } from './useOnceOpen';
 import { useShowDetails } from './useShowDetails';
+import { useViewerPosition } from './useViewerPosition';
 import { captionLabel, openingGuard, openViewerSheet } from './viewerAction';
 
 const noPictures: AlbumPicture[] = [];

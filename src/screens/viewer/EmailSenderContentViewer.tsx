@@ -7,12 +7,12 @@ import { useRouteParams } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { selectEmailPlaylist } from '@/state/viewer/contentViewerSelectors';
+import { ContentViewer } from './ContentViewer';
 import { useLikeWindow } from './likes/useLikeWindow';
 import { usePlaylistLikes } from './likes/usePlaylistLikes';
 import { isShared } from './playlist/itemRights';
-import { ContentViewer } from './shared/ContentViewer';
-import { useOnceOpen } from './shared/useOnceOpen';
-import { useViewerPosition } from './shared/useViewerPosition';
+import { useOnceOpen } from './useOnceOpen';
+import { useViewerPosition } from './useViewerPosition';
 
 const noSlides: PlaylistSlide[] = [];
 

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { ViewerHeader } from '@/screens/viewer/shared/ViewerHeader';
 import { usePlaylistPages } from './playlist/usePlaylistPages';
-import { ViewerHeader } from './shared/overlay/ViewerHeader';
 import { ViewerPage } from './shared/ViewerPage';
 
 /** Somebody else's playlist on a shared frame, only to look at. */

@@ -6,8 +6,8 @@ import { useRouteParams } from '@/navigation/navigation';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectPlaylistContent } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { MissingPhoto } from './MissingPhoto';
 import { PlaylistViewer } from './playlist/PlaylistViewer';
-import { MissingPhoto } from './shared/MissingPhoto';
 
 /** The items of a playlist on the full screen. A link leads here without them, and may name one that is gone. */
 export function PlaylistContentViewer() {

@@ -18,7 +18,10 @@ function unfoldCaptions({ captions = '' }: SlideshowGroupSettings): SlideshowGro
     : { captionsEnabled: false, captions: 'disabled' };
 }
 
-/** The frame keeps a switch and its choice in one setting; the settings screen shows them apart. */
+/**
+ * Adds what is derived: of the clock and the captions, which the frame keeps in one setting each, the switch and the
+ * choice apart; of the motion sensor the time that is offered, which alone the settings screen reads.
+ */
 export function processFrameSettings(settings: FrameSettingsData): FrameSettingsData {
   const { frame = {}, slideshow = {} } = settings;
   const motionTime = frame.sleepWhenNoMotionDetected ?? '-1';

@@ -8,8 +8,8 @@ const joined = (isOn: boolean | undefined, choice: string | undefined) =>
   isOn ? choice || FRAME_CLOCK_ENABLED : 'disabled';
 
 /**
- * Turns what the settings screen changes into the frame's own settings. `reported` is for the state, which also
- * keeps the motion time that the screen offers.
+ * Turns a change into the frame's own settings; what was derived from them is folded back. `reported` is for the
+ * state, which also keeps the motion time that the settings screen offers.
  */
 export function foldFrameSettings(settings: FrameSettingsChange) {
   const {

@@ -1,5 +1,5 @@
 import { Suspense } from 'react';
-import { useIsPageDrawn } from '@/app/afterFrame';
+import { useIsFirstPageDrawn } from '@/app/afterFrame';
 import { useIsShownFor } from '@/components/useIsShownFor';
 import { lateScreen } from '@/navigation/lateScreen';
 import { BottomTabBar } from '@/screens/upload/shared/BottomTabBar';
@@ -19,7 +19,7 @@ const REHEARSAL_AFTER_MS = 1500;
 /** What lies over the tabs. */
 export function HomeExtras() {
   const isSettled = useIsShownFor(REHEARSAL_AFTER_MS);
-  if (!useIsPageDrawn()) return null;
+  if (!useIsFirstPageDrawn()) return null;
   return (
     <>
       <Suspense>

@@ -1,8 +1,8 @@
-import { DiscardQuestion } from '@/components/message/DiscardQuestion';
+import { DiscardMessageQuestion } from '@/components/message/DiscardMessageQuestion';
 import { useRouteParams } from '@/navigation/navigation';
 import { leaveCover } from './leaveCover';
 
 export function DiscardAlbumCoverMessageActionSheet() {
   const { eventId = 0, mode } = useRouteParams<'DiscardAlbumCoverMessageActionSheet'>();
-  return <DiscardQuestion onDiscard={() => leaveCover(eventId, mode)} />;
+  return <DiscardMessageQuestion onDiscard={() => leaveCover(eventId, mode)} />;
 }

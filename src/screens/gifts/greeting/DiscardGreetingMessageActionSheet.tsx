@@ -1,8 +1,8 @@
-import { DiscardQuestion } from '@/components/message/DiscardQuestion';
+import { DiscardMessageQuestion } from '@/components/message/DiscardMessageQuestion';
 import { useRouteParams } from '@/navigation/navigation';
 import { returnToChecklist } from './returnToChecklist';
 
 export function DiscardGreetingMessageActionSheet() {
   const { giftId } = useRouteParams<'DiscardGreetingMessageActionSheet'>();
-  return <DiscardQuestion onDiscard={() => returnToChecklist(giftId)} />;
+  return <DiscardMessageQuestion onDiscard={() => returnToChecklist(giftId)} />;
 }

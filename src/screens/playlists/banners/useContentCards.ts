@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { ContentCard } from '@/core/records/notificationRecords';
-import type { PlaylistTag } from '@/screens/playlists/shared/playlistFilters';
+import type { PlaylistTag } from '@/screens/playlists/tab/playlistFilters';
 import type { CardsByPage } from '@/state/notifications/brazeSlice';
 import type { RootState } from '@/state/rootState';
 import {

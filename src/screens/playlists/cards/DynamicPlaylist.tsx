@@ -4,7 +4,6 @@ import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
 import { EmptyIconThumbnail } from '@/screens/playlists/shared/EmptyIconThumbnail';
-import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
 import { PlaylistContentCount, useSpokenContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { PlaylistTypeLabel, playlistTypeText } from '@/screens/playlists/shared/PlaylistTypeLabel';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
@@ -15,6 +14,7 @@ import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
 import { GooglePlaylistSyncStatus, useGoogleSyncText } from './GooglePlaylistSyncStatus';
 import { lastSyncOf } from './googleSyncState';
+import { ImageThumbnail } from './ImageThumbnail';
 import { PlaylistTitle } from './PlaylistTitle';
 import type { PlaylistCardProps } from './playlistCardProps';
 

@@ -3,7 +3,6 @@ import { LIST_CENSORED_CONTENTS, LIST_EVENT_MEMBERS, SHOW_EVENT_ID } from '@/cor
 import { useTranslate } from '@/i18n/useTranslate';
 import { useLatest } from '@/kit/useLatest';
 import { useAppNavigation } from '@/navigation/navigation';
-import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
 import { spokenCount } from '@/screens/playlists/shared/IconCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { dispatchPromise } from '@/state/dispatchPromise';
@@ -16,6 +15,7 @@ import {
   useCreateSelectEventDetailsByEventHostId,
 } from '@/state/selectors';
 import { AlbumCard } from './AlbumCard';
+import { EventPlaylistContentCount } from './EventPlaylistContentCount';
 import { eventSetup } from './eventSetup';
 import { PlaylistEventLabel } from './PlaylistEventLabel';
 import type { PlaylistCardProps } from './playlistCardProps';

@@ -1,11 +1,11 @@
 import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation } from '@/navigation/navigation';
-import { ImageThumbnail } from '@/screens/playlists/shared/ImageThumbnail';
 import { PlaylistContentCount, useSpokenContentCount } from '@/screens/playlists/shared/PlaylistContentCount';
 import { thumbnailStyles } from '@/screens/playlists/shared/thumbnailStyles';
 import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import { CoverCard } from './CoverCard';
 import { countColors } from './countColors';
+import { ImageThumbnail } from './ImageThumbnail';
 import { PlaylistBadge } from './PlaylistBadge';
 import { PlaylistTitle } from './PlaylistTitle';
 import type { PlaylistCardProps } from './playlistCardProps';

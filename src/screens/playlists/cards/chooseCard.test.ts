@@ -1,5 +1,5 @@
 import type { GooglePlaylistStatus } from '@/core/records/playlistRecords';
-import type { PlaylistEntry } from '@/screens/playlists/shared/playlistFilters';
+import type { PlaylistEntry } from '@/screens/playlists/tab/playlistFilters';
 import { chooseCard } from './chooseCard';
 import { eventSetup } from './eventSetup';
 import { type GoogleSyncState, getGooglePlaylistState } from './googleSyncState';

@@ -1,5 +1,5 @@
 import { UNSHARED } from '@/core/playlists/playlistConstants';
-import type { PlaylistEntry } from '@/screens/playlists/shared/playlistFilters';
+import type { PlaylistEntry } from '@/screens/playlists/tab/playlistFilters';
 
 export type CardKind =
   | 'normal'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/navigation/navigation';
+import { EventPlaylistContentCount } from '@/screens/playlists/cards/EventPlaylistContentCount';
 import { type ContentScreenProps, useShownPlaylist } from '@/screens/playlists/shared/contentScreen';
-import { EventPlaylistContentCount } from '@/screens/playlists/shared/EventPlaylistContentCount';
 import { UploadStrip } from '@/screens/upload/shared/UploadStrip';
 import { AddPlaylistContentButton } from './AddPlaylistContentButton';
 import { ContentTitle } from './ContentTitle';

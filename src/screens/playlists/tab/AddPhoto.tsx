@@ -5,9 +5,9 @@ import { PlusButtonState } from '@/components/plusButtonState';
 import { NFO_ONBOARDING } from '@/core/featureConstants';
 import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
-import { PlaylistFilter } from '@/screens/playlists/shared/playlistFilters';
 import { selectActiveMobileOnboarding } from '@/state/selectors';
 import { AlbumPlusForm } from './AlbumPlusForm';
+import { PlaylistFilter } from './playlistFilters';
 
 /** The way to new photos and new albums from the Photos tab. */
 export function AddPhoto() {

@@ -8,9 +8,9 @@ import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation } from '@/navigation/navigation';
-import { PlaylistFilterTag } from '@/screens/playlists/shared/PlaylistFilterTag';
-import { PlaylistFilter, playlistFilters } from '@/screens/playlists/shared/playlistFilters';
+import { PlaylistFilterTag } from './PlaylistFilterTag';
 import { LINE_SHOWN } from './PlaylistTagList';
+import { PlaylistFilter, playlistFilters } from './playlistFilters';
 import { SystemMessage } from './SystemMessage';
 
 /** Sideways the two icons share the gap between them. */

@@ -7,11 +7,6 @@ import { useIsPastFirstRender } from '@/components/useIsPastFirstRender';
 import { Spinner } from '@/kit/display/Spinner';
 import { useRouteParams } from '@/navigation/navigation';
 import { screenWidth } from '@/platform/screenSize';
-import {
-  PlaylistFilter,
-  type PlaylistTag,
-  playlistFilters,
-} from '@/screens/playlists/shared/playlistFilters';
 import { selectIsShowAddPhotoTutorialOverlay, selectIsShowPlusButton } from '@/state/selectors';
 import type { PlaylistHandlers } from '../cards/playlistCardProps';
 import { AddPhoto } from './AddPhoto';
@@ -19,6 +14,7 @@ import { AlbumTagList } from './AlbumTagList';
 import { PhotosHeader } from './PhotosHeader';
 import { PlaylistItem } from './PlaylistItem';
 import { PlaylistTagList } from './PlaylistTagList';
+import { PlaylistFilter, type PlaylistTag, playlistFilters } from './playlistFilters';
 import { selectIsNewcomer, selectPlaylistPages } from './playlistPages';
 import { useRefresh } from './useRefresh';
 

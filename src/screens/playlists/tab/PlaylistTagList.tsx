@@ -10,13 +10,13 @@ import { PlusButtonState } from '@/components/plusButtonState';
 import { useIsPastFirstRender } from '@/components/useIsPastFirstRender';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
-import { PlaylistFilter, type PlaylistTag } from '@/screens/playlists/shared/playlistFilters';
 import { COVER_ROW_HEIGHT } from '@/screens/playlists/shared/thumbnailStyles';
 import { BrazeFooterCards } from '../banners/BrazeFooterCards';
 import { ListHeaderComponent } from '../banners/ListHeaderComponent';
 import { hasCards, useContentCards } from '../banners/useContentCards';
 import { EmptyPage } from './EmptyPage';
 import { EmptyPlaylist } from './EmptyPlaylist';
+import { PlaylistFilter, type PlaylistTag } from './playlistFilters';
 import { selectIsNewcomer } from './playlistPages';
 
 /** The space under the last card, where the plus button floats. */

@@ -1,10 +1,10 @@
 import { deepEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import { FAVORITE } from '@/core/playlists/playlistConstants';
-import { sortIntoPages } from '@/screens/playlists/shared/playlistFilters';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylist, selectPlaylistInvite, selectPlaylistItems } from '@/state/selectors';
 import { chooseCard } from '../cards/chooseCard';
+import { sortIntoPages } from './playlistFilters';
 
 const settings = { memoizeOptions: { resultEqualityCheck: deepEqual } };
 

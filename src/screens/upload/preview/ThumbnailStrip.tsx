@@ -5,8 +5,8 @@ import { AssetThumbnail, THUMBNAIL_SIZE, THUMBNAIL_STEP } from '@/components/gal
 import type { PickedAsset } from '@/core/records/assetRecords';
 import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useFollowingStrip } from '@/screens/upload/useFollowingStrip';
 import { selectMobileLegibilityDisabled } from '@/state/selectors';
-import { useFollowingStrip } from '../shared/useFollowingStrip';
 import { TOOLS_WINDOW } from './PreviewTool';
 
 interface ThumbnailStripProps {

@@ -8,7 +8,7 @@ import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { chosenButton } from '@/kit/spoken/chosenButton';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
-import { useFollowingStrip } from '../shared/useFollowingStrip';
+import { useFollowingStrip } from '@/screens/upload/useFollowingStrip';
 
 const SIZE = 56;
 const STEP = 64;

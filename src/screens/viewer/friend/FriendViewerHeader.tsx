@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useTranslate } from '@/i18n/useTranslate';
 import { AppIcon } from '@/kit/icons/AppIcon';
-import { IndexCounter } from '../shared/overlay/IndexCounter';
+import { IndexCounter } from '@/screens/viewer/overlay/IndexCounter';
 
 interface FriendViewerHeaderProps {
   index: number;

@@ -1,6 +1,6 @@
 import type { FriendMediaItem } from '@/core/records/friendRecords';
 import { getS3keyFromUrl } from '@/core/storageKeys';
-import type { FileToSave } from '../shared/saving/fileToSave';
+import type { FileToSave } from '@/screens/viewer/shared/fileToSave';
 
 /** The part of a storage key by which the comments on an item are filed. */
 export const getMD5 = (id = '') => id.replace(/^.*[/\\].*_/s, '').replace(/\.[^.]+$/, '');

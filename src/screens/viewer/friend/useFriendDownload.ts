@@ -4,10 +4,10 @@ import { GET_SIGNED_URL } from '@/core/actionTypes';
 import type { FriendMediaItem } from '@/core/records/friendRecords';
 import { replaceS3keyProfileId } from '@/core/storageKeys';
 import i18n from '@/i18n/i18n';
+import type { DownloadDialogueHandle } from '@/screens/viewer/saving/DownloadDialogue';
 import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected, selectUserProfileId } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import type { DownloadDialogueHandle } from '../shared/saving/DownloadDialogue';
 import { fileOf } from './friendMedia';
 
 /** Saves an exchanged item; of a photo the full-size file, which lies under the user's own profile. */

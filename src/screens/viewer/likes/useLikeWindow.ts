@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useOnceOpen } from '../shared/useOnceOpen';
+import { useOnceOpen } from '@/screens/viewer/useOnceOpen';
 import { type LikeRange, rangeAhead, rangeAround, rangeOfGrowth } from './likeWindow';
 
 interface LikeWindow<Item> {

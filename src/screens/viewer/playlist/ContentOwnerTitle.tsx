@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { FAVORITE } from '@/core/playlists/playlistConstants';
+import { PersonTitle } from '@/screens/viewer/overlay/PersonTitle';
 import { selectPlaylistSharing, selectUserProfileId } from '@/state/selectors';
 import { findUploader } from '@/state/viewer/contentViewerSelectors';
-import { PersonTitle } from '../shared/overlay/PersonTitle';
 
 interface ContentOwnerTitleProps {
   /** The uploader's profile. */

@@ -2,8 +2,8 @@ import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import type { SocialCaption } from '@/core/records/socialRecords';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { useAppNavigation } from '@/navigation/navigation';
+import { captionOf } from '@/screens/viewer/overlay/detailTexts';
 import { useToast } from '@/state/notifications/toastHooks';
-import { captionOf } from '../shared/overlay/detailTexts';
 import { captionLabel, openingGuard, type ViewerAction } from '../viewerAction';
 
 interface CaptionedSlide {

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { GET_SNS_PHOTO_COMMENT } from '@/core/actionTypes';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import type { SocialCaption } from '@/core/records/socialRecords';
+import { hasOwnCaption } from '@/screens/viewer/overlay/detailTexts';
+import { useOnceOpen } from '@/screens/viewer/useOnceOpen';
 import { useGetSNSComment } from '@/state/playlists/playlistHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
-import { hasOwnCaption } from '../shared/overlay/detailTexts';
-import { useOnceOpen } from '../shared/useOnceOpen';
 
 const none: SocialCaption = {};
 

@@ -7,10 +7,12 @@ import type { SocialCaption } from '@/core/records/socialRecords';
 import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { systemBars } from '@/platform/systemBars';
+import { type LikeRequest, usePendingLikes } from '@/screens/viewer/likes/usePendingLikes';
+import { contentViewerStyles } from '@/screens/viewer/shared/contentViewerStyles';
+import { ViewerFooter } from '@/screens/viewer/shared/ViewerFooter';
+import { ViewerHeader } from '@/screens/viewer/shared/ViewerHeader';
 import type { RootState } from '@/state/rootState';
 import type { PhotoLikedBy } from '@/state/viewer/contentViewerSelectors';
-import { type LikeRequest, usePendingLikes } from '../../likes/usePendingLikes';
-import { contentViewerStyles } from '../contentViewerStyles';
 import { ButtonOverlay, type StripButtons } from './ButtonOverlay';
 import { ContentDetails } from './ContentDetails';
 import { type CaptionedContent, captionOf, likeTextOf } from './detailTexts';
@@ -18,8 +20,6 @@ import { IndexCounter } from './IndexCounter';
 import { PersonTitle, type PersonTitleProps } from './PersonTitle';
 import { useOverlayDisplay } from './useOverlayDisplay';
 import { useShowAll } from './useShowAll';
-import { ViewerFooter } from './ViewerFooter';
-import { ViewerHeader } from './ViewerHeader';
 
 export interface ContentOverlayHandle {
   toggleDisplay: () => void;

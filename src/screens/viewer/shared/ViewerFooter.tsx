@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { covered } from '@/kit/spoken/covered';
-import { contentViewerStyles, SHADE } from '../contentViewerStyles';
+import { contentViewerStyles, SHADE } from './contentViewerStyles';
 
 const shade = ['transparent', SHADE] as const;
 

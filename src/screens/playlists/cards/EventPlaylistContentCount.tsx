@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { IconCount, type IconCountProps } from '@/screens/playlists/shared/IconCount';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylistContent, selectPlaylistContentCount } from '@/state/selectors';
-import { IconCount, type IconCountProps } from './IconCount';
 
 interface EventPlaylistContentCountProps extends Omit<IconCountProps, 'count' | 'iconName'> {
   /** Of the playlist. */

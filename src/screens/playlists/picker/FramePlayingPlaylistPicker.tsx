@@ -18,6 +18,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/os';
 import { useFrameAtOpening } from '@/screens/frames/shared/useFrameAtOpening';
+import { AssignFramePlaylistActionSheetTooltip } from '@/screens/playlists/AssignFramePlaylistActionSheetTooltip';
 import { dispatchPromise } from '@/state/dispatchPromise';
 import { useAppDispatch } from '@/state/hooks';
 import {
@@ -27,11 +28,10 @@ import {
   selectUserCurrentFrameRole,
   useCreateSelectGreetingsByFrameId,
 } from '@/state/selectors';
-import { AssignFramePlaylistActionSheetTooltip } from './AssignFramePlaylistActionSheetTooltip';
-import { ExploreEmailShieldBanner } from './shared/ExploreEmailShieldBanner';
-import { PickerListItem } from './shared/PickerListItem';
-import { PickerListItemPlayAll } from './shared/PickerListItemPlayAll';
-import { pickerItemHeight } from './shared/pickerStyles';
+import { ExploreEmailShieldBanner } from './ExploreEmailShieldBanner';
+import { PickerListItem } from './PickerListItem';
+import { PickerListItemPlayAll } from './PickerListItemPlayAll';
+import { pickerItemHeight } from './pickerStyles';
 
 const openedBy = {
   owner: 'sf_owner_frm_pg_playall_btn',

@@ -6,8 +6,8 @@ import { Spinner } from '@/kit/display/Spinner';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { contentViewerStyles } from './contentViewerStyles';
-import { ViewerHeader } from './overlay/ViewerHeader';
+import { contentViewerStyles } from '@/screens/viewer/shared/contentViewerStyles';
+import { ViewerHeader } from '@/screens/viewer/shared/ViewerHeader';
 
 interface MissingPhotoProps {
   isLoading: boolean;

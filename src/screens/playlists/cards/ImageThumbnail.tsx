@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import type { Thumbnail } from '@/core/records/playlistRecords';
+import { Thumbnails, type ThumbnailsProps } from '@/screens/playlists/shared/Thumbnails';
 import type { RootState } from '@/state/rootState';
 import { selectPlaylistThumbnail } from '@/state/selectors';
-import { Thumbnails, type ThumbnailsProps } from './Thumbnails';
 
 const noCovers: Thumbnail[] = [];
 

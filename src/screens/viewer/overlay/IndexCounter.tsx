@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { NText } from '@/components/text/NText';
-import { contentViewerStyles } from '../contentViewerStyles';
+import { contentViewerStyles } from '@/screens/viewer/shared/contentViewerStyles';
 
 /** "3/12"; a single item needs none. */
 export function IndexCounter({ index, count }: { index: number; count: number }) {

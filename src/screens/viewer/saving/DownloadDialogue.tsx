@@ -6,9 +6,9 @@ import { Spinner } from '@/kit/display/Spinner';
 import { everyOrientation } from '@/kit/modals/everyOrientation';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
+import { type FileToSave, fileToSave, type SavableItem } from '@/screens/viewer/shared/fileToSave';
 import { useToast } from '@/state/notifications/toastHooks';
 import { selectIsConnected } from '@/state/selectors';
-import { type FileToSave, fileToSave, type SavableItem } from './fileToSave';
 import { useSaving } from './useSaving';
 
 export interface DownloadDialogueHandle {

@@ -1,7 +1,7 @@
 import { ActionQuestion } from '@/components/dialogs/ActionQuestion';
 
 /** Asks before a typed message is given up. `onDiscard` navigates away, which also closes the question. */
-export function DiscardQuestion({ onDiscard }: { onDiscard: () => void }) {
+export function DiscardMessageQuestion({ onDiscard }: { onDiscard: () => void }) {
   return (
     <ActionQuestion
       titleTl="playlists.gifting.titleDiscardMessage"

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { MemberAvatar } from '@/components/avatar/MemberAvatar';
 import { NText } from '@/components/text/NText';
-import { contentViewerStyles } from '../contentViewerStyles';
+import { contentViewerStyles } from '@/screens/viewer/shared/contentViewerStyles';
 
 export interface PersonTitleProps {
   fullName: string;

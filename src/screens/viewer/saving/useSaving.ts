@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import i18n from '@/i18n/i18n';
 import type { ModalHandle } from '@/kit/modals/KitModal';
 import { connectivity } from '@/platform/connectivity';
+import { Downloader } from '@/screens/viewer/shared/downloader';
+import type { FileToSave } from '@/screens/viewer/shared/fileToSave';
 import { useToast } from '@/state/notifications/toastHooks';
-import { Downloader } from './downloader';
-import type { FileToSave } from './fileToSave';
 
 const CLOSING_MS = 300;
 

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { useTranslate } from '@/i18n/useTranslate';
+import { LikeButton } from '@/screens/viewer/likes/LikeButton';
+import { contentViewerStyles as styles } from '@/screens/viewer/shared/contentViewerStyles';
 import { selectIsConnected } from '@/state/selectors';
-import { LikeButton } from '../../likes/LikeButton';
-import { contentViewerStyles as styles } from '../contentViewerStyles';
 import { SharePlaylistTooltipLike } from './SharePlaylistTooltipLike';
 import { VIEWER_BUTTON_WIDTH, ViewerButton } from './ViewerButton';
 

@@ -6,10 +6,10 @@ import {
   ContentOverlay,
   type ContentOverlayHandle,
   type ContentOverlayProps,
-} from './overlay/ContentOverlay';
-import { DownloadDialogue, type DownloadDialogueHandle } from './saving/DownloadDialogue';
-import type { SavableItem } from './saving/fileToSave';
-import { ViewerPage } from './ViewerPage';
+} from '@/screens/viewer/overlay/ContentOverlay';
+import { DownloadDialogue, type DownloadDialogueHandle } from '@/screens/viewer/saving/DownloadDialogue';
+import type { SavableItem } from '@/screens/viewer/shared/fileToSave';
+import { ViewerPage } from '@/screens/viewer/shared/ViewerPage';
 
 type OwnedByViewer = 'ref' | 'content' | 'contents' | 'onPressDownload' | 'onPressClose';
 

@@ -7,7 +7,7 @@ import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color } from '@/kit/theme/colorPalette';
-import { contentViewerStyles, SHADE } from '../contentViewerStyles';
+import { contentViewerStyles, SHADE } from './contentViewerStyles';
 
 interface ViewerHeaderProps {
   icon?: GlyphName | undefined;

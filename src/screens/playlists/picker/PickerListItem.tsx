@@ -5,13 +5,17 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitText } from '@/kit/text/KitText';
+import { PlaylistMiniThumbnail } from '@/screens/playlists/shared/PlaylistMiniThumbnail';
+import { PlaylistTypeLabel } from '@/screens/playlists/shared/PlaylistTypeLabel';
+import {
+  emptyPlaceholderIcons,
+  playlistAlternateName,
+  playlistTitleIcon,
+} from '@/screens/playlists/shared/playlistKinds';
+import { useRelayedUrl } from '@/screens/playlists/shared/useRelayedUrl';
 import { useCreateSelectFramePlaylistById, useCreateSelectPlaylistContentCountById } from '@/state/selectors';
-import { PlaylistMiniThumbnail } from './PlaylistMiniThumbnail';
-import { PlaylistTypeLabel } from './PlaylistTypeLabel';
 import { pickerStyles } from './pickerStyles';
-import { emptyPlaceholderIcons, playlistAlternateName, playlistTitleIcon } from './playlistKinds';
 import { SelectRadioButton } from './SelectRadioButton';
-import { useRelayedUrl } from './useRelayedUrl';
 
 interface PickerListItemProps {
   playlistId: number;

@@ -3,7 +3,7 @@ import { GuardedButton } from '@/components/buttons/GuardedButton';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
 import { color } from '@/kit/theme/colorPalette';
-import { contentViewerStyles } from '../contentViewerStyles';
+import { contentViewerStyles } from '@/screens/viewer/shared/contentViewerStyles';
 
 interface ViewerButtonProps {
   icon: GlyphName;
