@@ -229,6 +229,18 @@ for (const look of ['', '?platform=ios']) {
     await pick(page, await halves(), look);
     const question = page.getByText('If you go back now, your edits will be discarded.');
     await page.getByTestId('Edit').click();
+    await expect(page.getByTestId('editedPhoto')).toBeVisible();
+    // Round the whole editor, and never to the preview beneath it.
+    const stops = new Set<string>();
+    for (let press = 0; press < 40; press++) {
+      await page.keyboard.press('Tab');
+      stops.add(
+        await page.locator(':focus').evaluateAll(([stop]) => stop?.getAttribute('data-testid') ?? ''),
+      );
+    }
+    expect(stops).toContain('tool-brush');
+    expect(stops).not.toContain('headerBack');
+    expect(stops).not.toContain('PhotoSend');
     await page.getByTestId('close').click();
     await expect(page.getByTestId('photoEditor')).toHaveCount(0);
 
@@ -316,6 +328,26 @@ test('two fingers scale a sticker, a tap takes up the text beside it, and Undo b
   await button(page, 'Undo').click();
   await page.getByTestId('editedPhoto').click({ position: { x: 173, y: 221 } });
   await expect(page.getByTestId('labelText')).toHaveValue('Summer');
+});
+
+test('two fingers leave nothing of the brush, and one leaves a stroke', async ({ page }) => {
+  await pick(page, await halves());
+  await page.getByTestId('Edit').click();
+  await openTool(page, 'Brush');
+  const left: Parameters<typeof slideFingers>[1][number] = [
+    [0.4, 0.5],
+    [0.1, 0.5],
+  ];
+  await slideFingers(page, [
+    left,
+    [
+      [0.6, 0.5],
+      [0.9, 0.5],
+    ],
+  ]);
+  await expect(button(page, 'Undo')).toBeDisabled();
+  await slideFingers(page, [left]);
+  await expect(button(page, 'Undo')).toBeEnabled();
 });
 
 test('a transparent picture is previewed on the ground on which it arrives', async ({ page, service }) => {

@@ -46,6 +46,10 @@ export {
   type PathProps,
 } from '../node_modules/react-native-svg/lib/typescript/elements/Path';
 export {
+  default as Pattern,
+  type PatternProps,
+} from '../node_modules/react-native-svg/lib/typescript/elements/Pattern';
+export {
   default as Polygon,
   type PolygonProps,
 } from '../node_modules/react-native-svg/lib/typescript/elements/Polygon';

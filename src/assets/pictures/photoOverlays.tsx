@@ -1,5 +1,6 @@
 import { type ReactNode, useId } from 'react';
-import { Circle, Defs, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { Circle, Defs, G, Path, Pattern, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { GRAIN_TILE, grains } from './grains';
 
 export interface PictureArea {
   x: number;
@@ -54,39 +55,30 @@ const discs = [
   [0.66, 0.98, 0.06, '#FFC7A0'],
 ] as const;
 
-/** The same row of lengths every time, so that the grain of the saved photo is that of the screen. */
-function grainDashes(seed: number, count: number) {
-  let state = seed;
-  return Array.from({ length: count }, () => {
-    state = (state * 16807) % 2147483647;
-    return 0.4 + (state / 2147483647) ** 2 * 4;
+function Grain({ area }: { area: PictureArea }) {
+  const id = useId();
+  // On a thumbnail nobody could see specks as fine as those on the photo.
+  const side = Math.max(Math.min(area.width, area.height) / 10, 20);
+  return grains.map(({ d, fill, scale }) => {
+    // Android cuts the fraction off.
+    const size = Math.round(side * scale);
+    return (
+      <G key={scale}>
+        <Defs>
+          <Pattern
+            id={`${id}${scale}`}
+            patternUnits="userSpaceOnUse"
+            width={size}
+            height={size}
+            viewBox={`0 0 ${GRAIN_TILE} ${GRAIN_TILE}`}
+          >
+            <Path d={d} fill={fill} fillOpacity={0.08} />
+          </Pattern>
+        </Defs>
+        <Rect {...area} fill={`url(#${id}${scale})`} />
+      </G>
+    );
   });
-}
-
-const lightDashes = grainDashes(7, 194);
-const darkDashes = grainDashes(99, 226);
-
-/** One dashed line back and forth over the area, and a second one up and down, make thousands of specks. */
-function Grain({ x, y, width, height }: PictureArea) {
-  // On a thumbnail the specks are larger: as many as on a photo would only cost time.
-  const step = Math.max(Math.min(width, height) / 220, 0.8);
-  const lines = (length: number) => Array.from({ length: Math.ceil(length / step) }, (_, line) => line);
-  const across = lines(height).map(line => `H${line % 2 ? x : x + width}v${step}`);
-  const down = lines(width).map(line => `V${line % 2 ? y : y + height}h${step}`);
-  return [
-    { d: across, stroke: '#fff', dashes: lightDashes },
-    { d: down, stroke: '#000', dashes: darkDashes },
-  ].map(({ d, stroke, dashes }) => (
-    <Path
-      key={stroke}
-      d={`M${x} ${y}${d.join('')}`}
-      fill="none"
-      stroke={stroke}
-      strokeOpacity={0.11}
-      strokeWidth={step}
-      strokeDasharray={dashes.map(length => length * step)}
-    />
-  ));
 }
 
 const drawings = {
@@ -147,7 +139,7 @@ const drawings = {
         fillOpacity={0.4}
       />
     )),
-  grain: area => <Grain {...area} />,
+  grain: area => <Grain area={area} />,
   vignette: area => (
     <Glow
       area={area}

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import { color } from '@/kit/theme/colorPalette';
 import type { CropArea, Size } from '@/platform/photoEditing/types';
 import { knobStyles } from './hands/knobStyles';
+import { useDrag } from './hands/useDrag';
 import { type CropCorner, dragCorner, moveCrop } from './photoCrop';
 
 interface CropFrameProps {
@@ -19,16 +20,10 @@ const corners: CropCorner[] = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight
 /** What will remain of the photo, to drag by its corners or as a whole. */
 export function CropFrame({ size, crop, shape, onCrop }: CropFrameProps) {
   const held = useRef(crop);
-  const drag = (next: (dx: number, dy: number) => CropArea) =>
-    Gesture.Pan()
-      .runOnJS(true)
-      .minDistance(0)
-      .onBegin(() => {
-        held.current = crop;
-      })
-      .onUpdate(({ translationX, translationY }) =>
-        onCrop(next(translationX / size.width, translationY / size.height)),
-      );
+  const drag = useDrag();
+  function hold() {
+    held.current = crop;
+  }
 
   const left = crop.x * size.width;
   const top = crop.y * size.height;
@@ -43,7 +38,9 @@ export function CropFrame({ size, crop, shape, onCrop }: CropFrameProps) {
   return (
     <>
       <View style={[styles.outside, outside]} />
-      <GestureDetector gesture={drag((dx, dy) => moveCrop(held.current, dx, dy))}>
+      <GestureDetector
+        gesture={drag(hold, ({ x, y }) => onCrop(moveCrop(held.current, x / size.width, y / size.height)))}
+      >
         <View style={[styles.frame, { left, top, width, height }]} testID="cropFrame">
           <View style={[styles.line, styles.column, { left: '33.3%' }]} />
           <View style={[styles.line, styles.column, { left: '66.6%' }]} />
@@ -54,7 +51,9 @@ export function CropFrame({ size, crop, shape, onCrop }: CropFrameProps) {
       {corners.map(corner => (
         <GestureDetector
           key={corner}
-          gesture={drag((dx, dy) => dragCorner(held.current, corner, dx, dy, shape))}
+          gesture={drag(hold, ({ x, y }) =>
+            onCrop(dragCorner(held.current, corner, x / size.width, y / size.height, shape)),
+          )}
         >
           <View
             testID={corner}

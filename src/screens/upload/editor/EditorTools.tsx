@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
-import { type LayoutRectangle, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { useInMiddle } from './useInMiddle';
 
 const tools = [
   { name: 'transform', icon: 'photo-crop-rotate', tl: 'imgly.transform' },
@@ -25,25 +25,13 @@ interface EditorToolsProps {
 }
 
 export function EditorTools({ chosen, onChoose }: EditorToolsProps) {
-  const row = useRef<ScrollView>(null);
-  const width = useRef(0);
-  const places = useRef<Partial<Record<EditorTool, LayoutRectangle>>>({});
-
-  // The chosen tool moves to the middle, so that those beside it show.
-  useEffect(() => {
-    const place = places.current[chosen];
-    if (place) row.current?.scrollTo({ x: place.x + place.width / 2 - width.current / 2 });
-  }, [chosen]);
-
+  const { row, placeOf } = useInMiddle(chosen);
   return (
     <ScrollView
-      ref={row}
+      {...row}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => {
-        width.current = nativeEvent.layout.width;
-      }}
       style={styles.tools}
       contentContainerStyle={styles.row}
     >
@@ -53,9 +41,7 @@ export function EditorTools({ chosen, onChoose }: EditorToolsProps) {
           accessibilityRole="tab"
           aria-selected={name === chosen}
           onPress={() => onChoose(name)}
-          onLayout={({ nativeEvent }) => {
-            places.current[name] = nativeEvent.layout;
-          }}
+          {...placeOf(name)}
           testID={`tool-${name}`}
           style={styles.tool}
         >

@@ -25,7 +25,8 @@ export function EditorWorkspace(edited: EditedPhoto) {
         {size => <OverPhoto editing={editing} size={size} />}
       </PhotoStage>
       <View style={styles.panel}>
-        <ToolPanel editing={editing} />
+        {/* Filters, overlays and frames each have a row of their own. */}
+        <ToolPanel key={tool} editing={editing} />
       </View>
       <EditorTools chosen={tool} onChoose={choose} />
     </>

@@ -9,6 +9,7 @@ import { color } from '@/kit/theme/colorPalette';
 import type { CropArea, PhotoFile } from '@/platform/photoEditing/types';
 import { ColoredPicture } from './ColoredPicture';
 import type { PhotoColors } from './colorMatrix';
+import { useInMiddle } from './useInMiddle';
 
 interface LookPanelProps<Name extends string> {
   thumbnail: PhotoFile;
@@ -34,16 +35,18 @@ export function LookPanel<Name extends string>({
   colorsOf,
   children,
 }: LookPanelProps<Name>) {
+  const { row, placeOf } = useInMiddle(chosen);
   const scale = SIDE / Math.min(thumbnail.width, thumbnail.height);
   const width = thumbnail.width * scale;
   const height = thumbnail.height * scale;
   const place = { x: (SIDE - width) / 2, y: (SIDE - height) / 2, width, height };
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView {...row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {[undefined, ...names].map(name => (
         <GuardedButton
           key={name ?? 'none'}
           {...chosenButton(name === chosen, 'aria-pressed')}
+          {...placeOf(name)}
           onPress={() => onChoose(name)}
           style={styles.look}
         >

@@ -3,7 +3,7 @@ import { StickerPicture } from '@/assets/pictures/stickerPictures';
 import type { CropArea, Size } from '@/platform/photoEditing/types';
 import { DesignedText } from './items/textDesigns';
 import type { PhotoEdits } from './photoEdits';
-import { type Item, inks, type Point } from './photoMarks';
+import { type Item, inks, isBlank, type Point } from './photoMarks';
 import { lengthOn, pointOn, type Spot, spotOn, wholePhotoOn } from './spots';
 
 interface MarksProps {
@@ -17,6 +17,7 @@ const transformTo = ({ x, y, angle, size }: Spot) =>
   `translate(${x} ${y}) rotate(${angle}) scale(${size / 100})`;
 
 function ItemDrawing({ item }: { item: Item }) {
+  if (isBlank(item)) return null;
   if ('sticker' in item) return <StickerPicture name={item.sticker} />;
   const isPale = item.ink === 'white' || item.ink === 'yellow';
   return (

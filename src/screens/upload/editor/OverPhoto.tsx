@@ -35,7 +35,14 @@ export function OverPhoto({ editing, size }: { editing: Editing; size: Size }) {
         </>
       );
     case 'brush':
-      return <TouchSurface {...area} onTouch={brush.begin} onMove={brush.extend} />;
+      return (
+        <TouchSurface
+          {...area}
+          onTouch={brush.begin}
+          onMove={brush.extend}
+          onSecondFinger={brush.interrupt}
+        />
+      );
     default:
       return null;
   }

@@ -10,10 +10,11 @@ interface TouchSurfaceProps {
   size: Size;
   onTouch: (point: Point) => void;
   onMove: (point: Point) => void;
+  onSecondFinger: () => void;
 }
 
 /** Tells where on the photo one finger comes down and where it goes. */
-export function TouchSurface({ crop, size, onTouch, onMove }: TouchSurfaceProps) {
+export function TouchSurface({ crop, size, onTouch, onMove, onSecondFinger }: TouchSurfaceProps) {
   const pointOf = ({ x, y }: Point) => onPhoto(crop, { x: x / size.width, y: y / size.height });
   const pan = Gesture.Pan()
     .withTestId('photoTouch')
@@ -21,7 +22,9 @@ export function TouchSurface({ crop, size, onTouch, onMove }: TouchSurfaceProps)
     .minDistance(0)
     .maxPointers(1)
     .onBegin(touch => onTouch(pointOf(touch)))
-    .onUpdate(touch => onMove(pointOf(touch)));
+    .onUpdate(touch => onMove(pointOf(touch)))
+    // An iPhone's pan would go on with the first one.
+    .onTouchesDown(({ numberOfTouches }) => numberOfTouches > 1 && onSecondFinger());
   return (
     <GestureDetector gesture={pan}>
       <View style={StyleSheet.absoluteFill} />

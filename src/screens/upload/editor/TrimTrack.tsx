@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import { timeFormat } from '@/core/formatNumbers';
 import { useTranslate } from '@/i18n/useTranslate';
 import { KitImage } from '@/kit/image/KitImage';
 import { adjustable } from '@/kit/spoken/adjustable';
 import { color } from '@/kit/theme/colorPalette';
 import { takeVideoStill } from '@/platform/videoStill';
+import { useDrag } from './hands/useDrag';
 import { moveRange, type TrimEdge, type TrimLimits, type TrimRange } from './trimRange';
 
 const HEIGHT = 56;
@@ -50,14 +51,12 @@ export function TrimTrack({ uri, range, limits, moment, onChange }: TrimTrackPro
   const stills = useFilmStrip(uri, duration);
   const place = (seconds: number) => (seconds / duration) * width;
 
+  const dragFrom = useDrag();
   const drag = (edge: TrimEdge) =>
-    Gesture.Pan()
-      .runOnJS(true)
-      .minDistance(0)
-      .onBegin(() => setHeld(range))
-      .onUpdate(({ translationX }) =>
-        onChange(moveRange(held, edge, (translationX / width) * duration, limits), edge),
-      );
+    dragFrom(
+      () => setHeld(range),
+      ({ x }) => onChange(moveRange(held, edge, (x / width) * duration, limits), edge),
+    );
 
   function edgeHandle(edge: 'start' | 'end') {
     const step = (seconds: number) => onChange(moveRange(range, edge, seconds, limits), edge);

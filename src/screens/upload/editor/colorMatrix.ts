@@ -40,15 +40,16 @@ const mix = (channel: number, saturation: number) =>
   LUMINANCE.map((weight, source) => weight * (1 - saturation) + (source === channel ? saturation : 0));
 
 /**
- * The 4 x 5 matrix of an SVG colour filter: contrast and brightness, the duotone, then saturation. Where filters
+ * The 4 x 5 matrix of an SVG colour filter: brightness, then contrast, the duotone, and saturation. Where filters
  * work on linear light, tones and amounts are converted, so that the photo comes out much the same.
  */
 export function colorMatrix({ filter, adjusted }: PhotoColors, isLinear: boolean): number[] {
   const light = (value: number) => (isLinear ? value ** GAMMA : value);
   const contrast = 1 + adjusted.contrast / 200;
-  const brightness = light(1 + adjusted.brightness / 200);
+  // Upwards it has to lift photos that are all but black.
+  const brightness = light(1 + adjusted.brightness / (adjusted.brightness > 0 ? 65 : 200));
   const gain = contrast * brightness;
-  const lift = light(0.5) * (1 - contrast) * brightness;
+  const lift = light(0.5) * (1 - contrast);
 
   const rows = [0, 1, 2].flatMap(channel => {
     const saturated = mix(channel, 1 + adjusted.saturation / 100);

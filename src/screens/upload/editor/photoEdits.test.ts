@@ -76,10 +76,17 @@ describe.each([false, true])('with filters on linear light: %s', isLinear => {
     ['nothing changes nothing', undefined, {}, [200, 100, 30], [200, 100, 30]],
     ['black takes the shadow tone', 'deepblue', {}, [0, 0, 0], [4, 13, 69]],
     ['white takes the light tone', 'deepblue', {}, [255, 255, 255], [108, 196, 255]],
-    ['brightness scales', undefined, { brightness: 100 }, [100, 60, 20], [150, 90, 30]],
+    ['brightness dims by half', undefined, { brightness: -100 }, [100, 60, 20], [50, 30, 10]],
+    ['brightness saves a dark photo', undefined, { brightness: 100 }, [65, 52, 26], [165, 132, 66]],
     ['contrast leaves middle grey', undefined, { contrast: -100 }, [128, 128, 128], [128, 128, 128]],
   ])('%s', (_what, filter, adjusted, pixel, result) => {
     expect(filtered(pixel, { filter, adjusted: { ...unadjusted, ...adjusted } }, isLinear)).toEqual(result);
+  });
+
+  test('contrast does not black out a dark photo that was brightened', () => {
+    const adjusted = { ...unadjusted, brightness: 100, contrast: 100 };
+    const [red = 0] = filtered([65, 65, 65], { filter: undefined, adjusted }, isLinear);
+    expect(red).toBeGreaterThan(160);
   });
 
   test.each([undefined, 'sunset'] as const)('no saturation leaves grey (filter: %s)', filter => {

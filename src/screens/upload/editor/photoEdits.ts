@@ -5,7 +5,7 @@ import { turnedSize } from '@/platform/photoEditing/cropPixels';
 import type { CropArea, PhotoShape, Size } from '@/platform/photoEditing/types';
 import { changesColors, type PhotoColors, unadjusted } from './colorMatrix';
 import { largestCrop, mirrorCrop, turnCrop, wholePhoto } from './photoCrop';
-import type { Focus, Item, Point, Stroke } from './photoMarks';
+import { type Focus, type Item, isBlank, type Point, type Stroke } from './photoMarks';
 
 export interface PhotoEdits extends PhotoShape, PhotoColors {
   ratio: CropRatio | undefined;
@@ -38,7 +38,7 @@ export const isPainted = (edits: PhotoEdits) =>
   changesColors(edits) ||
   !!(edits.focus || edits.overlay || edits.border) ||
   edits.strokes.length > 0 ||
-  edits.items.some(item => 'sticker' in item || item.text.trim() !== '');
+  edits.items.some(item => !isBlank(item));
 
 /** Marks stay on their spot of the photo; stickers and texts stay upright. */
 const moveMarks = (

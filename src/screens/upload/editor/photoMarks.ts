@@ -50,6 +50,8 @@ export interface Label extends Placed {
   text: string;
   ink: Ink;
   design?: DesignName | undefined;
+  /** The size that a long line was given in place of the chosen one. */
+  fitted?: { size: number; chosen: number };
 }
 
 export interface Sticker extends Placed {
@@ -57,6 +59,9 @@ export interface Sticker extends Placed {
 }
 
 export type Item = Label | Sticker;
+
+/** An emptied text keeps its place for the next letter; nobody sees it. */
+export const isBlank = (item: Item) => !('sticker' in item) && item.text.trim() === '';
 
 /** Outside a circle, or a band across the photo, the photo is blurred. The size is the radius or half the width. */
 export interface Focus extends Placed {

@@ -1,20 +1,31 @@
 import { type Dispatch, type SetStateAction, useCallback, useRef, useState } from 'react';
+import { steadyNow } from '@/core/steadyNow';
 import { type PhotoEdits, unedited } from './photoEdits';
 
-/** The edits, and the way back through them: what changes between one touch and the next is one step. */
+/** A keyboard and a screen reader touch nothing. */
+const PAUSE_MS = 1000;
+
+/** The edits, and the way back through them: what changes without a pause or a new touch is one step. */
 export function useEditSteps() {
-  const touches = useRef(0);
-  const [steps, setSteps] = useState([{ edits: unedited, touch: -1 }]);
+  /** Counts what ends a step. */
+  const breaks = useRef(0);
+  const changedAt = useRef(0);
+  const [steps, setSteps] = useState([{ edits: unedited, number: -1 }]);
   const { edits } = steps.at(-1) ?? { edits: unedited };
 
   const setEdits: Dispatch<SetStateAction<PhotoEdits>> = useCallback(change => {
-    const touch = touches.current;
+    const now = steadyNow();
+    if (now - changedAt.current > PAUSE_MS) breaks.current += 1;
+    changedAt.current = now;
+    const number = breaks.current;
     setSteps(before => {
       const last = before.at(-1);
       if (!last) return before;
       const next = typeof change === 'function' ? change(last.edits) : change;
       if (next === last.edits) return before;
-      return [...(last.touch === touch ? before.slice(0, -1) : before), { edits: next, touch }];
+      // Nothing is left to undo.
+      if (next === before.at(-2)?.edits) return before.slice(0, -1);
+      return [...(last.number === number ? before.slice(0, -1) : before), { edits: next, number }];
     });
   }, []);
 
@@ -25,7 +36,7 @@ export function useEditSteps() {
     undo: () => setSteps(before => (before.length > 1 ? before.slice(0, -1) : before)),
     /** Belongs on the view around everything that edits; it leaves the touch to others. */
     noticeTouch() {
-      touches.current += 1;
+      breaks.current += 1;
       return false;
     },
   };

@@ -5,7 +5,7 @@ import { useFocus } from './focus/useFocus';
 import { useItems } from './items/useItems';
 import { useTexts } from './items/useTexts';
 import { type PhotoEdits, unitOf } from './photoEdits';
-import type { Item } from './photoMarks';
+import { type Item, isBlank } from './photoMarks';
 import { useBrush } from './useBrush';
 import type { WorkingCopies } from './useWorkingCopies';
 
@@ -38,7 +38,7 @@ export function useEditing(edited: EditedPhoto) {
     setTool(next);
     const isForItem = (item: Item) => isToolOf(item, next);
     if (!itemTools.has(next) || (items.selected && isForItem(items.selected))) return;
-    items.select(edits.items.findLastIndex(isForItem));
+    items.select(edits.items.findLastIndex(item => isForItem(item) && !isBlank(item)));
   }
 
   return {
@@ -49,7 +49,7 @@ export function useEditing(edited: EditedPhoto) {
     focus: useFocus(edits, setEdits, unit),
     items,
     texts: useTexts(items, tool === 'design'),
-    brush: useBrush(setEdits, unit),
+    brush: useBrush(edits, setEdits, unit),
   };
 }
 

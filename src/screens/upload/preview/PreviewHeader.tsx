@@ -4,19 +4,21 @@ import { useSelector } from 'react-redux';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { OverlayTitle } from '@/components/text/OverlayTitle';
 import { useTranslate } from '@/i18n/useTranslate';
+import { covered } from '@/kit/spoken/covered';
 import { selectMobileLegibilityDisabled } from '@/state/selectors';
 
 interface PreviewHeaderProps {
   title: string;
+  isCovered: boolean;
   onBack: () => void;
 }
 
-export function PreviewHeader({ title, onBack }: PreviewHeaderProps) {
+export function PreviewHeader({ title, isCovered, onBack }: PreviewHeaderProps) {
   const t = useTranslate();
   const { top, left, right } = useSafeAreaInsets();
   const mobileLegibilityDisabled = useSelector(selectMobileLegibilityDisabled);
   return (
-    <View style={[styles.header, { top, left, right }]}>
+    <View {...covered(isCovered)} style={[styles.header, { top, left, right }]}>
       <HeaderButton
         icon="arrow-left-thick-small"
         label={t('common.goBack')}

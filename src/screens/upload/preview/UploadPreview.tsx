@@ -165,7 +165,7 @@ export function UploadPreview() {
         ref={pager}
         photos={assets}
         initialIndex={0}
-        isCovered={isBusy || !!tool}
+        isCovered={isBusy || !!toolAsset}
         onPageChange={setPage}
       />
       {isEditing && (
@@ -176,7 +176,7 @@ export function UploadPreview() {
           onEdit={mayEdit ? edit : undefined}
           onDelete={isMulti && assets.length > 1 ? remove : undefined}
           onSend={send}
-          isCovered={isBusy}
+          isCovered={isBusy || !!toolAsset}
         >
           {isMulti && assets.length > 0 && (
             <ThumbnailStrip
@@ -195,7 +195,11 @@ export function UploadPreview() {
         </PreviewControls>
       )}
       {isBusy && <Loader tl="common.preparing" progress={picks.progress} withBackgroundOverlay={false} />}
-      <PreviewHeader title={isVideo && current ? videoTitle(current, videoLimit) : ''} onBack={goBack} />
+      <PreviewHeader
+        title={isVideo && current ? videoTitle(current, videoLimit) : ''}
+        isCovered={!!toolAsset}
+        onBack={goBack}
+      />
       {tool?.name === 'trim' && toolAsset && (
         <VideoTrimmer asset={toolAsset} limit={videoLimit} onClose={closeTool} />
       )}

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import type { CropArea, Size } from '@/platform/photoEditing/types';
@@ -16,15 +17,23 @@ interface HandSurfaceProps {
 /** One finger moves; two also scale and turn, wherever they are. */
 export function HandSurface({ crop, size, hand }: HandSurfaceProps) {
   const pointOf = ({ x, y }: Point) => onPhoto(crop, { x: x / size.width, y: y / size.height });
+  const first = useRef<Point>({ x: 0, y: 0 });
+  const move = (x: number, y: number) =>
+    hand.move({ x: (x / size.width) * crop.width, y: (y / size.height) * crop.height });
   const pan = Gesture.Pan()
     .withTestId('photoHand')
     .runOnJS(true)
     .averageTouches(true)
     .minDistance(1)
-    .onBegin(touch => hand.touch(pointOf(touch)))
-    .onChange(({ changeX, changeY }) =>
-      hand.move({ x: (changeX / size.width) * crop.width, y: (changeY / size.height) * crop.height }),
-    );
+    .onBegin(({ x, y }) => {
+      first.current = { x, y };
+      hand.touch(pointOf({ x, y }));
+    })
+    // The movement by which the gesture was recognised is in none of its changes.
+    .onStart(({ x, y, numberOfPointers }) => {
+      if (numberOfPointers === 1) move(x - first.current.x, y - first.current.y);
+    })
+    .onChange(({ changeX, changeY }) => move(changeX, changeY));
   const pinch = Gesture.Pinch()
     .withTestId('photoPinch')
     .runOnJS(true)

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { chosenButton } from '@/kit/spoken/chosenButton';
 import { color } from '@/kit/theme/colorPalette';
+import { useInMiddle } from '../useInMiddle';
 
 interface TileRowProps<Name extends string | undefined> {
   names: readonly Name[];
@@ -21,13 +22,15 @@ export function TileRow<Name extends string | undefined>({
   onPress,
   children,
 }: TileRowProps<Name>) {
+  const { row, placeOf } = useInMiddle(names.find(name => isChosen?.(name)));
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView {...row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {names.map(name => (
         <GuardedButton
           key={name ?? 'none'}
           accessibilityLabel={labelOf(name)}
           {...chosenButton(isChosen?.(name), 'aria-pressed')}
+          {...placeOf(name)}
           onPress={() => onPress(name)}
           style={[styles.tile, isChosen?.(name) && styles.chosen]}
         >

@@ -1,6 +1,6 @@
 import type { Size } from '@/platform/photoEditing/types';
 import { DEGREES } from '../arithmetic';
-import type { Item, Point } from '../photoMarks';
+import { type Item, isBlank, type Point } from '../photoMarks';
 import { itemSize } from './itemSize';
 
 /** What a fingertip covers beyond the item, as a fraction of the shorter side in view. */
@@ -16,6 +16,7 @@ export function findItem(items: Item[], point: Point, photo: Size, unit: number)
     const { width, height } = itemSize(item);
     const half = (item.size * item.unit) / 200;
     return (
+      !isBlank(item) &&
       Math.abs(dx * Math.cos(angle) + dy * Math.sin(angle)) < width * half + REACH * unit &&
       Math.abs(dy * Math.cos(angle) - dx * Math.sin(angle)) < height * half + REACH * unit
     );

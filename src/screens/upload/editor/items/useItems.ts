@@ -2,7 +2,7 @@ import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import type { Size } from '@/platform/photoEditing/types';
 import { type Hand, useHand } from '../hands/useHand';
 import { onPhoto, type PhotoEdits } from '../photoEdits';
-import type { Item, Label, Placed, Point, Sticker } from '../photoMarks';
+import { type Item, isBlank, type Label, type Placed, type Point, type Sticker } from '../photoMarks';
 import { findItem } from './findItem';
 
 const middle: Point = { x: 0.5, y: 0.5 };
@@ -21,7 +21,10 @@ const stickerSpots = [
 function freeSpot(isSticker: boolean, { items, crop }: PhotoEdits): Point {
   const isTaken = (spot: Point) =>
     items.some(
-      ({ at }) => Math.abs(at.x - spot.x) < 0.1 * crop.width && Math.abs(at.y - spot.y) < 0.1 * crop.height,
+      item =>
+        !isBlank(item) &&
+        Math.abs(item.at.x - spot.x) < 0.1 * crop.width &&
+        Math.abs(item.at.y - spot.y) < 0.1 * crop.height,
     );
   const spots = (isSticker ? stickerSpots : textSpots).map(spot => onPhoto(crop, spot));
   return spots.find(spot => !isTaken(spot)) ?? onPhoto(crop, middle);

@@ -6,8 +6,16 @@ import type { Items } from './useItems';
 /** A longer line would leave the photo, whose shorter side has 100. */
 const WIDEST = 92;
 
-const fitting = ({ text, design, size }: Pick<Label, 'text' | 'design' | 'size'>) =>
-  Math.min(size, WIDEST / sizeOfText(text, design).width);
+type Sized = Pick<Label, 'text' | 'design' | 'size' | 'fitted'>;
+
+/** The size that a text has as soon as its line is short enough. */
+const chosenSize = ({ size, fitted }: Sized) => (fitted?.size === size ? fitted.chosen : size);
+
+function fitLine(label: Sized) {
+  const chosen = chosenSize(label);
+  const size = Math.min(chosen, WIDEST / sizeOfText(label.text, label.design).width);
+  return { size, fitted: { size, chosen } };
+}
 
 /** The text that is being worked on: the selected one, or the one that typing will add. */
 export function useTexts({ selected, change, add, remove, select }: Items, isDesigned: boolean) {
@@ -21,17 +29,17 @@ export function useTexts({ selected, change, add, remove, select }: Items, isDes
     add: () => select(-1),
     remove,
     write(text: string) {
-      const size = fitting({ ...current, text });
-      if (label) text ? change(() => ({ text, size })) : remove();
-      else if (text) add({ ...current, text, size });
+      const written = { text, ...fitLine({ ...current, text }) };
+      if (label) change(() => written);
+      else if (text) add({ ...current, ...written });
     },
     setPen(next: Pen) {
-      setPen(next);
+      setPen(next.size === current.size ? { ...next, size: chosenSize(current) } : next);
       if (label) change(() => next);
     },
     setDesign(next: DesignName | undefined) {
       setDesign(next);
-      if (label) change(() => ({ design: next, size: fitting({ ...label, design: next }) }));
+      if (label) change(() => ({ design: next, ...fitLine({ ...label, design: next }) }));
     },
   };
 }
