@@ -96,7 +96,7 @@ test('a photo gets another place without being dragged', async () => {
   const pictureAt = (place: string) =>
     stopNamed(place).element.findByProps({ cachePolicy: 'disk' }).props.source;
   const third = await eventually(() => pictureAt('3 of 50'));
-  expect(stopNamed('1 of 50').actions).toEqual(['Move forward']);
+  expect(stopNamed('1 of 50').actions).toEqual(['Move later']);
   choose('2 of 50', 'forward');
   await eventually(() => expect(pictureAt('2 of 50')).toEqual(third));
   expect(announcements()).toContain('3 of 50');

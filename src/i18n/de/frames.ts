@@ -39,6 +39,7 @@ export const frames: Translation['frames'] = {
   frameAdmin: 'Frame Admin',
   frameMember: 'Frame Member',
   frameSettings: 'Rahmen-Einstellungen',
+  frameSwitchedOff: 'Aus',
   frameUsedStorage: '{{percent}} % belegt - {{used}} von {{total}}',
   frameNoLongerExists: 'Diesen Rahmen gibt es nicht mehr',
   pleasePairFrameToReceivePhotosDirectlyToFrame:

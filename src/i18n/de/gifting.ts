@@ -72,7 +72,7 @@ export const gifting: Translation['gifting'] = {
     pvs: '{{photoCount}} Foto und {{videoCount}} Videos hochladen...',
     psvs: '{{photoCount}} Fotos und {{videoCount}} Videos hochladen...',
     p: '{{photoCount}} Foto wird hochladen...',
-    ps: '{{photoCount}} Fotos werden hochladen...',
+    ps: '{{photoCount}} Fotos werden hochgeladen...',
     v: '{{videoCount}} Video wird hochgeladen...',
     vs: '{{videoCount}} Videos werden hochgeladen...',
   },
@@ -137,5 +137,5 @@ export const gifting: Translation['gifting'] = {
   },
   pleaseFinishGiftSetup: 'Bitte richten Sie das Geschenk fertig ein, bevor Sie es teilen.',
   'recipientname-invalid':
-    'Der Name darf nur Buchstaben, Zahlen und - _ (Bindestrich, Unterstrich) enthalten.',
+    'Der Name darf nur Buchstaben, Zahlen und - _ (Bindestrich, Unterstrich) enthalten, keine Leerzeichen.',
 };

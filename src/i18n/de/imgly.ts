@@ -67,7 +67,7 @@ export const imgly: Translation['imgly'] = {
     outline: 'Kontur',
     banner: 'Banner',
     bubble: 'Sprechblase',
-    ribbon: 'Schleife',
+    ribbon: 'Band',
     label: 'Etikett',
     poster: 'Plakat',
   },
@@ -83,7 +83,7 @@ export const imgly: Translation['imgly'] = {
   frame: {
     title: 'Rahmen',
     white: 'Weiß',
-    rounded: 'Rund',
+    rounded: 'Abgerundet',
     print: 'Abzug',
     line: 'Linie',
     gallery: 'Galerie',

@@ -36,6 +36,7 @@ export const frames = {
   frameAdmin: 'Frame Admin',
   frameMember: 'Frame Member',
   frameSettings: 'Frame Settings',
+  frameSwitchedOff: 'Off',
   frameUsedStorage: '{{percent}}% Used - {{used}} of {{total}}',
   frameNoLongerExists: 'This frame no longer exists',
   pleasePairFrameToReceivePhotosDirectlyToFrame: 'Please pair a frame to receive photos directly on it.',

@@ -129,5 +129,5 @@ export const gifting = {
     title: 'Decline Invitation?',
   },
   pleaseFinishGiftSetup: 'Please finish the gift setup before sharing with someone.',
-  'recipientname-invalid': 'The name can only have letters, numbers and - _ (dash, underscore).',
+  'recipientname-invalid': 'The name can only have letters, numbers and - _ (dash, underscore), no spaces.',
 } as const;

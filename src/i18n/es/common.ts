@@ -154,8 +154,8 @@ export const common: Translation['common'] = {
   more: 'Más',
   mostRecentlyAdded: 'Más recientes',
   motionSensor: 'Sensor de movimiento',
-  moveBack: 'Mover hacia atrás',
-  moveForward: 'Mover hacia adelante',
+  moveBack: 'Mover antes',
+  moveForward: 'Mover después',
   musicApp: 'Aplicación de música de terceros',
   musicAppText:
     '¿Está listo para poner algo de música? Escuche música en su VeylCobalt Frame, usando la aplicación Spotify.',

@@ -40,6 +40,7 @@ export const frames: Translation['frames'] = {
   frameAdmin: 'Frame Admin',
   frameMember: 'Frame Member',
   frameSettings: 'Configuración del marco',
+  frameSwitchedOff: 'Apagado',
   frameUsedStorage: '{{percent}}% usado - {{used}} de {{total}}',
   frameNoLongerExists: 'Este marco ya no existe',
   pleasePairFrameToReceivePhotosDirectlyToFrame: 'Empareje un marco para recibir fotos directamente en él.',

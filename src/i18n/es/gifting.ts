@@ -135,5 +135,6 @@ export const gifting: Translation['gifting'] = {
     title: '¿Rechazar invitación?',
   },
   pleaseFinishGiftSetup: 'Termina de configurar el regalo antes de compartirlo.',
-  'recipientname-invalid': 'El nombre solo puede contener letras, números y - _ (guion, guion bajo).',
+  'recipientname-invalid':
+    'El nombre solo puede contener letras, números y - _ (guion, guion bajo), sin espacios.',
 };

@@ -83,7 +83,7 @@ export const imgly: Translation['imgly'] = {
   frame: {
     title: 'Marco',
     white: 'Blanco',
-    rounded: 'Redondo',
+    rounded: 'Redondeado',
     print: 'Copia',
     line: 'Línea',
     gallery: 'Galería',

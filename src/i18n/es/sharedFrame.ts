@@ -59,7 +59,7 @@ export const sharedFrame: Translation['sharedFrame'] = {
     'Vaya a Ajustes -> General - Actualización de software en su marco para actualizar el software.',
   viewAllAssignedContents: 'ver todo el contenido asignado',
   viewOnly: 'Solo lectura',
-  viewersFromThisFrame: 'Espectadores de este marco',
+  viewersFromThisFrame: 'Lo ven en este marco',
   viewersOfThisFrame: 'Espectadores de este marco',
   viewersOfThisFrameInfo:
     'El propietario y los administradores de un marco compartido pueden ver los álbumes que usted le asigne.',

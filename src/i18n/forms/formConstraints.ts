@@ -13,7 +13,8 @@ import {
 const NAME_CHARACTERS = /^[^&/:$%<>]*$/;
 const ADDRESS_CHARACTERS = /^[\w:;<=>?@+.-]*$/;
 const USER_NAME_CHARACTERS = /^[\w.-]*$/;
-const RECIPIENT_CHARACTERS = /^[\w-]*$/;
+/** The letters of every language: "Großmutter" and "おばあちゃん" are names. */
+const RECIPIENT_CHARACTERS = /^[\p{L}\p{M}\p{N}_-]*$/u;
 /** Names are shown in invitations, where an address would read as an advertisement. */
 const WEB_URL = /^([a-z\d]+:\/\/)?(\w+:\w+@)?[a-z\d.-]+\.[a-z]{2,4}(:\d+)?(\/.*)?$/i;
 

@@ -21,7 +21,13 @@ test.each<[ConstrainedField, string | undefined, string | undefined]>([
   ['email', 'ann@Frames.example', 'Email address is invalid.'],
   ['email', 'ann@home.frames.example', undefined],
   ['confirmNewEmail', 'Ann@mail.example', 'Email does not match'],
-  ['recipientName', 'Grandma Rose', 'The name can only have letters, numbers and - _ (dash, underscore).'],
+  ['recipientName', 'Großmutter_Zoé-2', undefined],
+  ['recipientName', 'おばあちゃん', undefined],
+  [
+    'recipientName',
+    'Grandma Rose',
+    'The name can only have letters, numbers and - _ (dash, underscore), no spaces.',
+  ],
   ['city', 'B', 'Event city must be at least 2 characters.'],
   ['relationship', undefined, undefined],
 ])('%s %j: %s', (field, value, message) => {

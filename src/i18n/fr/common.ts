@@ -152,8 +152,8 @@ export const common: Translation['common'] = {
   more: 'Plus',
   mostRecentlyAdded: 'Ajouts les plus récents',
   motionSensor: 'Capteur de mouvement',
-  moveBack: 'Reculer',
-  moveForward: 'Avancer',
+  moveBack: 'Placer avant',
+  moveForward: 'Placer après',
   musicApp: 'Application musicale tierce',
   musicAppText:
     "Êtes-vous prêt à mettre de la musique\u00a0? Écoutez de la musique sur votre cadre Veyl Cobalt avec l'application Spotify.",

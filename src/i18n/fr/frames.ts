@@ -39,6 +39,7 @@ export const frames: Translation['frames'] = {
   frameAdmin: 'Frame Admin',
   frameMember: 'Frame Member',
   frameSettings: 'Paramètres du cadre',
+  frameSwitchedOff: 'Éteint',
   frameUsedStorage: '{{percent}} % utilisés - {{used}} sur {{total}}',
   frameNoLongerExists: "Ce cadre n'existe plus",
   pleasePairFrameToReceivePhotosDirectlyToFrame:

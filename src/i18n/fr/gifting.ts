@@ -138,5 +138,5 @@ export const gifting: Translation['gifting'] = {
   },
   pleaseFinishGiftSetup: 'Veuillez terminer la configuration du cadeau avant de le partager.',
   'recipientname-invalid':
-    "Le nom ne peut contenir que des lettres, des chiffres et - _ (trait d'union, tiret bas).",
+    "Le nom ne peut contenir que des lettres, des chiffres et - _ (trait d'union, tiret bas), sans espace.",
 };

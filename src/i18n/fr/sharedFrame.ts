@@ -61,7 +61,7 @@ export const sharedFrame: Translation['sharedFrame'] = {
     'Sur votre cadre, accédez à Paramètres -> Général -> Mise à jour logicielle pour mettre à jour le logiciel.',
   viewAllAssignedContents: 'voir tous les contenus attribués',
   viewOnly: 'Lecture seule',
-  viewersFromThisFrame: 'Spectateurs de ce cadre',
+  viewersFromThisFrame: 'Visible sur ce cadre par',
   viewersOfThisFrame: 'Spectateurs de ce cadre',
   viewersOfThisFrameInfo:
     'Un album que vous attribuez à un cadre partagé est visible par le propriétaire et les administrateurs du cadre.',

@@ -42,7 +42,7 @@ export const users: Translation['users'] = {
       'Supprimer vos photos et vidéos téléchargées sous votre compte Lumora.',
       'Supprimer vos photos et vidéos de tous vos albums partagés.',
     ],
-    deleteAccountLabel: 'La suppression de votre compte va :',
+    deleteAccountLabel: 'En supprimant votre compte, vous allez :',
     privacyPolicy:
       "Veuillez vous référer à notre <blue>politique de confidentialité</blue> pour plus d'informations.",
     alertBody: 'Pour supprimer votre compte <0>{{email}}</0> entrez votre mot de passe ci-dessous.',
@@ -104,7 +104,7 @@ export const users: Translation['users'] = {
   createNewAccount: 'Créer un compte',
   signInWithGoogle: 'Se connecter avec Google',
   facebookNeedsTracking:
-    'Facebook ne laisse Lumora lire vos photos que si vous autorisez le suivi. Vous pouvez l’autoriser dans les réglages de votre téléphone.',
+    "Facebook ne laisse Lumora lire vos photos que si vous autorisez le suivi. Vous pouvez l'autoriser dans les réglages de votre téléphone.",
   signInWithFacebook: 'Se connecter avec Facebook',
   signInWithInstagram: 'Se connecter avec Instagram',
   signout: 'Se déconnecter',

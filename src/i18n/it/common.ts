@@ -151,8 +151,8 @@ export const common: Translation['common'] = {
   more: 'Altro',
   mostRecentlyAdded: 'Più recenti',
   motionSensor: 'Sensore movimento',
-  moveBack: 'Sposta indietro',
-  moveForward: 'Sposta avanti',
+  moveBack: 'Sposta prima',
+  moveForward: 'Sposta dopo',
   musicApp: 'App musicale di terze parti',
   musicAppText:
     "Pronto/a a riprodurre un po' di musica? Ascoltala con la cornice Veyl Cobalt, utilizzando l'app Spotify.",

@@ -39,6 +39,7 @@ export const frames: Translation['frames'] = {
   frameAdmin: 'Frame Admin',
   frameMember: 'Frame Member',
   frameSettings: 'Impostazioni cornice',
+  frameSwitchedOff: 'Spento',
   frameUsedStorage: '{{percent}}% utilizzato - {{used}} di {{total}}',
   frameNoLongerExists: 'Questa cornice non esiste più',
   pleasePairFrameToReceivePhotosDirectlyToFrame:

@@ -133,5 +133,6 @@ export const gifting: Translation['gifting'] = {
     title: "Rifiutare l'invito?",
   },
   pleaseFinishGiftSetup: 'Finisci di impostare il regalo prima di condividerlo.',
-  'recipientname-invalid': 'Il nome può contenere solo lettere, numeri e - _ (trattino, trattino basso).',
+  'recipientname-invalid':
+    'Il nome può contenere solo lettere, numeri e - _ (trattino, trattino basso), senza spazi.',
 };

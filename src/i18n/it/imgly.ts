@@ -83,7 +83,7 @@ export const imgly: Translation['imgly'] = {
   frame: {
     title: 'Cornice',
     white: 'Bianco',
-    rounded: 'Tondo',
+    rounded: 'Arrotondato',
     print: 'Stampa',
     line: 'Linea',
     gallery: 'Galleria',

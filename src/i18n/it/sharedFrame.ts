@@ -59,7 +59,7 @@ export const sharedFrame: Translation['sharedFrame'] = {
     'Vai su Impostazioni -> Generale - Aggiornamento software sulla tua cornice per aggiornare il software.',
   viewAllAssignedContents: 'Visualizza tutti i contenuti assegnati',
   viewOnly: 'Visualizza solo',
-  viewersFromThisFrame: 'Spettatori su questa cornice',
+  viewersFromThisFrame: 'Lo vedono su questa cornice',
   viewersOfThisFrame: 'Spettatori di questa cornice',
   viewersOfThisFrameInfo:
     'La album che hai assegnato al frame condiviso sarà visibile al proprietario del frame e agli admin.',

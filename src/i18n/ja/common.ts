@@ -139,7 +139,7 @@ export const common: Translation['common'] = {
   likeBy: '<0>heart</0> をつけた人：{{likers}}',
   likeByText: '<>をつけた人: ',
   loading: '読み込んでいます...',
-  Location: '所在地',
+  Location: '国',
   location: '場所',
   Manage: '管理',
   logout: 'セッションの有効期限が切れました。',

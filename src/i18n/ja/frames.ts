@@ -37,6 +37,7 @@ export const frames: Translation['frames'] = {
   frameAdmin: 'Frame Admin',
   frameMember: 'Frame Member',
   frameSettings: 'フレーム設定',
+  frameSwitchedOff: 'オフ',
   frameUsedStorage: '{{percent}}%使用 - {{total}}のうち{{used}}',
   frameNoLongerExists: 'このフレームはもうありません',
   pleasePairFrameToReceivePhotosDirectlyToFrame: 'フレームをペアリングすると、写真を直接受け取れます。',

@@ -134,5 +134,6 @@ export const gifting: Translation['gifting'] = {
     title: '招待を辞退しますか？',
   },
   pleaseFinishGiftSetup: '共有する前に、ギフトの設定を完了してください。',
-  'recipientname-invalid': '名前に使用できるのは、文字、数字、- _（ハイフン、アンダースコア）のみです。',
+  'recipientname-invalid':
+    '名前に使用できるのは、文字、数字、- _（ハイフン、アンダースコア）のみです。スペースは使えません。',
 };

@@ -81,7 +81,7 @@ export const users: Translation['users'] = {
   'lastName-symbol': '名字に含まれてはいけない記号：&/:$%<>',
   'lastName-tooLong': '名字が30文字を上回りました。',
   'lastName-url': '名字にURLを含んではいけません。',
-  location: '所在地',
+  location: '国',
   login: 'ログイン',
   loginDetails: 'ログイン情報',
   logout: 'ログアウト',

@@ -22,7 +22,7 @@ const texts = {
   offline: 'frames.disconnectedFrameText',
   noPlaylist: 'playlists.noPlaylistAssigned',
   noPhotos: 'contents.noPhotosAvailable',
-  off: 'common.off',
+  off: 'frames.frameSwitchedOff',
 } satisfies Record<Exclude<Notice, 'blank'>, TextKey>;
 
 function HelpLink() {
