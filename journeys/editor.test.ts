@@ -195,6 +195,9 @@ for (const look of ['', '?platform=ios']) {
     for (const [index, [tool, change]] of changes.entries()) {
       await page.getByTestId(`thumb${index}`).click();
       await page.getByTestId('Edit').click();
+      await expect(page.getByTestId('photoEditor').getByRole('tab'), 'a tool is not tried').toHaveCount(
+        changes.length,
+      );
       await openTool(page, tool);
       await change(page);
       expect(await faultsOfScreen(page)).toEqual([]);

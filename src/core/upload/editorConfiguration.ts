@@ -50,7 +50,7 @@ export const cropRatios = (mediaType: 'image' | 'video', isIOS: boolean): CropRa
   ...bothWays(4, 3),
 ];
 
-/** The tools, filters and crop ratios that an editor may offer. */
+/** What the phones' video editor may offer. The photo editor shares the filters and ratios, but has tools of its own. */
 export const editorConfiguration = (mediaType: 'image' | 'video', isIOS: boolean) => ({
   parentTools: tools.map(name => ({ name, enable: true })),
   filter: {

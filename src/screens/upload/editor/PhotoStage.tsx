@@ -58,7 +58,7 @@ export function PhotoStage({ photo, soft, edits, isWhole, children }: PhotoStage
             </Svg>
           </View>
           {/* Drawings of their own, so that a moving finger runs neither the filter nor the grain again. */}
-          {!isWhole && (edits.overlay || edits.border) && (
+          {!isWhole && (
             <View style={styles.layer}>
               <Svg {...size}>
                 <Finish edits={edits} size={size} />

@@ -34,11 +34,18 @@ export const unedited: PhotoEdits = {
 export const isReshaped = ({ turns, isMirrored, crop }: PhotoShape) =>
   turns !== 0 || isMirrored || crop.width < 1 || crop.height < 1;
 
-export const isPainted = (edits: PhotoEdits) =>
-  changesColors(edits) ||
-  !!(edits.focus || edits.overlay || edits.border) ||
-  edits.strokes.length > 0 ||
-  edits.items.some(item => !isBlank(item));
+/** Whether there is anything to draw. An edit that is missing here would be shown, but not saved. */
+const drawn: Record<Exclude<keyof PhotoEdits, keyof PhotoShape | 'ratio'>, (edits: PhotoEdits) => boolean> = {
+  filter: changesColors,
+  adjusted: changesColors,
+  focus: ({ focus }) => !!focus,
+  overlay: ({ overlay }) => !!overlay,
+  border: ({ border }) => !!border,
+  strokes: ({ strokes }) => strokes.length > 0,
+  items: ({ items }) => items.some(item => !isBlank(item)),
+};
+
+export const isPainted = (edits: PhotoEdits) => Object.values(drawn).some(isDrawn => isDrawn(edits));
 
 /** Marks stay on their spot of the photo; stickers and texts stay upright. */
 const moveMarks = (
