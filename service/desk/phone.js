@@ -2,33 +2,31 @@
 import { lendCamera } from './camera.js';
 import { call, element } from './controls.js';
 
-/** The phone is drawn at most at its own size; in a low window it is a shorter one, and then a smaller picture. */
-const [SHORTEST, TALLEST] = [700, 844];
-const BEZEL = 11;
 const LOOK_MS = 50;
 
 const phone = element('phone', HTMLIFrameElement);
 const platform = element('platform', HTMLSelectElement);
 const language = element('language', HTMLSelectElement);
 
-new ResizeObserver(([side]) => {
-  const room = (side?.contentRect.height ?? TALLEST) - 2 * BEZEL;
-  const height = Math.max(SHORTEST, Math.min(room, TALLEST));
-  document.body.style.setProperty('--phone-height', `${height}px`);
-  document.body.style.setProperty('--phone-scale', String(Math.min(1, room / height)));
-}).observe(element('phone-side'));
-
 /** In a narrow window, desk and phone take turns. */
 export function lookAtPhone() {
   if (getComputedStyle(phone).visibility === 'hidden') location.hash = 'phone-side';
 }
+
+/**
+ * Leaves nothing behind that the browser's back key would bring back.
+ *
+ * @param {string} url
+ */
+const openInPhone = url => phone.contentWindow?.location.replace(url);
 
 /** @param {Record<string, string>} parameters */
 function startApplication(parameters = {}) {
   const query = new URLSearchParams(location.search);
   const chosen = { platform: platform.value, language: language.value, ...parameters };
   for (const [name, value] of Object.entries(chosen)) query.set(name, value);
-  phone.src = `/app/?${query}`;
+  if (!language.value) query.delete('language');
+  openInPhone(`/app/?${query}`);
 }
 
 /** @param {string} name */
@@ -64,7 +62,7 @@ function write(field, text) {
 
 /** Takes away what the browser keeps for the application; it has to be closed. */
 async function forgetPhone() {
-  phone.src = 'about:blank';
+  openInPhone('about:blank');
   await new Promise(resolve => phone.addEventListener('load', resolve, { once: true }));
   localStorage.clear();
   for (const { name = '' } of await indexedDB.databases()) {
@@ -72,6 +70,8 @@ async function forgetPhone() {
       const request = indexedDB.deleteDatabase(name);
       request.onsuccess = resolve;
       request.onerror = resolve;
+      // Another tab runs the application, which says so.
+      request.onblocked = resolve;
     });
   }
 }
