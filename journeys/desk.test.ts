@@ -5,7 +5,32 @@ import { expect, test } from './lumoraTest';
 
 test.use({ viewport: { width: 1280, height: 900 } });
 
-test('the desk signs one person in after another and opens pages by name', async ({ page, service }) => {
+for (const [width, height] of [
+  [1366, 650],
+  [840, 1000],
+  [390, 844],
+] as const) {
+  test(`at ${width} x ${height} the desk signs in at one press and shows the whole phone`, async ({
+    page,
+    service,
+  }) => {
+    await page.setViewportSize({ width, height });
+    await page.goto(service.origin);
+    await page.getByRole('button', { name: 'Sign in as Hannah' }).click();
+    const phone = page.locator('#phone');
+    const screen = phone.contentFrame();
+    await expect(screen.getByText('This Week').first()).toBeVisible();
+    await expect(phone).toBeInViewport({ ratio: 1 });
+    expect(await screen.locator('body').evaluate(() => innerWidth)).toBe(390);
+    await screen.getByTestId('tabMe').click();
+    await expect(screen.getByTestId('signOut')).toBeAttached();
+  });
+}
+
+test('the desk signs one person in after another, chooses their language, opens pages and logs requests', async ({
+  page,
+  service,
+}) => {
   await page.goto(service.origin);
   const phone = page.frameLocator('#phone');
   await page.locator('#sign-in').click();
@@ -16,6 +41,10 @@ test('the desk signs one person in after another and opens pages by name', async
   await page.getByLabel('Page to open').fill('NewPlaylist');
   await page.getByRole('button', { name: 'Open', exact: true }).click();
   await expect(phone.getByPlaceholder('Album name')).toBeVisible();
+  await expect(page.locator('#entries')).toContainText(/ 200 GET \/\S*v6\/playlists/);
+
+  await page.getByRole('combobox', { name: 'Language', exact: true }).selectOption('Deutsch');
+  await expect(phone.getByTestId('tabPhotos')).toContainText('Alben');
 });
 
 test('the desk turns a frame off and shows the last key that reached it', async ({ page, service }) => {

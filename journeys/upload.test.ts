@@ -141,6 +141,16 @@ test('a video that plays stops when it is to be trimmed', async ({ page }) => {
   await expect(video).toHaveJSProperty('paused', true, { timeout: 5000 });
 });
 
+test('a browser that cannot record a video does not offer to trim it', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(HTMLMediaElement.prototype, 'captureStream'));
+  await page.reload();
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await (await openFiles(page)).setFiles(clip);
+  await expect(page.getByTestId('Caption')).toBeVisible();
+  await expect(page.getByTestId('Trim')).toHaveCount(0);
+});
+
 async function closeRefusal(page: Page) {
   await expect(page.getByText('Video Storage Full').last()).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();

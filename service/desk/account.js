@@ -1,55 +1,72 @@
-import { aboutPerson, call, chosenUsername, element, make, onSubmit } from './controls.js';
+// @ts-check
+import {
+  aboutPerson,
+  call,
+  checkboxesIn,
+  chosenUsername,
+  element,
+  make,
+  onPress,
+  onSubmit,
+} from './controls.js';
 
-const FLAG_TITLES = { acceptedTerms: 'Accepted the terms', getsContentCards: 'Content cards' };
+/** @type {Record<string, string>} */
+const TITLES = { acceptedTerms: 'Accepted the terms', getsContentCards: 'Content cards' };
 
+const [flags, features, switches] = [element('flags'), element('features'), element('switches')];
+const locale = element('locale', HTMLSelectElement);
+const push = element('push', HTMLFormElement);
+const pushName = element('push-name', HTMLSelectElement);
+
+/**
+ * @param {string} path
+ * @param {object} body
+ */
 const post = (path, body) => call(path, { username: chosenUsername(), ...body });
 
-const showChecks = (id, values, titles = {}) =>
-  element(id).replaceChildren(
-    ...Object.entries(values).map(([name, checked]) =>
-      make(
-        'label',
-        { className: 'check' },
-        make('input', { type: 'checkbox', name, checked }),
-        titles[name] ?? name,
-      ),
-    ),
+/**
+ * @param {HTMLElement} place
+ * @param {Record<string, boolean>} values
+ * @param {(name: string, checked: boolean) => unknown} send
+ */
+const showChecks = (place, values, send) =>
+  place.replaceChildren(
+    ...Object.entries(values).map(([name, checked]) => {
+      const check = make('input', { type: 'checkbox', name, checked });
+      check.addEventListener('change', () => send(name, check.checked));
+      return make('label', { className: 'check' }, check, TITLES[name] ?? name);
+    }),
   );
 
 async function showPushes() {
-  const choice = element('push').elements.name;
+  /** @type {string[]} */
   const names = await aboutPerson('/desk/sample-pushes');
-  if (names.join() === [...choice.options].map(({ value }) => value).join()) return;
-  choice.replaceChildren(...names.map(name => new Option(name, name, false, name === choice.value)));
+  if (names.join() === [...pushName.options].map(({ value }) => value).join()) return;
+  const { value } = pushName;
+  pushName.replaceChildren(...names.map(name => new Option(name, name, false, name === value)));
 }
 
 export async function showAccount() {
   showPushes();
-  const { flags, features, switches, locale } = await aboutPerson('/desk/account');
-  showChecks('flags', flags, FLAG_TITLES);
-  showChecks('features', features);
-  showChecks('switches', switches);
-  element('locale').value = locale;
+  const account = await aboutPerson('/desk/account');
+  showChecks(flags, account.flags, async (name, checked) => {
+    await post('/desk/account', { [name]: checked });
+    if (name === 'getsContentCards') await call('/desk/cards', {});
+  });
+  showChecks(features, account.features, () => {
+    const chosen = checkboxesIn(features).filter(({ checked }) => checked);
+    return post('/desk/account', { features: chosen.map(({ name }) => name) });
+  });
+  showChecks(switches, account.switches, (name, checked) =>
+    call('/desk/switches', { [name]: Number(checked) }),
+  );
+  locale.value = account.locale;
 }
 
-element('flags').addEventListener('change', async ({ target: { name, checked } }) => {
-  await post('/desk/account', { [name]: checked });
-  if (name === 'getsContentCards') await call('/desk/cards', {});
-});
-element('features').addEventListener('change', () => {
-  const features = [...element('features').querySelectorAll(':checked')].map(({ name }) => name);
-  post('/desk/account', { features });
-});
-element('switches').addEventListener('change', ({ target: { name, checked } }) =>
-  call('/desk/switches', { [name]: Number(checked) }),
-);
-element('locale').addEventListener('change', ({ target }) => post('/desk/account', { locale: target.value }));
-
-for (const button of document.querySelectorAll('[data-transfer]')) {
-  button.addEventListener('click', () => post('/desk/succession', { status: button.dataset.transfer }));
-}
+locale.addEventListener('change', () => post('/desk/account', { locale: locale.value }));
+onPress('transfer', status => post('/desk/succession', { status }));
 
 // What happens in the application brings new things to be notified of.
-element('push').addEventListener('pointerenter', showPushes);
-onSubmit(element('push'), values => post('/desk/sample-pushes', values));
-onSubmit(element('email'), values => post('/desk/email', values).then(showPushes));
+push.addEventListener('pointerenter', showPushes);
+onSubmit(push, values => post('/desk/sample-pushes', values));
+onSubmit(element('email', HTMLFormElement), values => post('/desk/email', values).then(showPushes));

@@ -1,3 +1,4 @@
+// @ts-check
 import { call, element, make } from './controls.js';
 
 const [WIDTH, HEIGHT, CODE_SIZE] = [480, 640, 300];
@@ -12,13 +13,16 @@ function filmTelevision() {
   const code = new Image();
 
   async function look() {
-    const waiting = (await call('/desk/televisions')).findLast(({ isCasting }) => !isCasting);
-    const address = waiting ? `/qr-code?data=${encodeURIComponent(waiting.link)}` : '';
-    if (code.getAttribute('src') !== address) code.src = address;
+    /** @type {{ isCasting: boolean, link: string }[]} */
+    const televisions = await call('/desk/televisions');
+    const waiting = televisions.filter(({ isCasting }) => !isCasting).at(-1);
+    const url = waiting ? `/qr-code?data=${encodeURIComponent(waiting.link)}` : '';
+    if (code.getAttribute('src') !== url) code.src = url;
   }
 
   function paint() {
     if (!stream.active) for (const timer of timers) clearInterval(timer);
+    if (!brush) return;
     brush.fillStyle = '#101719';
     brush.fillRect(0, 0, WIDTH, HEIGHT);
     if (code.complete && code.naturalWidth > 0)
@@ -30,13 +34,17 @@ function filmTelevision() {
   return stream;
 }
 
-/** Nobody can hold a browser up to its own second tab, so the desk stands in for the phone's camera. */
+/**
+ * Nobody can hold a browser up to its own second tab, so the desk stands in for the phone's camera.
+ *
+ * @param {HTMLIFrameElement} phone
+ */
 export function lendCamera(phone) {
   phone.addEventListener('load', () => {
-    const devices = phone.contentWindow.navigator.mediaDevices;
+    const devices = phone.contentWindow?.navigator.mediaDevices;
     if (!devices) return;
     const ownCamera = devices.getUserMedia.bind(devices);
     devices.getUserMedia = async wanted =>
-      wanted?.video && element('sees-tv').checked ? filmTelevision() : ownCamera(wanted);
+      wanted?.video && element('sees-tv', HTMLInputElement).checked ? filmTelevision() : ownCamera(wanted);
   });
 }

@@ -6,6 +6,8 @@ import type { Frame } from '../world/records';
 import type { World } from '../world/world';
 import { namedPerson } from './namedPerson';
 
+export type FrameView = ReturnType<typeof frameView>;
+
 function frameView(world: World, frame: Frame) {
   const { id, frameId, name, ownerId, model, timezone } = frame;
   const { online, state, settings, lastKey } = deviceOf(world, frame);

@@ -184,9 +184,9 @@ function seedGermanOwner(world: World, katrin: Person) {
 
 /** Fills a new world with the people that the README lists. */
 export function seedWorld(world: World) {
-  const hannah = seedPerson(world, 'Hannah', 'Brooks', { about: 'three frames, every kind of playlist' });
+  const hannah = seedPerson(world, 'Hannah', 'Brooks', { about: 'three frames, every kind of album' });
   const daniel = seedPerson(world, 'Daniel', 'Reyes', {
-    about: 'no frame; invited to a playlist, a frame and a gift',
+    about: 'no frame; invited to an album, a frame and a gift',
   });
   seedPerson(world, 'Maya', 'Lindqvist', {
     about: 'new, with nothing yet',
@@ -198,8 +198,8 @@ export function seedWorld(world: World) {
     country: 'Germany',
     locale: 'de_DE',
   });
-  const oliver = seedPerson(world, 'Oliver', 'Brooks', { about: "shares Hannah's playlist" });
-  const ruth = seedPerson(world, 'Ruth', 'Brooks', { about: "shares Hannah's playlist and frame" });
+  const oliver = seedPerson(world, 'Oliver', 'Brooks', { about: "shares Hannah's album" });
+  const ruth = seedPerson(world, 'Ruth', 'Brooks', { about: "shares Hannah's album and frame" });
   const priya = seedPerson(world, 'Priya', 'Nair', { about: 'asks Hannah to be friends' });
   for (const friend of [daniel, oliver, ruth, katrin]) befriend(world, hannah, friend);
 

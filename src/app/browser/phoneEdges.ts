@@ -1,8 +1,11 @@
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import { platformName } from '@/platform/os';
 
-/** In the picture of a phone, or on request; the browser of a real phone has system bars around it already. */
-export const hasSystemBars = window.self !== window.top || new URLSearchParams(location.search).has('bars');
+// The browser of a real phone has system bars around it already.
+const isDrawnPhone = window.self !== window.top && screen.width > 600;
+
+/** In the picture of a phone, or on request. */
+export const hasSystemBars = isDrawnPhone || new URLSearchParams(location.search).has('bars');
 
 const none = { top: 0, right: 0, bottom: 0, left: 0 };
 

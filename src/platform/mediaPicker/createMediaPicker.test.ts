@@ -29,6 +29,7 @@ function setUp(device: Partial<PickerDevice>) {
   const nothing = async () => undefined;
   return createMediaPicker({
     hasOneCamera: true,
+    canCutVideos: true,
     chooseFiles: nothing,
     takePicture: nothing,
     exportItem: async ({ uri }) => ({ fullFilePath: `export/${uri}` }),

@@ -82,6 +82,7 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
 
   return {
     hasOneCamera: device.hasOneCamera,
+    canCutVideos: device.canCutVideos,
     exportErrorCode: NOT_ON_THE_PHONE_YET,
     launchImageLibrary: ({ pickerOptions }) => pick(device.chooseFiles, pickerOptions),
     launchCamera,

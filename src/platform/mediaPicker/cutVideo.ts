@@ -1,8 +1,10 @@
 import { nextEvent, openVideo, seek } from './openVideo';
 
-type Recordable = HTMLVideoElement & { captureStream?: () => MediaStream };
+type Recordable = HTMLVideoElement & { captureStream: () => MediaStream };
 
-const types = ['video/mp4', 'video/webm'];
+const mimeType = ['video/mp4', 'video/webm'].find(type => globalThis.MediaRecorder?.isTypeSupported(type));
+
+export const canCutVideos = !!mimeType && 'captureStream' in HTMLVideoElement.prototype;
 
 /** Plays the window and records it, which takes as long as it lasts. Undefined where a browser cannot record. */
 export async function cutVideo(
@@ -11,9 +13,8 @@ export async function cutVideo(
   signal: AbortSignal,
   onProgress: (progress: number) => void,
 ): Promise<Blob | undefined> {
-  const video: Recordable = await openVideo(url);
-  const mimeType = types.find(type => globalThis.MediaRecorder?.isTypeSupported(type));
-  if (!video.captureStream || !mimeType) return undefined;
+  if (!canCutVideos) return undefined;
+  const video = (await openVideo(url)) as Recordable;
   await seek(video, startTime);
   // Muted elements record without sound; nobody should hear the export either.
   video.muted = false;

@@ -97,6 +97,7 @@ async function addToLibrary(path: string) {
 
 export const mediaPicker = createMediaPicker({
   hasOneCamera: isIOS,
+  canCutVideos: true,
   chooseFiles: async options => toPicks(await launchImageLibraryAsync(pickerOptions(options)).catch(refused)),
   async takePicture(options) {
     const { maxVideoLength: videoMaxDuration } = options;

@@ -3,7 +3,7 @@ import type { UploadItem } from '@/core/records/uploadRecords';
 import { shareExtensionHost } from '../shareExtensionHost';
 import { chooseFiles } from './chooseFiles';
 import { createMediaPicker } from './createMediaPicker';
-import { cutVideo } from './cutVideo';
+import { canCutVideos, cutVideo } from './cutVideo';
 import { drawPicture, drawScaled, toJpeg } from './drawPicture';
 import { fitInside, POSTER_SIZE, trimWindow } from './fitInside';
 import { holdFile, readFile, releaseFiles } from './heldFiles';
@@ -146,6 +146,7 @@ async function exportItem(
 
 export const mediaPicker = createMediaPicker({
   hasOneCamera: true,
+  canCutVideos,
   async chooseFiles({ multiple = true, mediaType }) {
     return toPicks(await chooseFiles({ isMultiple: multiple, hasVideos: mediaType !== 'photo' }));
   },

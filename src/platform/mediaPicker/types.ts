@@ -48,6 +48,8 @@ export const PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED = 'PHOTO_LIBRARY_PERMISSIONS_
 export interface MediaPicker {
   /** Whether the camera takes photos and videos alike; else the user has to say which. */
   hasOneCamera: boolean;
+  /** Some browsers can only send a video whole. */
+  canCutVideos: boolean;
   /** All three reject with "cancel" when the user closes the picker. */
   launchImageLibrary(request: PickRequest): Promise<PickedAsset[]>;
   launchCamera(request: PickRequest): Promise<PickedAsset[]>;
@@ -97,6 +99,7 @@ export class ExportError extends Error {
 /** What differs between a phone and a browser; an absent list means that the user closed the picker. */
 export interface PickerDevice {
   hasOneCamera: boolean;
+  canCutVideos: boolean;
   chooseFiles(options: PickerOptions): Promise<Pick[] | undefined>;
   takePicture(options: PickerOptions): Promise<Pick[] | undefined>;
   /** `onCut` hears how far a video is cut, 0 to 1, where the device can tell. */

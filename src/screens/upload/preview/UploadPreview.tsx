@@ -13,6 +13,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
+import { mediaPicker } from '@/platform/mediaPicker';
 import { isVideoType } from '@/platform/mediaPicker/selectionLimits';
 import { orientation } from '@/platform/orientation';
 import { PhotoEditor } from '@/screens/upload/editor/PhotoEditor';
@@ -172,7 +173,7 @@ export function UploadPreview() {
         <PreviewControls
           caption={isMulti ? captionOf(current?.key) : ''}
           onCaption={isMulti ? editCaption : undefined}
-          onTrim={isVideo && !contentSource ? trim : undefined}
+          onTrim={isVideo && !contentSource && mediaPicker.canCutVideos ? trim : undefined}
           onEdit={mayEdit ? edit : undefined}
           onDelete={isMulti && assets.length > 1 ? remove : undefined}
           onSend={send}
