@@ -112,9 +112,12 @@ export async function takeNewPhone(account) {
 
 /** @param {Record<string, string>} [parameters] */
 function restart(parameters) {
-  if (setup) return takeNewPhone(user);
-  lookAtPhone();
-  startApplication(parameters);
+  if (setup) {
+    takeNewPhone(user);
+  } else {
+    lookAtPhone();
+    startApplication(parameters);
+  }
 }
 
 const wanted = new URLSearchParams(location.search);
