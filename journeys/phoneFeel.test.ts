@@ -112,8 +112,12 @@ test.describe('without reduced motion', () => {
     await expect(tabs).toBeHidden();
     expect((await boxOf(grid)).x).toBe(0);
 
+    await grid.evaluate(list => {
+      list.scrollTop = 300;
+    });
     await goBack(page);
     await expectBothPages();
+    expect(await grid.evaluate(list => list.scrollTop)).toBe(300);
     await finish();
     await expect(grid).toHaveCount(0);
   });

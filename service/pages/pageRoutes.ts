@@ -17,7 +17,10 @@ const article = (sections: Section[]) =>
 /** The same page in the other languages. */
 function otherLanguages(current: string, page: string) {
   const others = Object.entries(pageTexts).filter(([code]) => code !== current);
-  const links = others.map(([code, { language }]) => `<a href="/pages/${code}/${page}.html">${language}</a>`);
+  const links = others.map(
+    ([code, { language }]) =>
+      `<a href="/pages/${code}/${page}.html" style="white-space:nowrap">${language}</a>`,
+  );
   return `<p class="other-lang" style="margin-top:2em">${links.join(' · ')}</p>`;
 }
 

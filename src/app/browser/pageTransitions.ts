@@ -53,7 +53,15 @@ function bringBack({ page, scrolled }: Departure, insert: (page: HTMLElement) =>
   // These would load again.
   for (const embedded of page.querySelectorAll('iframe, video')) embedded.remove();
   insert(page);
-  for (const [list, left, top] of scrolled) list.scrollTo(left, top);
+  // `scrollTo` is the list's own here, and does nothing without React.
+  for (const [list, left, top] of scrolled) {
+    list.scrollLeft = left;
+    list.scrollTop = top;
+  }
+  // What had come in with an animation would do so again.
+  for (const entrance of page.getAnimations({ subtree: true })) {
+    if (entrance.effect?.getComputedTiming().endTime !== Infinity) entrance.finish();
+  }
 }
 
 async function arrive(page: HTMLElement, motion: Motion, replaced: Departure | undefined) {

@@ -180,7 +180,8 @@ export function ContentList<Item>(props: ContentListProps<Item>) {
         onScroll={onScroll}
         scrollEventThrottle={1}
         onMomentumScrollEnd={onMomentumScrollEnd}
-        onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
+        // In a browser a covered page has no height.
+        onLayout={({ nativeEvent }) => setViewHeight(held => nativeEvent.layout.height || held)}
       >
         <Animated.View style={headerRoom} />
         {data.length === 0 && props.ListEmptyComponent}

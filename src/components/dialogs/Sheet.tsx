@@ -60,7 +60,11 @@ export function Sheet(props: SheetProps) {
             </BlurView>
           )}
         </View>
-        {hasDragHandle && <View style={styles.handle} />}
+        {hasDragHandle && (
+          <View style={styles.handleGround}>
+            <View style={styles.handle} />
+          </View>
+        )}
       </Animated.View>
     </SheetContainer>
   );
@@ -78,16 +82,19 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   content: { flexShrink: 0 },
-  handle: {
+  // What scrolls passes beneath it.
+  handleGround: {
     position: 'absolute',
-    top: 12,
-    alignSelf: 'center',
-    width: '30%',
-    height: 4,
-    borderRadius: 10,
-    backgroundColor: '#D9D9D9',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 24,
+    paddingTop: 12,
+    alignItems: 'center',
+    backgroundColor: color.white,
     pointerEvents: 'none',
   },
+  handle: { width: '30%', height: 4, borderRadius: 10, backgroundColor: '#D9D9D9' },
   strip: {
     position: 'absolute',
     left: 0,

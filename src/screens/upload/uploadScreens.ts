@@ -9,7 +9,9 @@ export const uploadScreens = {
   PlaylistSelection: lateScreen(
     async () => (await import('./destinations/PlaylistSelection')).PlaylistSelection,
   ),
-  UploadPreview: lateScreen(async () => (await import('./preview/UploadPreview')).UploadPreview),
+  UploadPreview: lateScreen(async () => (await import('./preview/UploadPreview')).UploadPreview, {
+    isLikely: true,
+  }),
   UploadingMonitor: lateScreen(async () => (await import('./monitor/UploadingMonitor')).UploadingMonitor),
   CreateDynamicPlaylist: lateScreen(
     async () => (await import('./social/CreateDynamicPlaylist')).CreateDynamicPlaylist,

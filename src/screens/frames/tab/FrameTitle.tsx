@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
   line: { maxWidth: '100%', minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },
   dotted: { paddingLeft: 28 },
   dot: { left: 10, top: 18 },
-  name: { flexShrink: 1 },
+  // With that of the type scale, letters that reach below the line are cut.
+  name: { flexShrink: 1, lineHeight: 36 },
   arrow: { marginLeft: 8, marginTop: 4, transform: [{ rotate: '90deg' }] },
   owner: { maxWidth: '100%', marginTop: -6, paddingLeft: 8, pointerEvents: 'none' },
 });
