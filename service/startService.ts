@@ -87,6 +87,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   ) {
     const delay = fault?.delay ?? world.scenarioNumber('slow') ?? 0;
     if (delay > 0) await wait(delay);
+    await fault?.until;
     // Offline, the application's own files still come, as if they were installed.
     const isCutOff = desk.state.offline && /^\/(?!app|$)/.test(pathname);
     if (isCutOff || fault?.drop) {

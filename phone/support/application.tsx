@@ -15,7 +15,8 @@ import type { Element } from './element';
 import { findDrawingFaults } from './findDrawingFaults';
 
 const STEP_MS = 50;
-const PATIENCE_MS = 30_000;
+/** Only what never comes takes so long; a busy machine may need most of it. */
+const PATIENCE_MS = 120_000;
 /** A screen that has just opened takes no touches, so that a double tap does not reach it. */
 const NEW_PAGE_MS = 300;
 const ANSWER_MS = 1000;
