@@ -12,6 +12,7 @@ export const test = base.extend<Fixtures>({
     const service = await startService({ processingTime: 50 });
     await use(service);
     await service.close();
+    expect([...service.restless.found]).toEqual([]);
   },
   page: async ({ page, service }, use) => {
     await page.goto(`${service.origin}/app/`);

@@ -96,6 +96,23 @@ test('an album opens, and a photo of it in the viewer', async () => {
   await eventually(() => screen.getByTestId('galleryPager'));
 });
 
+test('the next page of an album comes although a photo before it has been opened meanwhile', async () => {
+  await goHome();
+  const letCome = service().desk.holdBack('offset=48');
+  await press('Every Photo We Have');
+  const photo = await eventually(() => {
+    const grid = screen.getByTestId('contentList');
+    fireEvent.scroll(grid, { nativeEvent: { contentOffset: { x: 0, y: 1500 } } });
+    return within(grid).getByLabelText('48 of 48');
+  });
+  fireEvent.press(photo);
+  await eventually(() => screen.getByTestId('galleryPager'));
+  letCome();
+  const { id } = seeded().playlist('Every Photo We Have');
+  const loaded = () => store.getState().playlists.playlistContent[id]?.slides?.length;
+  await eventually(() => expect(loaded()).toBeGreaterThan(48));
+});
+
 test('a photo and a video arrive with name, date, length and poster, although the user leaves', async () => {
   const recordedAt = new Date('2022-05-01T09:00:00Z');
   device.picks = [await photo('IMG_0042.jpg'), video('Waves.mp4', 10, recordedAt)];

@@ -6,6 +6,7 @@ import { connectDesk, deskRoutes } from './desk/deskRoutes';
 import { connectFriends } from './friends/sendToFriend';
 import { isOwnRequest } from './http/isOwnRequest';
 import { parseBody, readBytes } from './http/readBody';
+import { RestlessRequests } from './http/restlessRequests';
 import { type Call, EventStream, matchRoute, Reply, type SignedInCall } from './http/routes';
 import { corsHeaders, sendReply } from './http/sendReply';
 import { errorBody, notAllowed, notFound, notSignedIn, ServiceError } from './http/serviceError';
@@ -32,10 +33,14 @@ export interface Service {
   /** The present people and pictures; another object after a reset. */
   readonly world: World;
   desk: Desk;
+  restless: RestlessRequests;
   close: () => Promise<void>;
 }
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/** Its files always come at once, as if they were installed. */
+const isOfApplication = (pathname: string) => /^\/(app|$)/.test(pathname);
 
 function signInFor(call: Call): SignedInCall {
   const token = /^Bearer (.+)$/i.exec(call.headers.authorization ?? '')?.[1] ?? '';
@@ -57,6 +62,7 @@ function faultReply({ status = 200, body, notJson }: Fault) {
 /** Starts one local service with people, pictures and switches of its own. */
 export async function startService(options: ServiceOptions = {}): Promise<Service> {
   const desk = new Desk();
+  const restless = new RestlessRequests();
   const makeWorld = (scenario = options.scenario) => {
     const world = new World({ ...options, scenario });
     seedWorld(world);
@@ -88,8 +94,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const delay = fault?.delay ?? world.scenarioNumber('slow') ?? 0;
     if (delay > 0) await wait(delay);
     await fault?.until;
-    // Offline, the application's own files still come, as if they were installed.
-    const isCutOff = desk.state.offline && /^\/(?!app|$)/.test(pathname);
+    const isCutOff = desk.state.offline && !isOfApplication(pathname);
     if (isCutOff || fault?.drop) {
       response.destroy();
       return true;
@@ -105,6 +110,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const method = request.method ?? 'GET';
     const bytes = await readBytes(request);
     const isOwn = isOwnRequest(request.headers);
+    if (!isDesk) restless.note({ method, url, body: bytes });
     const fault = isDesk ? undefined : desk.takeFault(method, url);
     if (!isDesk && (await endsInTrouble(request, response, pathname, fault))) return;
     const found = matchRoute(routes, method === 'HEAD' ? 'GET' : method, pathname);
@@ -165,6 +171,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       return world;
     },
     desk,
+    restless,
     close: () => {
       world.close();
       desk.close();

@@ -145,6 +145,11 @@ function listenToConsole() {
   });
   jest.spyOn(console, 'error').mockImplementation((...values) => {
     const line = format(...values);
+    // Within a step of a test React would render on and on, and no other check would have its turn.
+    if (line.startsWith('Maximum update depth exceeded')) {
+      device.faults.add(line);
+      throw new Error(line);
+    }
     // Responses arrive when they arrive, also between two steps of a test.
     if (!/not wrapped in act|not configured to support act/.test(line)) device.faults.add(line);
   });
@@ -204,8 +209,10 @@ export function runApplication(): () => Service {
     launch();
   });
   afterEach(() => {
-    const faults = [...device.faults];
+    const { found } = service.restless;
+    const faults = [...device.faults, ...found];
     device.faults.clear();
+    found.clear();
     if (faults.length > 0) throw new Error(faults.join('\n\n'));
   });
   afterAll(async () => {
