@@ -124,7 +124,9 @@ test('an album is read again when it is pulled down', async ({ page }) => {
   await expect(page.getByTestId('contentList')).toBeInViewport();
 });
 
-test('a photo opens over the whole page with its caption, and leads back to the album', async ({ page }) => {
+test('a photo opens over the whole page with its caption, and leads back to the album', {
+  tag: '@slowLine',
+}, async ({ page }) => {
   await openAlbum(page, 'This Week');
   const photos = page.getByTestId('contentList').getByRole('button');
   await photos.filter({ hasText: '00:10' }).click();

@@ -10,6 +10,7 @@ import { RestlessRequests } from './http/restlessRequests';
 import { type Call, EventStream, matchRoute, Reply, type SignedInCall } from './http/routes';
 import { corsHeaders, sendReply } from './http/sendReply';
 import { errorBody, notAllowed, notFound, notSignedIn, ServiceError } from './http/serviceError';
+import { SlowLine } from './http/slowLine';
 import { webPage } from './http/webPages';
 import { connectBadges } from './notifications/badges';
 import { openRealtimeChannel } from './notifications/realtimeChannel';
@@ -26,6 +27,8 @@ export interface ServiceOptions {
   scenario?: string;
   /** Milliseconds until uploaded items are processed. */
   processingTime?: number;
+  /** The seed of a slow line; without one responses come at once. */
+  slowLine?: string | undefined;
 }
 
 export interface Service {
@@ -63,6 +66,7 @@ function faultReply({ status = 200, body, notJson }: Fault) {
 export async function startService(options: ServiceOptions = {}): Promise<Service> {
   const desk = new Desk();
   const restless = new RestlessRequests();
+  const line = options.slowLine === undefined ? undefined : new SlowLine(options.slowLine);
   const makeWorld = (scenario = options.scenario) => {
     const world = new World({ ...options, scenario });
     seedWorld(world);
@@ -84,6 +88,11 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   };
   const routes = [...serviceRoutes, ...deskRoutes({ desk, reset, disconnect: () => channel.disconnect() })];
 
+  async function reply(request: IncomingMessage, response: ServerResponse, result: unknown) {
+    await line?.back(request);
+    return sendReply(request, response, result);
+  }
+
   /** Plays the trouble that the desk or the scenario wants; true when the request ends with it. */
   async function endsInTrouble(
     request: IncomingMessage,
@@ -100,7 +109,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       return true;
     }
     if (!fault || !(fault.status || fault.body !== undefined || fault.notJson)) return false;
-    await sendReply(request, response, faultReply(fault));
+    await reply(request, response, faultReply(fault));
     return true;
   }
 
@@ -111,6 +120,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const bytes = await readBytes(request);
     const isOwn = isOwnRequest(request.headers);
     if (!isDesk) restless.note({ method, url, body: bytes });
+    if (!isDesk && !isOfApplication(pathname)) await line?.there(request);
     const fault = isDesk ? undefined : desk.takeFault(method, url);
     if (!isDesk && (await endsInTrouble(request, response, pathname, fault))) return;
     const found = matchRoute(routes, method === 'HEAD' ? 'GET' : method, pathname);
@@ -118,7 +128,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       const page = method === 'GET' || method === 'HEAD' ? await webPage(pathname) : undefined;
       if (!page) throw notFound(pathname);
       if (isOwn && /^\/(app\/?)?$/.test(pathname)) enterScenario(searchParams.get('scenario'));
-      return sendReply(request, response, page);
+      return reply(request, response, page);
     }
     if (isDesk && !isOwn) throw notAllowed('The desk answers its own pages only');
     const call: Call = {
@@ -134,7 +144,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const result = await found.route.handle(call, () => signInFor(call));
     if (fault?.loseResponse) return response.destroy();
     if (result instanceof EventStream) return result.open(response);
-    return sendReply(request, response, result);
+    return reply(request, response, result);
   }
 
   const server = createServer((request, response) => {
@@ -153,9 +163,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     respond(request, response, url).catch((error: unknown) => {
       if (!(error instanceof ServiceError)) console.error(`${request.method} ${url}`, error);
       const refusal = error instanceof ServiceError ? error : new ServiceError(500, 'The service failed');
-      sendReply(request, response, new Reply(refusal.status, errorBody(refusal))).catch(() =>
-        response.destroy(),
-      );
+      reply(request, response, new Reply(refusal.status, errorBody(refusal))).catch(() => response.destroy());
     });
   });
   const channel = openRealtimeChannel(server, () => world);

@@ -6,6 +6,7 @@ import { AppRegistry, Platform } from 'react-native';
 import { startApplication } from '@/app/startApplication';
 import { currentRouteName } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
+import { askedSeed } from '../../service/http/slowLine';
 import { type Service, startService } from '../../service/startService';
 import { leaveApplication } from '../standIns/appState';
 import * as phone from '../standIns/device';
@@ -201,9 +202,11 @@ export async function endDuring(
  * Each of them fails with the faults that came up while it ran.
  */
 export function runApplication(): () => Service {
+  const slowLine = askedSeed();
   let service: Service;
   beforeAll(async () => {
-    service = await startService({ processingTime: 10 });
+    if (slowLine) console.log(`On a slow line: SLOW_LINE=${slowLine}`);
+    service = await startService({ processingTime: 10, slowLine });
     device.serviceOrigin = service.origin;
     listenToConsole();
     launch();
