@@ -5,6 +5,7 @@ import { addPictures, orderedItems } from '../service/playlists/playlistItems';
 import { findPerson } from '../service/world/findRecords';
 import { makePicture } from '../service/world/makePicture';
 import { expect, openLogin, signIn, test } from './lumoraTest';
+import { arrive, looks } from './people';
 import { photoCells } from './photoCells';
 
 async function openAlbum(page: Page, name: string) {
@@ -123,7 +124,9 @@ test('an album is read again when it is pulled down', async ({ page }) => {
   await expect(page.getByTestId('contentList')).toBeInViewport();
 });
 
-test('a photo opens over the whole page with its caption, and leads back to the album', async ({ page }) => {
+test('a photo opens over the whole page with its caption, and leads back to the album', {
+  tag: '@slowLine',
+}, async ({ page }) => {
   await openAlbum(page, 'This Week');
   const photos = page.getByTestId('contentList').getByRole('button');
   await photos.filter({ hasText: '00:10' }).click();
@@ -195,3 +198,27 @@ test('a caption is said to be added only when the service has it', async ({ page
   await expect(page.getByText('Caption added')).toBeVisible();
   expect(picture?.caption).toBe('At the lake');
 });
+
+for (const look of looks) {
+  test(`a photo that is opened while the next page loads leaves that page to come (${look})`, async ({
+    page,
+    service,
+  }) => {
+    await arrive(page, service, 'hannah', look);
+    const letCome = service.desk.holdBack('offset=48');
+    await page.getByLabel('Living Room', { exact: true }).first().click();
+    const grid = page.getByTestId('contentList');
+    const last = photoCells(grid, { name: /^48 of 48/ });
+    await expect(async () => {
+      await grid.evaluate(element => element.scrollBy(0, 2000));
+      await expect(last).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    await last.click();
+    await expect(page.getByTestId('galleryPager')).toBeVisible();
+    // Whoever wants the page has asked by now, and would have asked again.
+    await page.waitForTimeout(1000);
+    letCome();
+    await page.keyboard.press('ArrowRight');
+    await expect(page.getByTestId('galleryPage48')).toBeInViewport();
+  });
+}

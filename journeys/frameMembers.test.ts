@@ -66,11 +66,9 @@ for (const look of looks) {
   });
 }
 
-test("a frame is shared, its member made admin and removed, and the member's phone follows", async ({
-  page,
-  service,
-  browser,
-}) => {
+test("a frame is shared, its member made admin and removed, and the member's phone follows", {
+  tag: '@slowLine',
+}, async ({ page, service, browser }) => {
   visitedLast(service);
   const [oliver] = await Promise.all([
     secondPhone(browser, service, 'oliver', 'ios'),

@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { askedSeed } from '../service/http/slowLine';
 import { type Service, startService } from '../service/startService';
 
 interface Fixtures {
@@ -8,10 +9,13 @@ interface Fixtures {
 /** Each journey has a service, people and pictures of its own; the page starts at the first screen. */
 export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the names from the pattern
-  service: async ({}, use) => {
-    const service = await startService({ processingTime: 50 });
+  service: async ({}, use, run) => {
+    const slowLine = askedSeed();
+    const service = await startService({ processingTime: 50, slowLine });
     await use(service);
     await service.close();
+    if (slowLine && run.status !== run.expectedStatus) console.log(`Again with SLOW_LINE=${slowLine}`);
+    expect([...service.restless.found]).toEqual([]);
   },
   page: async ({ page, service }, use) => {
     await page.goto(`${service.origin}/app/`);

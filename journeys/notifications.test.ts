@@ -209,10 +209,16 @@ for (const look of looks) {
 
   test(`a tapped upload reminder asks for photos and shows them (${look})`, async ({ page, service }) => {
     await arrive(page, service, 'hannah', look);
+    // A browser opens the dialogue only within seconds of a press, and a busy machine takes longer.
+    const pressing = setInterval(() => void page.keyboard.press('a').catch(() => {}), 1000);
     await page.getByTestId('tabPhotos').click();
     const chooser = page.waitForEvent('filechooser');
     service.desk.send('push', { ...push('zyrUploadPrompt', {}), opened: true });
-    await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() });
+    await (await chooser.finally(() => clearInterval(pressing))).setFiles({
+      name: 'a.png',
+      mimeType: 'image/png',
+      buffer: await page.screenshot(),
+    });
     await expect(page.getByTestId('PhotoSend')).toBeVisible();
   });
 

@@ -1,9 +1,10 @@
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { invite } from '../service/members/memberships';
 import { addPictures } from '../service/playlists/playlistItems';
 import { makePicture } from '../service/world/makePicture';
 import { expect, openLogin, signIn, test } from './lumoraTest';
-import { sees } from './people';
+import { arrive, button, sees, shown } from './people';
 import { chooseFromSheet, enter, openFirstPhoto, personOf, playlistOf, respond, said } from './viewerSteps';
 
 const clip = join(__dirname, '../service/fixtures/clip-2s.mp4');
@@ -44,6 +45,27 @@ test('what the owner sends comes by itself to a member who has the album open', 
     await expect(newest).toContainText('00:02');
   }
   await context.close();
+});
+
+test('whoever is invited joins the album and adds a photo', { tag: '@slowLine' }, async ({
+  page,
+  service,
+}) => {
+  const { playlist } = playlistOf(service, 'This Week');
+  invite(service.world, playlist, 'oliver');
+  const itemsBefore = playlist.items.length;
+  await arrive(page, service, 'oliver');
+  await button(page, 'Accept').click();
+  await sees(page, 'Join an album');
+  await button(page, 'Close').click();
+  await button(page, 'This Week').click();
+  await page.getByTestId('btnAddPhotosAndVideos').click();
+  const files = page.waitForEvent('filechooser');
+  await page.getByTestId('btnPhotos').click();
+  await (await files).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await page.getByTestId('PhotoSend').click();
+  await expect.poll(() => playlist.items.length).toBe(itemsBefore + 1);
+  await expect(shown(page, String(itemsBefore + 1)).last()).toBeVisible();
 });
 
 for (const look of ['', '?platform=ios']) {

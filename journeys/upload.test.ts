@@ -49,7 +49,10 @@ function arrivals({ world }: Service, playlistName: string, names: string[]) {
     .map(({ filename, caption }) => [filename, caption]);
 }
 
-test('photos and a video go to two albums and a friend, once and in order', async ({ page, service }) => {
+test('photos and a video go to two albums and a friend, once and in order', { tag: '@slowLine' }, async ({
+  page,
+  service,
+}) => {
   const sent: string[] = [];
   service.world.events.on('sentToFriends', ({ friends, pictures }) => {
     sent.push(...pictures.map(({ filename }) => `${filename} to ${friends}`));

@@ -9,6 +9,7 @@ const phone = os => ({
   roots: ['<rootDir>/phone'],
   testMatch: ['**/*.test.tsx'],
   resolver: '<rootDir>/scripts/jestResolver.js',
+  testEnvironment: '<rootDir>/phone/support/environment.js',
   transformIgnorePatterns: require('../scripts/jestUncompiled'),
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/phone/standIns/installStandIns.ts'],
   moduleNameMapper: {
@@ -31,6 +32,4 @@ module.exports = {
   projects: [phone('android'), phone('ios'), nativeProjects],
   // Only what never comes ends a test: a busy machine may take its time.
   testTimeout: 240_000,
-  // A running application has no way to be shut down, and Node would wait for what it left open.
-  forceExit: true,
 };

@@ -11,8 +11,12 @@ import { announcements, screenReaderStops, spokenFaults, stopNamed } from './sup
 
 const service = runApplication();
 
+let home: ReturnType<typeof navigationRef.getRootState>;
+
+/** Opens a page over the tabs, whatever an earlier test has left open. */
 async function open(name: RouteName) {
   const { world } = service();
+  act(() => navigationRef.resetRoot(home));
   for (const action of actionsBefore(name, world, SERVICE_ORIGIN)) act(() => void store.dispatch(action));
   const params = fittingParams(name, world, SERVICE_ORIGIN);
   act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
@@ -37,6 +41,7 @@ test('the sign-in can be used without looking, and a wrong field says so', async
   hasNoFaults();
   act(() => frontNavigation.goBack());
   await signIn('hannah');
+  home = navigationRef.getRootState();
 });
 
 test.each<[RouteName, string | RegExp]>([
@@ -65,8 +70,7 @@ test('a frame can be used without looking', async () => {
 });
 
 test('a card says everything that is written on it, in one stop', async () => {
-  act(() => frontNavigation.navigate('Photos'));
-  await settle();
+  await open('Photos');
   expect(stopNamed('Living Room').state).toBe('50 photos, On 1 Frame');
   expect(screenReaderStops().filter(({ name }) => name.startsWith('Living Room'))).toHaveLength(2);
 });
@@ -90,6 +94,7 @@ test('the chosen photos are told from the others', async () => {
 });
 
 test('a photo gets another place without being dragged', async () => {
+  await open('PlaylistContent');
   await press('btnMore');
   await press('ArrangePhotos');
   await press('SortCustom');
@@ -104,9 +109,15 @@ test('a photo gets another place without being dragged', async () => {
   await press('Discard');
 });
 
-test('the comments can be left again', async () => {
+test('the comments are said to load, and can be left again', async () => {
   await open('ActivityMediaViewer');
   await eventually(() => stopNamed('Send'));
+  const letCome = service().desk.holdBack('/comments');
+  act(() => screen.getByTestId('comments').props.refreshControl.props.onRefresh());
+  expect(stopNamed('Loading...')).toMatchObject({ role: 'progressbar', state: 'busy' });
+  hasNoFaults();
+  letCome();
+  await settle();
   hasNoFaults();
   tap('Close');
   await eventually(() => expect(() => stopNamed('Send')).toThrow());

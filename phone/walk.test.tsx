@@ -32,6 +32,7 @@ async function goHome() {
 }
 
 async function sendPicks() {
+  await goHome();
   await press('plusButton');
   await press('Photos');
   await allowAccess();
@@ -84,6 +85,7 @@ test('content cards reach the application', async () => {
 });
 
 test('an album opens, and a photo of it in the viewer', async () => {
+  await goHome();
   await press('Living Room');
   await arriveAt('PlaylistContent');
   const [cell] = within(await eventually(() => screen.getByTestId('contentList'))).getAllByLabelText(
@@ -92,7 +94,23 @@ test('an album opens, and a photo of it in the viewer', async () => {
   if (cell) fireEvent.press(cell);
   await arriveAt('PlaylistContentViewer');
   await eventually(() => screen.getByTestId('galleryPager'));
+});
+
+test('the next page of an album comes although a photo before it has been opened meanwhile', async () => {
   await goHome();
+  const letCome = service().desk.holdBack('offset=48');
+  await press('Every Photo We Have');
+  const photo = await eventually(() => {
+    const grid = screen.getByTestId('contentList');
+    fireEvent.scroll(grid, { nativeEvent: { contentOffset: { x: 0, y: 1500 } } });
+    return within(grid).getByLabelText('48 of 48');
+  });
+  fireEvent.press(photo);
+  await eventually(() => screen.getByTestId('galleryPager'));
+  letCome();
+  const { id } = seeded().playlist('Every Photo We Have');
+  const loaded = () => store.getState().playlists.playlistContent[id]?.slides?.length;
+  await eventually(() => expect(loaded()).toBeGreaterThan(48));
 });
 
 test('a photo and a video arrive with name, date, length and poster, although the user leaves', async () => {
@@ -116,7 +134,6 @@ test('a photo and a video arrive with name, date, length and poster, although th
   expect(arrived('IMG_0042.jpg')).toMatchObject({ takenAt: Date.parse('2021-07-04T16:30:00Z') });
   expect(arrived('Waves.mp4')).toMatchObject({ takenAt: recordedAt.getTime(), duration: 10 });
   expect(files.has(arrived('Waves.mp4')?.key ?? '')).toBe(true);
-  await goHome();
 });
 
 test('an upload that is refused does not keep the phone awake', async () => {
@@ -126,7 +143,6 @@ test('an upload that is refused does not keep the phone awake', async () => {
   await sendPicks();
   await eventually(() => expect(callsOf('background.start')).toHaveLength(startsBefore + 1));
   await eventually(() => expect(backgroundActions.isRunning()).toBe(false));
-  await goHome();
 });
 
 test('an upload goes on after the system has ended the application', async () => {

@@ -85,17 +85,22 @@ if (!isQuick) {
     const args = ['expo', 'export', '--platform', platform, '--output-dir', `.cache/${platform}`];
     await check(`bundle for ${platform}`, 'npx', args, exportEnvironment);
   }
-  await suite(
-    'journeys',
-    'npx',
-    ['playwright', 'test', '--reporter=json,line'],
-    '.cache/journeys.json',
-    results => {
-      const { expected, flaky, unexpected } = results.stats;
-      return { passed: expected + flaky, failed: unexpected, retried: retriedIn(results) };
-    },
-    { CHROMIUM_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_FILE: join(root, '.cache/journeys.json') },
-  );
+  const journeys = (name, file, args, env) =>
+    suite(
+      name,
+      'npx',
+      ['playwright', 'test', '--reporter=json,line', ...args],
+      file,
+      results => {
+        const { expected, flaky, unexpected } = results.stats;
+        return { passed: expected + flaky, failed: unexpected, retried: retriedIn(results) };
+      },
+      { CHROMIUM_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_FILE: join(root, file), ...env },
+    );
+  await journeys('journeys', '.cache/journeys.json', []);
+  // The ways that people go most.
+  const slowLine = ['--grep=@slowLine'];
+  await journeys('journeys on a slow line', '.cache/slowJourneys.json', slowLine, { SLOW_LINE: 'new' });
 }
 
 console.log(`${totals.passed} passed, ${totals.failed} failed`);

@@ -6,9 +6,11 @@ import { connectDesk, deskRoutes } from './desk/deskRoutes';
 import { connectFriends } from './friends/sendToFriend';
 import { isOwnRequest } from './http/isOwnRequest';
 import { parseBody, readBytes } from './http/readBody';
+import { RestlessRequests } from './http/restlessRequests';
 import { type Call, EventStream, matchRoute, Reply, type SignedInCall } from './http/routes';
 import { corsHeaders, sendReply } from './http/sendReply';
 import { errorBody, notAllowed, notFound, notSignedIn, ServiceError } from './http/serviceError';
+import { SlowLine } from './http/slowLine';
 import { webPage } from './http/webPages';
 import { connectBadges } from './notifications/badges';
 import { openRealtimeChannel } from './notifications/realtimeChannel';
@@ -25,6 +27,8 @@ export interface ServiceOptions {
   scenario?: string;
   /** Milliseconds until uploaded items are processed. */
   processingTime?: number;
+  /** The seed of a slow line; without one responses come at once. */
+  slowLine?: string | undefined;
 }
 
 export interface Service {
@@ -32,10 +36,14 @@ export interface Service {
   /** The present people and pictures; another object after a reset. */
   readonly world: World;
   desk: Desk;
+  restless: RestlessRequests;
   close: () => Promise<void>;
 }
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/** Its files always come at once, as if they were installed. */
+const isOfApplication = (pathname: string) => /^\/(app|$)/.test(pathname);
 
 function signInFor(call: Call): SignedInCall {
   const token = /^Bearer (.+)$/i.exec(call.headers.authorization ?? '')?.[1] ?? '';
@@ -57,6 +65,8 @@ function faultReply({ status = 200, body, notJson }: Fault) {
 /** Starts one local service with people, pictures and switches of its own. */
 export async function startService(options: ServiceOptions = {}): Promise<Service> {
   const desk = new Desk();
+  const restless = new RestlessRequests();
+  const line = options.slowLine === undefined ? undefined : new SlowLine(options.slowLine);
   const makeWorld = (scenario = options.scenario) => {
     const world = new World({ ...options, scenario });
     seedWorld(world);
@@ -78,6 +88,11 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   };
   const routes = [...serviceRoutes, ...deskRoutes({ desk, reset, disconnect: () => channel.disconnect() })];
 
+  async function reply(request: IncomingMessage, response: ServerResponse, result: unknown) {
+    await line?.back(request);
+    return sendReply(request, response, result);
+  }
+
   /** Plays the trouble that the desk or the scenario wants; true when the request ends with it. */
   async function endsInTrouble(
     request: IncomingMessage,
@@ -87,14 +102,14 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   ) {
     const delay = fault?.delay ?? world.scenarioNumber('slow') ?? 0;
     if (delay > 0) await wait(delay);
-    // Offline, the application's own files still come, as if they were installed.
-    const isCutOff = desk.state.offline && /^\/(?!app|$)/.test(pathname);
+    await fault?.until;
+    const isCutOff = desk.state.offline && !isOfApplication(pathname);
     if (isCutOff || fault?.drop) {
       response.destroy();
       return true;
     }
     if (!fault || !(fault.status || fault.body !== undefined || fault.notJson)) return false;
-    await sendReply(request, response, faultReply(fault));
+    await reply(request, response, faultReply(fault));
     return true;
   }
 
@@ -104,6 +119,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const method = request.method ?? 'GET';
     const bytes = await readBytes(request);
     const isOwn = isOwnRequest(request.headers);
+    if (!isDesk) restless.note({ method, url, body: bytes });
+    if (!isDesk && !isOfApplication(pathname)) await line?.there(request);
     const fault = isDesk ? undefined : desk.takeFault(method, url);
     if (!isDesk && (await endsInTrouble(request, response, pathname, fault))) return;
     const found = matchRoute(routes, method === 'HEAD' ? 'GET' : method, pathname);
@@ -111,7 +128,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       const page = method === 'GET' || method === 'HEAD' ? await webPage(pathname) : undefined;
       if (!page) throw notFound(pathname);
       if (isOwn && /^\/(app\/?)?$/.test(pathname)) enterScenario(searchParams.get('scenario'));
-      return sendReply(request, response, page);
+      return reply(request, response, page);
     }
     if (isDesk && !isOwn) throw notAllowed('The desk answers its own pages only');
     const call: Call = {
@@ -127,7 +144,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const result = await found.route.handle(call, () => signInFor(call));
     if (fault?.loseResponse) return response.destroy();
     if (result instanceof EventStream) return result.open(response);
-    return sendReply(request, response, result);
+    return reply(request, response, result);
   }
 
   const server = createServer((request, response) => {
@@ -146,9 +163,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     respond(request, response, url).catch((error: unknown) => {
       if (!(error instanceof ServiceError)) console.error(`${request.method} ${url}`, error);
       const refusal = error instanceof ServiceError ? error : new ServiceError(500, 'The service failed');
-      sendReply(request, response, new Reply(refusal.status, errorBody(refusal))).catch(() =>
-        response.destroy(),
-      );
+      reply(request, response, new Reply(refusal.status, errorBody(refusal))).catch(() => response.destroy());
     });
   });
   const channel = openRealtimeChannel(server, () => world);
@@ -164,6 +179,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       return world;
     },
     desk,
+    restless,
     close: () => {
       world.close();
       desk.close();

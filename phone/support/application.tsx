@@ -6,6 +6,7 @@ import { AppRegistry, Platform } from 'react-native';
 import { startApplication } from '@/app/startApplication';
 import { currentRouteName } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
+import { askedSeed } from '../../service/http/slowLine';
 import { type Service, startService } from '../../service/startService';
 import { leaveApplication } from '../standIns/appState';
 import * as phone from '../standIns/device';
@@ -15,7 +16,8 @@ import type { Element } from './element';
 import { findDrawingFaults } from './findDrawingFaults';
 
 const STEP_MS = 50;
-const PATIENCE_MS = 30_000;
+/** Only what never comes takes so long; a busy machine may need most of it. */
+const PATIENCE_MS = 120_000;
 /** A screen that has just opened takes no touches, so that a double tap does not reach it. */
 const NEW_PAGE_MS = 300;
 const ANSWER_MS = 1000;
@@ -144,6 +146,11 @@ function listenToConsole() {
   });
   jest.spyOn(console, 'error').mockImplementation((...values) => {
     const line = format(...values);
+    // Within a step of a test React would render on and on, and no other check would have its turn.
+    if (line.startsWith('Maximum update depth exceeded')) {
+      device.faults.add(line);
+      throw new Error(line);
+    }
     // Responses arrive when they arrive, also between two steps of a test.
     if (!/not wrapped in act|not configured to support act/.test(line)) device.faults.add(line);
   });
@@ -195,16 +202,20 @@ export async function endDuring(
  * Each of them fails with the faults that came up while it ran.
  */
 export function runApplication(): () => Service {
+  const slowLine = askedSeed();
   let service: Service;
   beforeAll(async () => {
-    service = await startService({ processingTime: 10 });
+    if (slowLine) console.log(`On a slow line: SLOW_LINE=${slowLine}`);
+    service = await startService({ processingTime: 10, slowLine });
     device.serviceOrigin = service.origin;
     listenToConsole();
     launch();
   });
   afterEach(() => {
-    const faults = [...device.faults];
+    const { found } = service.restless;
+    const faults = [...device.faults, ...found];
     device.faults.clear();
+    found.clear();
     if (faults.length > 0) throw new Error(faults.join('\n\n'));
   });
   afterAll(async () => {

@@ -10,6 +10,8 @@ export interface Fault {
   status?: number;
   /** Milliseconds before the response leaves. */
   delay?: number;
+  /** What the response waits for. */
+  until?: Promise<void>;
   body?: unknown;
   notJson?: boolean;
   /** Closes the connection without a response. */
@@ -71,6 +73,16 @@ export class Desk {
   addFault(fault: Fault) {
     this.faults.push({ times: 1, ...fault });
     this.send('faults', this.faults, NOBODY);
+  }
+
+  /** Keeps the responses to a path back until the returned function is called. */
+  holdBack(path: string) {
+    let letGo = () => {};
+    const until = new Promise<void>(go => {
+      letGo = go;
+    });
+    this.addFault({ path, until, times: Number.POSITIVE_INFINITY });
+    return letGo;
   }
 
   clearFaults() {

@@ -39,6 +39,25 @@ test.each<[BindingKind, string]>([
   expect(seen.join(' ')).toBe(expected);
 });
 
+/** A handler that answers after 100 ms and works on for as long; callers by their names tell what they hear. */
+function setUpCallers(kind: BindingKind) {
+  const responses: string[] = [];
+  const handler = jest.fn(function* respond({ payload }: { payload: { resolve: () => void } }): SagaIterator {
+    yield delay(100);
+    payload.resolve();
+    yield delay(100);
+  });
+  const { store } = setUp('every', [{ type: 'ASK', kind, handler: handler as never }]);
+  const ask = (name: string, joins?: true) => {
+    const payload = {
+      resolve: () => responses.push(`${name} done`),
+      reject: (reason: unknown) => responses.push(`${name} ${isReplaced(reason) ? 'replaced' : 'refused'}`),
+    };
+    store.dispatch({ type: 'ASK', key: 'key', joins, payload } as { type: string });
+  };
+  return { responses, handler, ask };
+}
+
 test.each<[BindingKind, string]>([
   ['latest', 'a replaced, b done'],
   ['latestByKey', 'a replaced, b done'],
@@ -46,29 +65,24 @@ test.each<[BindingKind, string]>([
   ['queued', 'a done, b done'],
   ['every', 'a done, b done'],
 ])('%s answers every caller once', async (kind, expected) => {
-  const responses: string[] = [];
-  const { store } = setUp('every', [
-    {
-      type: 'ASK',
-      kind,
-      handler: function* respond({ payload }: { payload: { resolve: () => void } }): SagaIterator {
-        yield delay(100);
-        payload.resolve();
-        yield delay(100);
-      } as never,
-    },
-  ]);
-  const ask = (name: string) => {
-    const payload = {
-      resolve: () => responses.push(`${name} done`),
-      reject: (reason: unknown) => responses.push(`${name} ${isReplaced(reason) ? 'replaced' : 'refused'}`),
-    };
-    store.dispatch({ type: 'ASK', key: 'key', payload } as { type: string });
-  };
+  const { responses, ask } = setUpCallers(kind);
   ask('a');
   ask('b');
   await jest.advanceTimersByTimeAsync(1000);
   expect(responses.join(', ')).toBe(expected);
+});
+
+test('whoever joins a request hears what becomes of it, and begins a new one once its response is out', async () => {
+  const { responses, handler, ask } = setUpCallers('latestByKey');
+  ask('a');
+  ask('b', true);
+  await jest.advanceTimersByTimeAsync(150);
+  ask('c', true);
+  ask('d', true);
+  expect(handler).toHaveBeenCalledTimes(2);
+  ask('e');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(responses.join(', ')).toBe('a done, b done, c replaced, d replaced, e done');
 });
 
 test('latestByKey replaces within a key only, and a replaced handler does not free the key of its successor', async () => {

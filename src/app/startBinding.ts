@@ -21,9 +21,9 @@ const guarded = (handler: (action: Request) => unknown, onError: (error: unknown
     }
   };
 
-/** Only what goes on when a newer action comes is replaced; its caller hears so. */
+/** Only what goes on when a newer action comes is replaced, and its caller hears so, unless the newer one joins it. */
 function* takeLatestByKey(type: string, worker: Worker, keyOf: KeyOf) {
-  const running = new Map<string, { task: Task; refuse: WaitingRequest['refuse'] }>();
+  const running = new Map<string, WaitingRequest & { task: Task }>();
   while (true) {
     const request: Request = yield take(type);
     const waiting = answerOnce(request);
@@ -34,9 +34,10 @@ function* takeLatestByKey(type: string, worker: Worker, keyOf: KeyOf) {
     }
     const held = running.get(key);
     const previous = held?.task.isRunning() ? held : undefined;
+    if (request.joins && previous?.action.key === request.key && previous?.join(request)) continue;
     if (previous) yield cancel(previous.task);
     const task: Task = yield fork(worker, waiting);
-    const current = { task, refuse: waiting.refuse };
+    const current = { ...waiting, task };
     running.set(key, current);
     // A cancelled task must not remove the one that replaced it.
     void task.toPromise().then(() => running.get(key) === current && running.delete(key));

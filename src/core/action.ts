@@ -67,6 +67,8 @@ export type ActionOf<Name extends ActionName> = {
   type: (typeof types)[Name];
   /** Tells apart the requests of one type that may run side by side. */
   key?: string;
+  /** Takes the response to a request with the same key that is on its way, where it would otherwise replace that one. */
+  joins?: true;
 } & (Name extends keyof Payloads
   ? undefined extends Payloads[Name]
     ? { payload?: Payloads[Name] }

@@ -3,7 +3,8 @@ import type { ActionName, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 
 /**
- * - latest: a newer action of the type ends the running handler, and the caller of that hears `Replaced`
+ * - latest: a newer action of the type ends the running handler, and the caller of that hears `Replaced`; one that
+ *   `joins` waits for its response instead
  * - latestByKey: the same, but only among actions with the same `key`; one without a key is never cancelled
  * - every: any number run side by side
  * - queued: one after another, in the order of arrival

@@ -41,6 +41,7 @@ export function ProgressRing({ size, thickness = 2, color, progress }: ProgressR
       accessible
       role="progressbar"
       aria-label={TextService.texts.loading}
+      aria-busy={isTurning}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={isTurning ? undefined : Math.round(progress * 100)}

@@ -46,7 +46,8 @@ function useArchiveStatus() {
   }, [dispatch]);
   useEffect(() => {
     if (status !== 'archiving') return;
-    const timer = setInterval(() => dispatch({ type: types.GET_ACCOUNT_ARCHIVE_STATUS }), POLL_INTERVAL);
+    const ask = () => dispatch({ type: types.GET_ACCOUNT_ARCHIVE_STATUS, joins: true });
+    const timer = setInterval(ask, POLL_INTERVAL);
     return () => clearInterval(timer);
   }, [status, dispatch]);
   return status;

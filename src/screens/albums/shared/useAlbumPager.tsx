@@ -17,9 +17,11 @@ export function useAlbumPager(albumId: number, { withLikes = false } = {}) {
   const [start, setStart] = useState<'loading' | 'arrived' | 'failed'>();
 
   const load = useCallback(
-    (page: number, ...[arrived, failed]: Parameters<AskForPage>) =>
+    (page: number, joins: true | undefined, ...[arrived, failed]: Parameters<AskForPage>) =>
       dispatch({
         type: types.GET_ALBUM_CONTENT,
+        key: `page ${page}`,
+        joins,
         payload: {
           albumId,
           page,
@@ -35,7 +37,10 @@ export function useAlbumPager(albumId: number, { withLikes = false } = {}) {
     [dispatch, albumId, withLikes],
   );
   const nextPage = Math.floor(offset / CONTENT_PAGE_SIZE) + 1;
-  const ask = useCallback<AskForPage>((arrived, failed) => load(nextPage, arrived, failed), [load, nextPage]);
+  const ask = useCallback<AskForPage>(
+    (arrived, failed) => load(nextPage, true, arrived, failed),
+    [load, nextPage],
+  );
   // Two requests for one album would end each other.
   const pager = usePager({ hasNext: !!content && hasNext && start !== 'loading', ask });
 
@@ -44,6 +49,7 @@ export function useAlbumPager(albumId: number, { withLikes = false } = {}) {
     dispatch({ type: types.GET_ALBUM, payload: { albumId } });
     load(
       1,
+      undefined,
       () => setStart('arrived'),
       reason => setStart(isReplaced(reason) ? 'arrived' : 'failed'),
     );

@@ -33,11 +33,13 @@ export function useContentPolls({ playlistId, mayPoll }: ContentPolls) {
       dispatch({
         type: types.GET_PLAYLIST_CONTENT,
         key: `PlaylistContentTracker-${playlistId}`,
+        joins: true,
         payload: { playlistId, offset: 0, size: getPageSize() },
       });
     const checkProcessing = (trackerId: string) =>
       dispatch({
         type: types.CHECK_PLAYLIST_STATUS,
+        joins: true,
         payload: {
           playlistId,
           trackerId,

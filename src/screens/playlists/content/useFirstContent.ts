@@ -57,6 +57,7 @@ export function useFirstContent(playlistId: number, type: string | undefined) {
         dispatch({
           type: types.GET_PLAYLIST_CONTENT,
           key: `playlistContentInitialLoad-${playlistId}`,
+          joins: true,
           payload: { playlistId, offset: 0, size: getPageSize(), reject },
         });
       });

@@ -22,6 +22,7 @@ export function usePlaylistPager({ playlistId, frameId, page = {}, size }: Playl
       dispatch({
         type: types.GET_PLAYLIST_CONTENT,
         key: `getPlaylistContent-paginate-${playlistId}-${offset}`,
+        joins: true,
         payload: {
           playlistId,
           ...(frameId !== undefined && { frameId }),

@@ -29,6 +29,7 @@ export function useProcessingPolls() {
       isAsking = true;
       dispatch({
         type: CHECK_PLAYLIST_STATUS,
+        joins: true,
         payload: {
           playlistId,
           trackerId,
