@@ -5,6 +5,7 @@ import { Desk, type Fault } from './desk/desk';
 import { connectDesk, deskRoutes } from './desk/deskRoutes';
 import { connectFriends } from './friends/sendToFriend';
 import { isOwnRequest } from './http/isOwnRequest';
+import { inOtherForm } from './http/otherForms';
 import { parseBody, readBytes } from './http/readBody';
 import { RestlessRequests } from './http/restlessRequests';
 import { type Call, EventStream, matchRoute, Reply, type SignedInCall } from './http/routes';
@@ -144,7 +145,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const result = await found.route.handle(call, () => signInFor(call));
     if (fault?.loseResponse) return response.destroy();
     if (result instanceof EventStream) return result.open(response);
-    return reply(request, response, result);
+    const isOther = world.scenario.includes('other-forms');
+    return reply(request, response, isOther ? inOtherForm(method, pathname, result) : result);
   }
 
   const server = createServer((request, response) => {

@@ -21,8 +21,10 @@ export function signedUrl(origin: string, path: string) {
 }
 
 export function isSignatureValid(path: string, query: URLSearchParams) {
-  const expires = Number(query.get('expires'));
-  return expires * 1000 > Date.now() && query.get('signature') === signText(`${path}:${expires}`);
+  const policy = Buffer.from(query.get('Policy') ?? '', 'base64url').toString();
+  const expires = Number(query.get('expires') ?? policy);
+  const signature = query.get('signature') ?? query.get('Signature');
+  return expires * 1000 > Date.now() && signature === signText(`${path}:${expires}`);
 }
 
 export const pictureUrl = (origin: string, { key }: Picture, size: PictureSize) =>

@@ -16,18 +16,18 @@ export function createEventsMember(callApi: CallApi) {
     callApi<Result>(method, path`${EVENTS}${rest}`, data === undefined ? { token } : { token, data }).catch(
       wrapped,
     );
-  const readEvent = (method: string, rest: Path, token: string, event?: HostedEvent) =>
-    request<HostedEvent>(method, rest, token, event).then(requireRecord);
   const setState = (state: 'open' | 'close' | 'archive') => (token: string, eventId: number) =>
-    readEvent('PUT', path`/${eventId}/${state}`, token);
+    request('PUT', path`/${eventId}/${state}`, token);
 
   return {
-    createEvent: (token: string, event: HostedEvent) => readEvent('POST', path``, token, event),
+    createEvent: (token: string, event: HostedEvent) =>
+      request<HostedEvent>('POST', path``, token, event).then(requireRecord),
     listHostedEvents: (token: string) =>
       request<HostedEvent[]>('GET', path``, token).then(list => requireRecords(list)),
-    showEventById: (token: string, eventId: number) => readEvent('GET', path`/${eventId}`, token),
+    showEventById: (token: string, eventId: number) =>
+      request<HostedEvent>('GET', path`/${eventId}`, token).then(requireRecord),
     updateEventById: (token: string, eventId: number, event: HostedEvent) =>
-      readEvent('PUT', path`/${eventId}`, token, event),
+      request('PUT', path`/${eventId}`, token, event),
     deleteEventId: (token: string, eventId: number) => request('DELETE', path`/${eventId}`, token),
     openEventId: setState('open'),
     closeEventId: setState('close'),

@@ -57,7 +57,7 @@ export function createGiftingMember(callApi: CallApi) {
     getUploadURL: (token: string, { type, ...key }: GreetingKey & { type: GreetingMediaType }) =>
       read<GreetingUploadInfo>('GET', path`${greeting(key)}/${type}-upload-url`, token),
     updateGreetings: (token: string, { message, ...key }: GreetingKey & { message: string }) =>
-      read<Greeting>('POST', greeting(key), token, { message }),
+      request<Greeting | undefined>('POST', greeting(key), token, { message }),
     deleteGreetings: (token: string, key: GreetingKey) => request('DELETE', greeting(key), token),
     deleteGreetingMedia: (token: string, key: GreetingKey) =>
       request('DELETE', path`${greeting(key)}/media`, token),

@@ -28,14 +28,10 @@ function googleSource({ categoryId, albumId }: DynamicPlaylistRequest) {
 
 export const createPlaylistsMember = (callApi: CallApi) => {
   const readPage = (token: string, path: Path) =>
-    callApi<PlaylistContentPage>('GET', path, { token }).then(
-      (page): PlaylistContentPage => ({
-        ...page,
-        slides: page.slides && slidesOf(page.slides),
-        count: page.pictureCount,
-      }),
-      wrapped,
-    );
+    callApi<PlaylistContentPage>('GET', path, { token }).then((page): PlaylistContentPage => {
+      const count = page.pictureCount ?? page.picture_count;
+      return { ...page, slides: page.slides && slidesOf(page.slides), pictureCount: count, count };
+    }, wrapped);
 
   return {
     ...createCastRequests(callApi),

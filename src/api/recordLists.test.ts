@@ -12,8 +12,18 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   [
     'albums',
     () => Lumora.playlists.getPlaylists('T'),
-    [null, { name: 'No id' }, { id: 1, name: null, sharing: nobody }],
-    [{ id: 1, name: '', sharing: { invites: [] } }],
+    [
+      null,
+      { name: 'No id' },
+      { id: 1, name: null, sharing: nobody },
+      { id: 2, name: 'Lake', pictureCount: 3, eventHostId: '0' },
+      { id: 3, name: 'Ball', picture_count: 3, eventHostId: '7' },
+    ],
+    [
+      { id: 1, name: '', picture_count: 0, sharing: { invites: [] } },
+      { id: 2, name: 'Lake', picture_count: 3 },
+      { id: 3, name: 'Ball', picture_count: 3, eventHostId: 7 },
+    ],
   ],
   [
     'photos',

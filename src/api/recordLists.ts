@@ -25,7 +25,17 @@ export function requireRecords<Entry extends object>(
   return records(list, key, defaults);
 }
 
-export const requirePlaylists = (list: Playlist[]) => requireRecords(list, 'id', { name: '' });
+/** The count goes by either of two names, and the event of an album that belongs to none may be "0". */
+const inOneForm = ({ pictureCount, picture_count, eventHostId, ...playlist }: Playlist): Playlist => {
+  const event = Number(eventHostId);
+  return {
+    ...playlist,
+    picture_count: pictureCount || picture_count || 0,
+    ...(event && { eventHostId: event }),
+  };
+};
+
+export const requirePlaylists = (list: Playlist[]) => requireRecords(list, 'id', { name: '' }).map(inOneForm);
 
 /** Some items come with the id of their place alone. */
 export const slidesOf = (list: PlaylistSlide[] | undefined) =>

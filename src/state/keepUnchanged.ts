@@ -1,15 +1,19 @@
-import { createCustomEqual } from 'fast-equals';
+import { createCustomEqual, deepEqual } from 'fast-equals';
 import { isSameFile } from '@/core/signedUrl';
 
 // The same things are fetched again at every focus. What came back unchanged keeps its instance, down to single
 // entries, so that nothing re-renders and nothing is saved again.
 
-/** A URL that was only signed anew is no change. */
+const isPersonsPicture = (field: unknown) => field === 'avatar' || field === 'avatarUrl';
+
+/** A URL that was only signed anew is no change, but a person's new picture may take the URL of the old one. */
 export const isSame = createCustomEqual({
-  createInternalComparator: compare => (held, fetched, _field, _same, _parent, _other, state) =>
-    typeof held === 'string' && typeof fetched === 'string'
+  createInternalComparator: compare => (held, fetched, field, _same, _parent, _other, state) => {
+    if (isPersonsPicture(field)) return deepEqual(held, fetched);
+    return typeof held === 'string' && typeof fetched === 'string'
       ? isSameFile(held, fetched)
-      : compare(held, fetched, state),
+      : compare(held, fetched, state);
+  },
 });
 
 export const keepUnchanged = <Value>(held: Value | undefined, fetched: Value): Value =>

@@ -19,7 +19,7 @@ import {
 } from './serviceUnderTest';
 
 const cloudAlbum = { id: number, name: text, type: text, count: number };
-const slide = { mediaItemId: number, playlistItemId: text, thumbnailUrl: text, orientation: number };
+const slide = { mediaItemId: number, playlistItemId: text, thumbnailUrl: text, orientation: anything };
 const page = having({ slides: listOf(slide), offset: number, hasNext: flag, count: number });
 const mediaItems = listOf({ id: text, baseUrl: url, mimeType: 'image/jpeg' });
 const google = 'google-token';

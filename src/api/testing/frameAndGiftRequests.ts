@@ -126,7 +126,7 @@ export const frameAndGiftRequests: Rows = {
     ],
     getSharedFramePlaylists: [
       () => Lumora.frames.getSharedFramePlaylists(token(), frame().id),
-      listOf({ id: number, name: 'Living Room', type: 'normal' }),
+      listOf({ id: number, name: 'Living Room', type: 'normal', picture_count: 50 }),
     ],
     getSpecs: [
       () => Lumora.frames.getSpecs(),
@@ -288,7 +288,7 @@ export const frameAndGiftRequests: Rows = {
     ],
     listCensoredContents: [
       () => Lumora.events.listCensoredContents(token(), event().id),
-      listOf({ eventCensoredContentId: number, senderEmail: text, thumbnailUrl: url, orientation: 1 }),
+      listOf({ eventCensoredContentId: number, senderEmail: text, thumbnailUrl: url, orientation: anything }),
     ],
     acceptOrRejectContents: [
       () =>

@@ -38,19 +38,19 @@ export interface EventsPayloads {
   CREATE_EVENT: HostedEvent & Callbacks<HostedEvent>;
   CREATE_EVENT_SUCCESS: undefined;
   CREATE_EVENT_ERROR: ErrorPayload;
-  UPDATE_EVENT: OfEvent & { event: HostedEvent } & Callbacks<HostedEvent>;
+  UPDATE_EVENT: OfEvent & { event: HostedEvent } & Callbacks<unknown>;
   UPDATE_EVENT_SUCCESS: undefined;
   UPDATE_EVENT_ERROR: ErrorPayload;
   DELETE_EVENT: OfEvent & Callbacks<OfEvent>;
   DELETE_EVENT_SUCCESS: OfEvent;
   DELETE_EVENT_ERROR: ErrorPayload;
-  OPEN_EVENT: OfEvent & Callbacks<HostedEvent>;
+  OPEN_EVENT: OfEvent & Callbacks<unknown>;
   OPEN_EVENT_SUCCESS: undefined;
   OPEN_EVENT_ERROR: ErrorPayload;
-  CLOSE_EVENT: OfEvent & Callbacks<HostedEvent>;
+  CLOSE_EVENT: OfEvent & Callbacks<unknown>;
   CLOSE_EVENT_SUCCESS: undefined;
   CLOSE_EVENT_ERROR: ErrorPayload;
-  ARCHIVE_EVENT: OfEvent & Callbacks<HostedEvent>;
+  ARCHIVE_EVENT: OfEvent & Callbacks<unknown>;
   ARCHIVE_EVENT_SUCCESS: undefined;
   ARCHIVE_EVENT_ERROR: ErrorPayload;
 

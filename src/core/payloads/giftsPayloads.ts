@@ -40,7 +40,7 @@ type GreetingFailure = OfGift & ErrorPayload;
 type FrameFailure = OfFrame & ErrorPayload;
 
 type GreetingsResponse = OfGift & { greetings?: Greeting[] };
-type GreetingResponse = OfGift & { greetings: Greeting; message: string };
+type GreetingResponse = OfGift & { greetings: Greeting | undefined; message: string };
 type RemovedGreeting = OfGreeting & { greetings: unknown };
 type GiftOfFrame = OfFrame & { gift: Gift };
 type GreetingsOfFrame = OfFrame & { greetings: Greeting[] };

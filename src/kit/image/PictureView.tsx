@@ -33,7 +33,7 @@ export function PictureView(props: PictureViewProps) {
     <CachedPicture
       {...rest}
       source={remote ? { ...remote, uri: url, cacheKey } : source}
-      recyclingKey={cacheKey}
+      recyclingKey={cacheKey && pictureCacheKey(cacheKey)}
       placeholder={placeholder && withCacheKey(placeholder)}
       placeholderContentFit={contentFit[resizeMode]}
       contentFit={contentFit[resizeMode]}

@@ -31,14 +31,14 @@ const withList = (album: Album, { items, ...place }: PagedList<AlbumPicture>): A
   thumbs: albumCover(items),
 });
 
-/** Pages are counted from 1. A short one is the last, whatever the album's count says. */
+/** Pages are counted from 1. Only an empty one is the last: the service leaves out what it cannot show. */
 export function addPage(album: Album, pictures: AlbumPicture[], page = 1): Album {
   const held = listOf(album);
   const start = (page - 1) * CONTENT_PAGE_SIZE;
   const fetched: PagedList<AlbumPicture> = {
     items: pictures,
     offset: start + CONTENT_PAGE_SIZE,
-    hasNext: pictures.length >= CONTENT_PAGE_SIZE,
+    hasNext: pictures.length > 0,
     outdated: 0,
     count: album.count,
   };

@@ -39,6 +39,15 @@ test('pages add up without repeats, and a refetched list keeps them', () => {
   expect(opened(fold([page(1, 9)], state))).toMatchObject({ content: [{ id: 9 }], hasMore: true });
 });
 
+test('an album goes on after a page that lacks a picture, and ends with an empty one', () => {
+  const ids = (from: number, count: number) => Array.from({ length: count }, (_, index) => from + index);
+  const large: Action = { type: types.GET_ALBUMS_SUCCESS, payload: { albums: [album(3, 'Web', 'A', 70)] } };
+  const state = fold([large, page(1, ...ids(1, 49)), page(2, ...ids(51, 20))]);
+  expect(opened(fold([large, page(1, ...ids(1, 49))]))?.hasNext).toBe(true);
+  expect(opened(state)?.content).toHaveLength(69);
+  expect(opened(fold([page(3)], state))?.hasNext).toBe(false);
+});
+
 test('no album stays loading after its request was replaced, or the process ended', () => {
   const request = (albumId: number): Action => ({
     type: types.GET_ALBUM_CONTENT,

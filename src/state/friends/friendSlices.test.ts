@@ -37,6 +37,16 @@ test('friends stand in the order of their latest exchange or request, each once'
   expect(names(friends(state, fetched([])))).toEqual([]);
 });
 
+test("a friend's new picture is taken, although only the signature of its URL differs", () => {
+  const signed = (second: number) => ({
+    url: `https://p.test/ben.jpg?expires=${9e9 + second}&signature=s${second}`,
+  });
+  const ben = (second: number) => fetched([{ username: 'ben', status, avatar: signed(second) }]);
+  const held = friends(undefined, ben(1));
+  expect(friends(held, ben(2)).friends[0]?.avatar).toEqual(signed(2));
+  expect(friends(held, ben(1)).friends).toBe(held.friends);
+});
+
 test('received items mark the friend at once, an opened conversation clears the mark', () => {
   const start = friends(
     undefined,

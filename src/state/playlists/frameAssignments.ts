@@ -22,7 +22,7 @@ export function processFetchedFramePlaylists(
     const isKept = isSameRecord(known, playlist);
     records[playlist.id] = isKept ? known : playlist;
     isChanged ||= !isKept;
-    covers.fold(playlist, playlist.pictureCount || playlist.picture_count);
+    covers.fold(playlist);
   }
   return withChange(state, {
     ...covers.result(),

@@ -22,8 +22,8 @@ export function reviseCovers(state: PlaylistsState, isRenewed: boolean) {
   const thumbnails = new Revision(state.playlistThumbnail, isRenewed);
   const counts = new Revision(state.playlistContentCount, isRenewed);
   return {
-    fold(playlist: Playlist, count = 0) {
-      const { id, cover_urls = '' } = playlist;
+    fold(playlist: Playlist) {
+      const { id, cover_urls = '', picture_count: count = 0 } = playlist;
       if (counts.map[id] !== count) counts.set(id, count);
       if (isSameFile(covers.map[id] ?? '', cover_urls)) return;
       covers.set(id, cover_urls);

@@ -76,7 +76,7 @@ export function processFetchedPlaylists(state: PlaylistsState, fetched?: Playlis
   let isRecordChanged = !isOrderKept;
 
   const playlists = list.map(playlist => {
-    const { id, picture_count } = playlist;
+    const { id } = playlist;
     const held = state.playlist[id];
     const heldSharing = state.playlistSharing[id];
     const sharing = playlist.sharing ?? undefined;
@@ -87,7 +87,7 @@ export function processFetchedPlaylists(state: PlaylistsState, fetched?: Playlis
     if (kept) sharings[id] = kept;
     isRecordChanged ||= !isKept;
     isSharingChanged ||= !isSharingKept;
-    covers.fold(playlist, picture_count);
+    covers.fold(playlist);
     frames.fold(playlist);
     return { ...playlist, ...covers.kept(playlist) };
   });

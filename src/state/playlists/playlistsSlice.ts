@@ -53,7 +53,7 @@ export function playlists(state: PlaylistsState = initialState, action: Action):
     case types.GET_PLAYLISTS_BY_FRAME: {
       const { frameId } = action.payload;
       const playlistsByFrame = state.playlists.filter(playlist =>
-        playlist.on_frames?.some(frame => frame.pk === frameId),
+        playlist.on_frames?.some(frame => Number(frame.pk) === frameId),
       );
       return { ...withMeta(state, { error: '' }), playlistsByFrame };
     }

@@ -12,7 +12,10 @@ import { eventCreation } from './eventCreation';
 import { asUpdate, shouldReopen } from './eventRecord';
 
 /** The end of the wizard: a new event leads to its checklist, an edited one to its album. */
-export function useSaveEvent({ mode, status, eventHostId = 0 }: EventSetupParams, event: HostedEvent) {
+export function useSaveEvent(
+  { mode, status, eventHostId = 0, playlistId: albumId }: EventSetupParams,
+  event: HostedEvent,
+) {
   const dispatch = useAppDispatch();
   const toast = useToast();
   const navigation = useAppNavigation();
@@ -32,7 +35,7 @@ export function useSaveEvent({ mode, status, eventHostId = 0 }: EventSetupParams
   async function update() {
     const eventId = eventHostId;
     const payload = { eventId, event: asUpdate(event) };
-    const { playlistId } = await dispatchPromise({ type: types.UPDATE_EVENT, payload }, dispatch);
+    await dispatchPromise({ type: types.UPDATE_EVENT, payload }, dispatch);
     const refresh = () => dispatch({ type: types.SHOW_EVENT_ID, payload: { eventId } });
     if (shouldReopen(status, event)) {
       dispatchPromise({ type: types.OPEN_EVENT, payload: { eventId } }, dispatch)
@@ -43,7 +46,7 @@ export function useSaveEvent({ mode, status, eventHostId = 0 }: EventSetupParams
     toast.say(i18n.t('events.updatedEvent'));
     return () => {
       navigation.popToTop();
-      if (playlistId) frontNavigation.navigate('PlaylistContent', { playlistId, type: 'event' });
+      if (albumId) frontNavigation.navigate('PlaylistContent', { playlistId: albumId, type: 'event' });
     };
   }
 
