@@ -2,7 +2,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { platformName } from '@/platform/os';
 
 // The browser of a real phone has system bars around it already.
-const isDrawnPhone = window.self !== window.top && screen.width > 600;
+const isDrawnPhone = window.self !== window.top && screen.width >= 480;
 
 /** In the picture of a phone, or on request. */
 export const hasSystemBars = isDrawnPhone || new URLSearchParams(location.search).has('bars');
