@@ -40,14 +40,21 @@ export function FramePlaylistContent() {
   const titleRoom = useSharedValue(TITLE_ROOM);
 
   const load = useCallback(
-    (settle?: () => void) =>
+    (settle?: () => void) => {
+      function reject() {
+        settle?.();
+        // The album or the frame may have been taken away; the page closes when its list lacks it.
+        dispatch({ type: GET_FRAMES });
+        dispatch({ type: GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } });
+      }
       dispatch({
         type: GET_PLAYLIST_CONTENT,
-        payload: { frameId, playlistId, offset: 0, size: CONTENT_PAGE_SIZE, resolve: settle, reject: settle },
-      }),
+        payload: { frameId, playlistId, offset: 0, size: CONTENT_PAGE_SIZE, resolve: settle, reject },
+      });
+    },
     [dispatch, frameId, playlistId],
   );
-  useEffect(() => void load(), [load]);
+  useEffect(() => load(), [load]);
   const pager = usePlaylistPager({ playlistId, frameId, page, size: CONTENT_PAGE_SIZE });
   // Each with its own list: a notification may open the page before the frames have come.
   useCloseWhenGone(hasFrame, { type: GET_FRAMES });
