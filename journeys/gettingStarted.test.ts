@@ -25,6 +25,8 @@ test('who joins an album is led to add photos to it and like one, and back', asy
 
   await openLogin(page);
   await signIn(page, 'maya');
+  // The rows that need the album wait for it.
+  service.desk.addFault({ path: '/v6/playlists', delay: 3000, times: 3 });
   await page.getByTestId('btnaccept_playlist_invite').first().click();
   await expect(page.getByTestId('joinPlaylistTodo')).toContainText('Album joined');
   await page.getByTestId('sharedPlaylistAddPhotoTodo').click();

@@ -106,3 +106,42 @@ test('a fault that escapes its handler reaches the developers', async () => {
   await expect(ask(types.UPDATE_BENEFICIARY)).rejects.toThrow(TypeError);
   expect([shown.mock.calls.length, recorded.mock.calls.length]).toEqual([1, 1]);
 });
+
+describe('a list that is read several times at once', () => {
+  const albums = (...ids: number[]) => ids.map(id => ({ id, name: `Album ${id}` }));
+  const listed = () => store.getState().playlists.playlists.map(({ id }) => id);
+  /** Each reading waits for its response, which is given here. */
+  function holdReadings() {
+    const respond: ((ids: number[]) => void)[] = [];
+    jest
+      .spyOn(Lumora.playlists, 'getPlaylists')
+      .mockImplementation(() => new Promise(done => respond.push(ids => done(albums(...ids)))));
+    return respond;
+  }
+  afterEach(() => jest.restoreAllMocks());
+
+  test('keeps the newest response, which all who asked before get', async () => {
+    const respond = holdReadings();
+    const older = ask(types.GET_PLAYLISTS_RESOLVER);
+    const newer = ask(types.GET_PLAYLISTS);
+    const newest = ask(types.GET_PLAYLISTS);
+    respond[1]?.([1, 2]);
+    await newer;
+    respond[0]?.([1]);
+    expect(await older).toMatchObject({ playlists: albums(1, 2) });
+    expect(listed()).toEqual([1, 2]);
+    respond[2]?.([2, 3]);
+    await newest;
+    expect(listed()).toEqual([2, 3]);
+  });
+
+  test('is read again when an album was made meanwhile', async () => {
+    const respond = holdReadings();
+    const reading = ask(types.GET_PLAYLISTS);
+    store.dispatch({ type: types.CREATE_PLAYLIST_SUCCESS, payload: { playlist: albums(4)[0] } } as Action);
+    respond[0]?.([1]);
+    respond[1]?.([1, 4]);
+    await reading;
+    expect(listed()).toEqual([1, 4]);
+  });
+});

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { SelectContext } from '@/components/contentList/selectContext';
-import { DELETE_ALBUM_CONTENT } from '@/core/actionTypes';
+import { useCloseWhenGone } from '@/components/useCloseWhenGone';
+import { DELETE_ALBUM_CONTENT, GET_ALBUMS } from '@/core/actionTypes';
 import type { AlbumPicture } from '@/core/records/albumRecords';
 import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
@@ -42,6 +43,7 @@ function OpenAlbum({ albumId }: { albumId: number }) {
   const navigation = useAppNavigation();
   const toast = useToast();
   const album = useSelector((state: RootState) => selectAlbum(state, albumId));
+  useCloseWhenGone(!!album, { type: GET_ALBUMS }, 'playlists.playlistNoLongerExists');
   const isConnected = useSelector(selectIsConnected);
   const { content = noPictures, count = 0 } = album ?? {};
   const scroll = useSharedValue(0);
@@ -85,7 +87,7 @@ function OpenAlbum({ albumId }: { albumId: number }) {
           renderItem={renderItem}
           scroll={scroll}
           fetchData={pages.startOver}
-          onRefresh={pages.startOver}
+          onRefresh={pages.refresh}
           loadMoreData={pages.loadMore}
           hasMore={pages.pages.hasNext}
           outdated={pages.pages.outdated}

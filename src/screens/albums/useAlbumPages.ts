@@ -32,12 +32,12 @@ export function useAlbumPages(albumId: number, isHeld: () => boolean) {
     if (isFocused && isConnected) dispatch({ type: GET_ALBUMS });
   }, [isFocused, isConnected, dispatch]);
 
-  const refresh = useEffectEvent(() => {
+  const showNews = useEffectEvent(() => {
     if (hasBegun.current && !isHeld()) startOver();
   });
   // The state keeps no page of an album that it does not list yet.
   useEffect(() => {
-    if (isFocused && isConnected && isListed) refresh();
+    if (isFocused && isConnected && isListed) showNews();
   }, [isFocused, isConnected, isListed]);
 
   const showUploads = useEffectEvent(startOver);
@@ -49,5 +49,10 @@ export function useAlbumPages(albumId: number, isHeld: () => boolean) {
     return () => clearTimeout(timer);
   }, [isUploading]);
 
-  return { ...pager, startOver };
+  function refresh() {
+    // Tells also whether the album is still there.
+    dispatch({ type: GET_ALBUMS });
+    startOver();
+  }
+  return { ...pager, startOver, refresh };
 }

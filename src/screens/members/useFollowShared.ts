@@ -24,6 +24,8 @@ export function useFollowShared(thing: SharedThing, isInviteMode: boolean) {
   useEffect(() => {
     if (isSharedFrame) dispatch({ type: GET_FRAME_MEMBERS, payload: { frameId } });
     else dispatch({ type: SHARED_PLAYLIST_MEMBERS, payload: { playlistId } });
+    // Tells whether the frame or album is still there.
+    dispatch({ type: isSharedFrame ? GET_FRAMES : GET_PLAYLISTS });
   }, [dispatch, isSharedFrame, isInviteMode, playlistId, frameId, notifications]);
 
   useCloseWhenGone(

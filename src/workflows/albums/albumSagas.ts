@@ -5,12 +5,13 @@ import { ADD_COMMENT_ANALYTICS, RENAME_PLAYLIST_ANALYTICS } from '@/core/content
 import i18n from '@/i18n/i18n';
 import { latest, latestByKey, latestPer } from '../binding';
 import { formError } from '../formError';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 
 const MAX_CAPTION_LINES = 5;
 
 const getAlbums = requestHandler('GET_ALBUMS', {
-  send: token => Lumora.albums.getAlbums(token),
+  send: newest.albums,
   succeeded: albums => ({ type: types.GET_ALBUMS_SUCCESS, payload: { albums } }),
   failed: error => ({ type: types.GET_ALBUMS_ERROR, payload: { error } }),
 });

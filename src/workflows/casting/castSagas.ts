@@ -50,20 +50,30 @@ const quitTvSession = requestHandler('QUIT_TV_SESSION', {
   }),
 });
 
-/** A cast is ended on the screen of its album, which whoever has deleted or left the album cannot open any more. */
-export function* endCastsOfGoneAlbum({
-  payload: { playlistId },
-}: ActionOf<'DELETE_PLAYLIST_SUCCESS'>): SagaIterator {
+/**
+ * A cast is ended on the screen of its album, which nobody can open who has deleted or left the album, or was removed
+ * from it.
+ */
+export function* endCastsOfGoneAlbums(
+  action: ActionOf<'DELETE_PLAYLIST_SUCCESS'> | ActionOf<'GET_PLAYLISTS_SUCCESS'>,
+): SagaIterator {
+  const isGone = (playlistId: number) =>
+    action.type === types.DELETE_PLAYLIST_SUCCESS
+      ? action.payload.playlistId === playlistId
+      : action.payload.playlists?.every(({ id }) => id !== playlistId);
   const { sessionIds = {}, session = {} } = (yield* select(selectTvSession)) ?? {};
-  for (const tvLoginToken of sessionIds[playlistId] ?? []) {
-    const { endAt = 0 } = session[tvLoginToken] ?? {};
-    if (endAt > Date.now() / 1000)
-      yield* put({ type: types.QUIT_TV_SESSION, payload: { tvLoginToken, playlistId } });
+  for (const playlistId of Object.keys(sessionIds).map(Number).filter(isGone)) {
+    for (const tvLoginToken of sessionIds[playlistId] ?? []) {
+      const { endAt = 0 } = session[tvLoginToken] ?? {};
+      if (endAt > Date.now() / 1000)
+        yield* put({ type: types.QUIT_TV_SESSION, payload: { tvLoginToken, playlistId } });
+    }
   }
 }
 
 export const castBindings = [
-  every('DELETE_PLAYLIST_SUCCESS', endCastsOfGoneAlbum),
+  every('DELETE_PLAYLIST_SUCCESS', endCastsOfGoneAlbums),
+  every('GET_PLAYLISTS_SUCCESS', endCastsOfGoneAlbums),
   latestByKey('GET_TV_SESSIONS', getTvSessions),
   latestByKey('GET_TV_SESSION_SETTINGS', getTvSessionSettings),
   latestByKey('LINK_PLAYLIST_TO_TV', linkPlaylistToTvSaga),

@@ -7,12 +7,13 @@ import type { LastAccessedFrameResponse } from '@/core/payloads/framesPayloads';
 import { selectLastAccessedFrameId } from '@/state/frames/frameSelectors';
 import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 
 const onlyError = (error: unknown) => ({ error });
 
 export const getFramesSaga = requestHandler('GET_FRAMES', {
-  send: token => Lumora.frames.getFrames(token),
+  send: newest.frames,
   succeeded: frames => ({ type: types.GET_FRAMES_SUCCESS, payload: { frames } }),
   resolve: frames => ({ frames }),
   failed: error => ({ type: types.GET_FRAMES_ERROR, payload: { error } }),

@@ -6,12 +6,13 @@ import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 import { resolveCallback } from '../sagaCallbacks';
 import { lacks, unlessDone } from '../unlessDone';
 
 const getFrameInvites = requestHandler('GET_FRAME_INVITES', {
-  send: token => Lumora.frames.getFrameInvites(token),
+  send: newest.frameInvites,
   succeeded: invites => ({ type: types.GET_FRAME_INVITES_SUCCESS, payload: { invites } }),
   resolve: invites => ({ invites }),
   failed: error => ({ type: types.GET_FRAME_INVITES_ERROR, payload: errorRecord(error) }),
@@ -50,7 +51,7 @@ const rejectFrameInvite = requestHandler('REJECT_FRAME_INVITE', {
 });
 
 const getFrameMembers = requestHandler('GET_FRAME_MEMBERS', {
-  send: (token, { frameId }) => Lumora.frames.getFrameMembers(token, frameId),
+  send: newest.frameMembers,
   succeeded: (members, { payload: { frameId } }) => ({
     type: types.GET_FRAME_MEMBERS_SUCCESS,
     payload: { members, frameId },

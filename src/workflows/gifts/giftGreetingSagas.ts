@@ -3,6 +3,7 @@ import * as types from '@/core/actionTypes';
 import { latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { failedRequest } from '../failedRequest';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
 import { unlessDone } from '../unlessDone';
@@ -97,7 +98,7 @@ const deleteGreetingMediaSaga = requestHandler('DELETE_GIFT_GREETING_MEDIA', {
 });
 
 const getGiftInvites = requestHandler('GET_GIFT_INVITES', {
-  send: token => Lumora.gifting.getGiftInvites(token),
+  send: newest.giftInvites,
   succeeded: giftInvites => ({ type: types.GET_GIFT_INVITES_SUCCESS, payload: { giftInvites } }),
   resolve: giftInvites => ({ giftInvites }),
   failed: error => ({ type: types.GET_GIFT_INVITES_ERROR, payload: errorRecord(error) }),

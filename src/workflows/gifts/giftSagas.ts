@@ -7,13 +7,14 @@ import { selectGiftSetup } from '@/state/gifts/giftSelectors';
 import { latest, latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { failedRequest } from '../failedRequest';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
 
 const nothing = () => undefined;
 
 const getGifts = requestHandler('GET_GIFTS', {
-  send: token => Lumora.gifting.getGifts(token),
+  send: newest.gifts,
   succeeded: gifts => ({ type: types.GET_GIFTS_SUCCESS, payload: { gifts } }),
   resolve: gifts => ({ gifts }),
   failed: error => ({ type: types.GET_GIFTS_ERROR, payload: errorRecord(error) }),

@@ -9,6 +9,7 @@ import { failureText } from '@/i18n/failureText';
 import { googleId, username } from '@/state/account/userSelectors';
 import { every, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
+import { newest } from '../newestLists';
 import { removeInBatches } from '../playlists/removeInBatches';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
@@ -23,7 +24,7 @@ function errorToast(error: unknown): Action[] {
 }
 
 function* reloadPlaylists(token: string) {
-  const playlists = yield* call(Lumora.playlists.getPlaylists, token);
+  const playlists = yield* newest.playlists(token);
   yield* put({
     type: types.GET_PLAYLISTS_SUCCESS,
     payload: { playlists, googleId: yield* select(googleId) },
@@ -41,7 +42,7 @@ const getSharableFriends = requestHandler('GET_SHARABLE_FRIENDS', {
 });
 
 function* reloadMembers(token: string, playlistId: number) {
-  const members = yield* call(Lumora.sharedPlaylists.getSharedPlaylistMembers, token, playlistId);
+  const members = yield* newest.playlistMembers(token, { playlistId });
   yield* put({
     type: types.SHARED_PLAYLIST_MEMBERS_SUCCESS,
     payload: { members, username: yield* select(username), playlistId },
@@ -55,7 +56,7 @@ const getSharedPlaylistMembers = requestHandler('SHARED_PLAYLIST_MEMBERS', {
 });
 
 const getSharedPlaylistInvites = requestHandler('GET_SHARED_PLAYLIST_INVITES', {
-  send: token => Lumora.sharedPlaylists.getSharedPlaylistInvites(token),
+  send: newest.playlistInvites,
   succeeded: sharedPlaylistInvites => ({
     type: types.GET_SHARED_PLAYLIST_INVITES_SUCCESS,
     payload: { sharedPlaylistInvites },

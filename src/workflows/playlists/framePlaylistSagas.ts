@@ -12,6 +12,7 @@ import { selectIsNonFrameOwnerInvitedOnboardingEnabled } from '@/state/settings/
 import { every, latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { inTurn } from '../inTurn';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
@@ -58,7 +59,7 @@ function* updateFramePlaylistAssignmentSaga(
 }
 
 const getSharedFramePlaylists = requestHandler('GET_SHARED_FRAME_PLAYLISTS', {
-  send: (sessionToken, { framePk }) => Lumora.frames.getSharedFramePlaylists(sessionToken, framePk),
+  send: newest.framePlaylists,
   succeeded: (sharedFramePlaylists, { payload: { framePk } }) => ({
     type: types.GET_SHARED_FRAME_PLAYLISTS_SUCCESS,
     payload: { sharedFramePlaylists, framePk },

@@ -12,11 +12,12 @@ import { findLostAlbum } from '@/state/playlists/lostAlbum';
 import { every, latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { formError } from '../formError';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 
 const getPlaylists = requestHandler('GET_PLAYLISTS' as 'GET_PLAYLISTS' | 'GET_PLAYLISTS_RESOLVER', {
   *send(token) {
-    const playlists = yield* call(Lumora.playlists.getPlaylists, token);
+    const playlists = yield* newest.playlists(token);
     // Read after the response: the account may have been connected or renamed meanwhile.
     return {
       playlists,
@@ -33,7 +34,7 @@ const getMultiplePlaylists = requestHandler('GET_MULTIPLE_PLAYLISTS', {
   *send(token) {
     const frames = yield* call(Lumora.frames.getFrames, token);
     yield* put({ type: types.UPDATE_FRAME_LIST, payload: { frames } });
-    const playlists = yield* call(Lumora.playlists.getPlaylists, token);
+    const playlists = yield* newest.playlists(token);
     return { frames, playlists, googleId: yield* select(googleId) };
   },
   succeeded: ({ frames, playlists, googleId }, { payload }) => [

@@ -38,7 +38,7 @@ export function GiftSetupSteps() {
   const progress = useSelector(useCreateSelectGiftStepCounter(giftId));
   const { isReady } = progress;
   const isThere = useSelector((state: RootState) => !!selectGift(state)[giftId]);
-  useCloseWhenGone(isThere, { type: types.GET_GIFTS });
+  useCloseWhenGone(isThere, { type: types.GET_GIFTS }, 'playlists.playlistNoLongerAvailable');
 
   // Screens that return here replace the parameters, and the header's action with them.
   useEffect(() => {

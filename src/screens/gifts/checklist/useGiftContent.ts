@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -34,10 +34,19 @@ export function useGiftContent(giftId: number, playlistId: number) {
   const notePicked = (stepValue: object[] | undefined) =>
     dispatch({ type: types.SET_GIFT_FRAMES_STEPS, payload: { giftId, stepKey: 'contentAssets', stepValue } });
 
+  const readContent = useCallback(
+    (resolve?: () => void) => {
+      // Whoever was removed from the gift is refused; the checklist closes when the list of gifts lacks it.
+      const reject = () => dispatch({ type: types.GET_GIFTS });
+      dispatch({ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId, resolve, reject } });
+    },
+    [dispatch, playlistId],
+  );
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new count or stage means new content
   useEffect(() => {
-    if (playlistId > 0) dispatch({ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId } });
-  }, [dispatch, playlistId, contentCount, stage]);
+    if (playlistId > 0) readContent();
+  }, [readContent, playlistId, contentCount, stage]);
 
   // Picked items count from Send on. When their upload was refused or cancelled, the step is open again.
   const seemsLost = isFocused && !!picked && stage === 'idle' && ownCount === 0;
@@ -48,9 +57,8 @@ export function useGiftContent(giftId: number, playlistId: number) {
     setLostUploads(count => count + 1);
   });
   useEffect(() => {
-    if (!seemsLost) return;
-    dispatch({ type: types.GET_PLAYLIST_CONTENT, payload: { playlistId, resolve: () => reopenIfLost() } });
-  }, [dispatch, playlistId, seemsLost]);
+    if (seemsLost) readContent(() => reopenIfLost());
+  }, [readContent, seemsLost]);
 
   return { picked: picked ?? [], ownCount, isUploading: stage === 'uploading', lostUploads, notePicked };
 }

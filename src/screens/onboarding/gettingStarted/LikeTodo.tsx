@@ -5,7 +5,7 @@ import { useTranslate } from '@/i18n/useTranslate';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useToast } from '@/state/notifications/toastHooks';
-import { selectFirstSPWithContent, selectSharedPlaylistNotOwnedId } from '@/state/selectors';
+import { selectFirstSPWithContent, selectSharedPlaylistNotOwnedCount } from '@/state/selectors';
 import { logList } from './logList';
 import { type TodoProps, useTodo } from './useTodo';
 
@@ -15,7 +15,7 @@ export function LikeTodo(props: TodoProps) {
   const { kind } = props;
   const navigation = useAppNavigation();
   const { row, skippable } = useTodo(props);
-  const hasJoined = !!useSelector(selectSharedPlaylistNotOwnedId);
+  const hasJoined = !!useSelector(selectSharedPlaylistNotOwnedCount);
   const playlistId = useSelector(selectFirstSPWithContent);
   const action = kind === SP_INVITED_ONBOARDING ? 'favorite' : 'like';
 

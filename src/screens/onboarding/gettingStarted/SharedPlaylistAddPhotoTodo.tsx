@@ -13,10 +13,12 @@ export function SharedPlaylistAddPhotoTodo(props: TodoProps) {
   const navigation = useAppNavigation();
   const { row } = useTodo(props);
   const texts = useOnboardingUpload(row.isDone, 'onboarding.mobile.addPhoto.todo');
-  const playlistId = Number(useSelector(selectSharedPlaylistNotOwnedId));
+  // -1 while no album that was joined is listed.
+  const playlistId = useSelector(selectSharedPlaylistNotOwnedId) ?? -1;
+  const hasJoined = playlistId > 0;
 
   function press() {
-    if (!playlistId) return;
+    if (!hasJoined) return;
     logList(kind, 'add_content');
     gettingStarted.begin({
       mobileOnboarding: SHARED_PLAYLIST_ADD_PHOTO_TODO,
@@ -30,7 +32,7 @@ export function SharedPlaylistAddPhotoTodo(props: TodoProps) {
       {...row}
       {...texts}
       iconName="photo-add"
-      disabled={!row.isDone && !playlistId}
+      disabled={!row.isDone && !hasJoined}
       onPress={press}
     />
   );

@@ -87,11 +87,16 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
     const settle = () => {
       setTimeout(() => setRefreshing(false), Math.max(0, SHORTEST_SPINNER - (steadyNow() - started)));
     };
+    function reject() {
+      settle();
+      // The album may have been taken away; its screen closes when the list lacks it.
+      dispatch({ type: types.GET_PLAYLISTS });
+    }
     setRefreshing(true);
     dispatch({
       type: types.GET_PLAYLIST_CONTENT,
       key: 'playlistContent_refresh',
-      payload: { playlistId, offset: 0, size: getPageSize(), resolve: settle, reject: settle },
+      payload: { playlistId, offset: 0, size: getPageSize(), resolve: settle, reject },
     });
     dispatch({ type: types.GET_PLAYLIST_LIKES, payload: { playlistId } });
     dispatch({ type: types.GET_SOCIAL_NAMES });

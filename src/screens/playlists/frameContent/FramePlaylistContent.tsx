@@ -15,7 +15,7 @@ import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useShownPlaylist } from '@/screens/playlists/shared/contentScreen';
 import { usePlaylistPager } from '@/screens/playlists/shared/usePlaylistPager';
 import type { RootState } from '@/state/rootState';
-import { selectFrame, useCreateSelectFramePlaylistById } from '@/state/selectors';
+import { selectFrame, selectFramePlaylist, useCreateSelectFramePlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { keyOfEntry, renderEntry } from './ContentThumbnail';
 import { FramePlaylistHeader } from './FramePlaylistHeader';
@@ -34,25 +34,34 @@ export function FramePlaylistContent() {
   const { page = {}, slides } = useShownPlaylist(playlistId);
   const record = useSelector(useCreateSelectFramePlaylistById({ frameId, playlistId }));
   const hasFrame = useSelector((state: RootState) => !!selectFrame(state)[frameId]);
+  // The record may come from the user's own list, which tells nothing about the frame.
+  const isOnFrame = useSelector((state: RootState) => !!selectFramePlaylist(state)[frameId]?.[playlistId]);
   const { hasNext, type } = page;
   const [refreshing, setRefreshing] = useState(false);
   const scroll = useSharedValue(0);
   const titleRoom = useSharedValue(TITLE_ROOM);
 
   const load = useCallback(
-    (settle?: () => void) =>
+    (settle?: () => void) => {
+      function reject() {
+        settle?.();
+        // The album or the frame may have been taken away; the page closes when its list lacks it.
+        dispatch({ type: GET_FRAMES });
+        dispatch({ type: GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } });
+      }
       dispatch({
         type: GET_PLAYLIST_CONTENT,
-        payload: { frameId, playlistId, offset: 0, size: CONTENT_PAGE_SIZE, resolve: settle, reject: settle },
-      }),
+        payload: { frameId, playlistId, offset: 0, size: CONTENT_PAGE_SIZE, resolve: settle, reject },
+      });
+    },
     [dispatch, frameId, playlistId],
   );
-  useEffect(() => void load(), [load]);
+  useEffect(() => load(), [load]);
   const pager = usePlaylistPager({ playlistId, frameId, page, size: CONTENT_PAGE_SIZE });
   // Each with its own list: a notification may open the page before the frames have come.
   useCloseWhenGone(hasFrame, { type: GET_FRAMES });
   useCloseWhenGone(
-    !!record,
+    isOnFrame,
     { type: GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } },
     'playlists.playlistNoLongerExists',
   );
