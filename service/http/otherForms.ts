@@ -25,12 +25,12 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A page now and then lacks a picture that its album counts. */
-const withGap = (page: unknown[]) => (page.length > 10 ? page.slice(0, -1) : page);
+/** Some pictures are never listed, although their album counts them. */
+const isListed = ({ dbId, id }: Fields) => Number(dbId ?? id) % 50 !== 7;
 
 /** The same record with other names and kinds of fields. */
 function inOtherWords(name: string, value: unknown) {
-  if (Array.isArray(value)) return name === 'photos' || name === 'slides' ? withGap(value) : value;
+  if (Array.isArray(value)) return name === 'photos' || name === 'slides' ? value.filter(isListed) : value;
   if (!isRecord(value)) return value;
   const { picture_count, pictureCount, ...record } = value;
   if (picture_count !== undefined) record.pictureCount = picture_count;

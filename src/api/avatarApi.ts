@@ -8,7 +8,11 @@ export const createAvatarMember = (callApi: CallApi) => ({
     callApi<AvatarUploadPolicy>('GET', path`/v3/avatar/upload-policy`, { token })
       .then(requireRecord)
       .catch(wrapped),
-  getAvatar: (token: string) => callApi<{ url?: string }>('GET', path`/v3/avatar`, { token }).catch(wrapped),
+  getAvatar: (token: string) =>
+    callApi<{ url?: string } | undefined>('GET', path`/v3/avatar`, { token }).then(
+      picture => picture || {},
+      wrapped,
+    ),
   activateAvatar: (token: string, uploadId: string) =>
     callApi('POST', path`/v3/avatar/activate`, { token, data: { uploadId } }).catch(wrapped),
   deleteAvatar: (token: string) =>
