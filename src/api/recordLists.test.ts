@@ -20,7 +20,7 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
       { id: 3, name: 'Ball', picture_count: 3, eventHostId: '7' },
     ],
     [
-      { id: 1, name: '', picture_count: 0, sharing: { invites: [] } },
+      { id: 1, name: '', sharing: { invites: [] } },
       { id: 2, name: 'Lake', picture_count: 3 },
       { id: 3, name: 'Ball', picture_count: 3, eventHostId: 7 },
     ],

@@ -28,9 +28,10 @@ export function requireRecords<Entry extends object>(
 /** The count goes by either of two names, and the event of an album that belongs to none may be "0". */
 const inOneForm = ({ pictureCount, picture_count, eventHostId, ...playlist }: Playlist): Playlist => {
   const event = Number(eventHostId);
+  const count = pictureCount || (picture_count ?? pictureCount);
   return {
     ...playlist,
-    picture_count: pictureCount || picture_count || 0,
+    ...(count !== undefined && { picture_count: count }),
     ...(event && { eventHostId: event }),
   };
 };
