@@ -369,3 +369,21 @@ test('an invitation to contribute is declined after a question', async ({ page, 
   await page.getByRole('dialog').getByRole('button', { name: 'Decline' }).click();
   await expect.poll(() => giftFor(service, 'Margaret Doyle')[0]?.helpers[0]?.declinedAt).toBeDefined();
 });
+
+test('whoever was removed from a gift learns so in place of a thanks for photos that nobody got', async ({
+  page,
+  service,
+}) => {
+  const [gift] = giftFor(service, 'Margaret Doyle');
+  const oliver = findPerson(service.world, 'oliver');
+  if (!gift || !oliver) throw new Error('No gift is seeded');
+  const helper = inviteHelper(service.world, gift, oliver.email);
+  helper.acceptedAt = Date.now();
+  await arrive(page, service, 'oliver');
+  service.desk.send('page', { name: 'GiftSetupSteps', params: { giftId: gift.id } });
+  await expect(text(page, '2 steps to complete')).toBeVisible();
+  gift.helpers = [];
+  await pick(page, /Add photos and videos/);
+  await expect(text(page, 'This album is no longer available.')).toBeVisible();
+  await expect(text(page, /You added/)).toBeHidden();
+});
