@@ -15,6 +15,7 @@ import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 import { refresh, unlessDone } from '../unlessDone';
+import { findMissingPhotos, noteArrival } from './missingPhotos';
 
 const nothing = () => undefined;
 
@@ -177,8 +178,12 @@ function* removeFriend(action: ActionOf<'REMOVE_FRIEND'>): SagaIterator {
 }
 
 const sendPhotos = requestHandler('SEND_PHOTO_TO_FRIENDS', {
-  send: (sessionToken, { friends, photoIds }) =>
-    Lumora.friends.sendPhotos(sessionToken, { friends, photoIds }),
+  *send(sessionToken, request, state) {
+    const photoIds = yield* call(findMissingPhotos, sessionToken, request, state);
+    const { friends } = request;
+    if (photoIds.length > 0) yield* call(Lumora.friends.sendPhotos, sessionToken, { friends, photoIds });
+    noteArrival(request);
+  },
   succeeded: () => ({ type: types.SEND_PHOTO_TO_FRIENDS_SUCCESS, payload: {} }),
   failed: error => {
     const hasError = messageOf(error) ?? '';
