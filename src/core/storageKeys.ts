@@ -12,3 +12,6 @@ export function getS3keyFromFilename(name: string): string {
 export function replaceS3keyProfileId(key: string, profileId: number | string): string {
   return key && profileId ? key.replace(/\d+\/\d*/g, `${profileId}/${profileId}`) : key;
 }
+
+/** The part of a storage key that all copies of an item share; the comments on it are filed under it. */
+export const getMD5 = (key = '') => key.replace(/^.*[/\\].*_/s, '').replace(/\.[^.]+$/, '');

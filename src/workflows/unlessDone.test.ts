@@ -1,5 +1,6 @@
 import { Lumora } from '@/api/lumora';
 import {
+  found,
   frame,
   gift,
   loseResponse,
@@ -9,6 +10,7 @@ import {
   startServiceUnderTest,
   stopServiceUnderTest,
   token,
+  world,
 } from '@/api/testing/serviceUnderTest';
 import { bindings } from '@/app/bindings';
 import type { Action } from '@/core/action';
@@ -54,6 +56,7 @@ const toFamily = () => {
 const ofBedroom = () => ({ frameId: bedroom().id, selectedMemberId: memberId(bedroom()) });
 const ofFamily = () => ({ playlistId: family().id, selectedMemberId: memberId(family()) });
 const fromPriya = () => ({ requester: person('priya').username, username: person().username });
+const toNora = () => ({ requester: 'nora.weiss@mail.example', type: types.REJECT_FRIEND_INVITE });
 const redemption = () => ({
   frameId: frame('Wohnzimmer').frameId,
   giftEmail: gift().recipientEmail,
@@ -67,6 +70,7 @@ const requests: [string, string, () => object][] = [
   [types.REJECT_SHARED_PLAYLIST_INVITE, 'daniel', toFamily],
   [types.ACCEPT_FRIEND_INVITE, 'hannah', fromPriya],
   [types.REJECT_FRIEND_INVITE, 'hannah', fromPriya],
+  [types.REJECT_FRIEND_INVITE, 'hannah', toNora],
   [types.REMOVE_FRAME_MEMBER, 'hannah', ofBedroom],
   [types.REMOVE_SHARED_PLAYLIST_AUDIENCE, 'hannah', ofFamily],
   [types.LEAVE_SHARED_FRAME, 'ruth', ofBedroom],
@@ -88,6 +92,13 @@ test.each(requests)(
     expect(await tryTwice(phone, type, payload())).toEqual(['refused', 'done']);
   },
 );
+
+test('a friend request that cannot be withdrawn stands', async () => {
+  const phone = await phoneOf('hannah');
+  const request = found(world().friendships.find(({ email }) => email === toNora().requester));
+  request.accepted = true;
+  expect(await tryTwice(phone, types.REJECT_FRIEND_INVITE, toNora())).toEqual(['refused', 'refused']);
+});
 
 test('an invitation that was taken back is refused', async () => {
   const phone = await phoneOf('daniel');

@@ -55,8 +55,12 @@ export interface FriendsPayloads {
   UPDATE_FRIEND_INVITE: FriendEdit & Callbacks;
   UPDATE_FRIEND_INVITE_SUCCESS: Partial<FriendEdit>;
   REMOVE_FRIEND: { lookupKey: string } & Callbacks;
-  /** `friends`: e-mail addresses; `photoIds`: items of the user's albums. */
-  SEND_PHOTO_TO_FRIENDS: { friends: string[]; photoIds: (number | string)[] } & Callbacks;
+  /** `friends`: e-mail addresses; `photoIds`: items of the user's albums, whose storage keys stand beside them. */
+  SEND_PHOTO_TO_FRIENDS: {
+    friends: string[];
+    photoIds: (number | string)[];
+    storageKeys?: (string | undefined)[];
+  } & Callbacks;
   SEND_PHOTO_TO_FRIENDS_SUCCESS: object;
   SEND_PHOTO_TO_FRIENDS_ERROR: MessageError;
 
@@ -102,7 +106,9 @@ export interface FriendsPayloads {
   UPDATE_SEEN_TIMESTAMP_ERROR: ErrorPayload;
 
   /** Without a photo it only marks the open photo's comments as loading. */
-  GET_COMMENTS: { md5: string; friendUsername: string; timestamp?: number } | undefined;
+  GET_COMMENTS:
+    | ({ md5: string; friendUsername: string; timestamp?: number } & Callbacks<PhotoComments>)
+    | undefined;
   GET_COMMENTS_SUCCESS: { comments: PhotoComments; friendUsername?: string };
   GET_COMMENTS_ERROR: ErrorPayload;
   CLEAR_COMMENTS: undefined;

@@ -5,6 +5,7 @@ import { Loader } from '@/components/loader/Loader';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import * as types from '@/core/actionTypes';
 import type { FriendMediaItem } from '@/core/records/friendRecords';
+import { getMD5 } from '@/core/storageKeys';
 import { useTranslate } from '@/i18n/useTranslate';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -22,7 +23,7 @@ import {
   type FriendActivitiesActionsHandle,
 } from './friend/FriendActivitiesActions';
 import { FriendViewerHeader } from './friend/FriendViewerHeader';
-import { getMD5, isMediaDeleted, storageKeyOf } from './friend/friendMedia';
+import { isMediaDeleted, storageKeyOf } from './friend/friendMedia';
 import { useFriendDownload } from './friend/useFriendDownload';
 import { contentViewerStyles } from './shared/contentViewerStyles';
 import { ViewerPage } from './shared/ViewerPage';

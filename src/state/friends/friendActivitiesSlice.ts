@@ -128,7 +128,8 @@ function processComments(
     ...state,
     mediaViewer: {
       ...state.mediaViewer,
-      comments,
+      // The user may have turned the page since the request.
+      comments: response.md5 === state.mediaViewer.md5 ? comments : state.mediaViewer.comments,
       commentLengthList: { ...commentLengthList, [response.md5]: comments.length },
       meta: settled,
     },

@@ -177,15 +177,14 @@ test('only comments between the user and the friend are kept and counted', () =>
     comment(2, { pictureReceiverId: 'ben@D', pictureSenderId: 'me@D' }),
     comment(3, { pictureReceiverId: 'me@D', pictureSenderId: 'ann@D' }),
   ];
-  const state = fold([
-    page([]),
-    { type: types.GET_COMMENTS_SUCCESS, payload: { comments: { comments, md5: 'D' } } },
-  ]);
+  const listed: Action = { type: types.GET_COMMENTS_SUCCESS, payload: { comments: { comments, md5: 'D' } } };
+  const state = fold([page([]), { type: types.SET_SELECTED_PHOTO, payload: { md5: 'D' } }, listed]);
   const { mediaViewer } = state;
   expect(mediaViewer.comments.map(({ timestamp }) => timestamp)).toEqual([3, 1]);
   expect(mediaViewer.commentLengthList).toEqual({ D: 2 });
   const next = friendActivities(state, { type: types.SET_SELECTED_PHOTO, payload: { md5: 'E' } });
   expect(next.mediaViewer.comments).toEqual([]);
+  expect(friendActivities(next, listed).mediaViewer.comments).toEqual([]);
 });
 
 test('a download that the end of the application cut off locks no photo at the next start', () => {

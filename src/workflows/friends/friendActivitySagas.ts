@@ -42,6 +42,7 @@ const getComments = requestHandler('GET_COMMENTS', {
     type: types.GET_COMMENTS_SUCCESS,
     payload: { comments, friendUsername: payload?.friendUsername },
   }),
+  resolve: comments => comments,
   failed: error => ({ type: types.GET_COMMENTS_ERROR, payload: { error } }),
 });
 

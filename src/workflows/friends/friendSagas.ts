@@ -5,7 +5,7 @@ import { Lumora } from '@/api/lumora';
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { ERROR_INVALID } from '@/core/commonConstants';
-import type { FriendEdit } from '@/core/records/friendRecords';
+import type { Friend, FriendEdit } from '@/core/records/friendRecords';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { token, username } from '@/state/account/userSelectors';
@@ -15,8 +15,10 @@ import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 import { refresh, unlessDone } from '../unlessDone';
+import { findMissingPhotos, noteArrival } from './missingPhotos';
 
 const nothing = () => undefined;
+const namesOf = ({ username, email }: Friend) => [username, email];
 
 /** Several screens ask for the friends at once; only the last one within this time changes the list. */
 const SETTLING_TIME = 1000;
@@ -101,13 +103,12 @@ const acceptFriendInvite = requestHandler('ACCEPT_FRIEND_INVITE', {
 
 const rejectFriendInvite = requestHandler('REJECT_FRIEND_INVITE', {
   send: (sessionToken, invite) =>
-    unlessDone(
-      Lumora.friends.rejectFriendInvite(sessionToken, invite),
-      async () =>
-        !(await Lumora.friends.getFriendsInvites(sessionToken)).invites.some(
-          ({ requester }) => requester === invite.requester,
-        ),
-    ),
+    unlessDone(Lumora.friends.rejectFriendInvite(sessionToken, invite), async () => {
+      // A request of one's own stands among the friends, under the address that it went to.
+      const { friends, invites } = await Lumora.friends.getFriends(sessionToken);
+      const open = [...invites.map(({ requester }) => requester), ...friends.flatMap(namesOf)];
+      return !open.includes(invite.requester);
+    }),
   succeeded: () => ({ type: types.REJECT_FRIEND_INVITE_SUCCESS, payload: {} }),
   logged: 'delete_friend_request',
   // Takes the place of a reading that began before the answer, which would bring the request back.
@@ -177,8 +178,12 @@ function* removeFriend(action: ActionOf<'REMOVE_FRIEND'>): SagaIterator {
 }
 
 const sendPhotos = requestHandler('SEND_PHOTO_TO_FRIENDS', {
-  send: (sessionToken, { friends, photoIds }) =>
-    Lumora.friends.sendPhotos(sessionToken, { friends, photoIds }),
+  *send(sessionToken, request, state) {
+    const photoIds = yield* call(findMissingPhotos, sessionToken, request, state);
+    const { friends } = request;
+    if (photoIds.length > 0) yield* call(Lumora.friends.sendPhotos, sessionToken, { friends, photoIds });
+    noteArrival(request);
+  },
   succeeded: () => ({ type: types.SEND_PHOTO_TO_FRIENDS_SUCCESS, payload: {} }),
   failed: error => {
     const hasError = messageOf(error) ?? '';

@@ -141,7 +141,7 @@ const refused: [Action, string, string[], unknown[]][] = [
     [undefined],
   ],
   [
-    { type: types.SEND_PHOTO_TO_FRIENDS, payload: { friends: [], photoIds: [] } },
+    { type: types.SEND_PHOTO_TO_FRIENDS, payload: { friends: ['ann@x'], photoIds: [1] } },
     'POST /v1/friends/photos/',
     [types.SHOW_TOAST_ERROR, types.SEND_PHOTO_TO_FRIENDS_ERROR],
     [new SubmissionError({ _error: new Error('No') })],

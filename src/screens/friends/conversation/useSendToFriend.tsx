@@ -50,7 +50,11 @@ export function useSendToFriend(email: string, activities: FriendActivity[]) {
   }
 
   function sendStoredPictures(items: AlbumPicture[]) {
-    const payload = { friends: [email], photoIds: items.map(({ id }) => id) };
+    const payload = {
+      friends: [email],
+      photoIds: items.map(({ id }) => id),
+      storageKeys: items.map(({ s3filename }) => s3filename),
+    };
     return dispatchPromise({ type: types.SEND_PHOTO_TO_FRIENDS, payload }, dispatch);
   }
 

@@ -25,6 +25,12 @@ export function takeBack({ text, returned }: CommentDraft, comment: string, know
   };
 }
 
+/** A draft that could not be sent yet is as it was, before whatever was typed since. */
+export const giveBack = (since: CommentDraft, { text, returned }: CommentDraft): CommentDraft => ({
+  text: joined(text, since.text),
+  returned: [...returned, ...since.returned],
+});
+
 /** Takes out what the thread has by now: only the response to it was lost, and it would be sent again. */
 export function withoutArrived(
   draft: CommentDraft,

@@ -2,9 +2,6 @@ import type { FriendMediaItem } from '@/core/records/friendRecords';
 import { getS3keyFromUrl } from '@/core/storageKeys';
 import type { FileToSave } from '@/screens/viewer/shared/fileToSave';
 
-/** The part of a storage key by which the comments on an item are filed. */
-export const getMD5 = (id = '') => id.replace(/^.*[/\\].*_/s, '').replace(/\.[^.]+$/, '');
-
 /** The activity feed names a photo with its kind in front. */
 export const storageKeyOf = ({ id = '' }: FriendMediaItem) => id.replace(/^photo:/i, '');
 
