@@ -1,6 +1,7 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
-import { frontNavigation } from '@/navigation/navigation';
+import { frontNavigation, navigationRef } from '@/navigation/navigation';
+import type { RouteParams } from '@/navigation/routeParams';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import { changeField, submitForm } from '@/state/forms/forms';
 import { leaveWork } from './openWork';
@@ -28,5 +29,17 @@ test('what comes from outside waits only for what somebody has written and not s
   expect(isAsked()).toBe(false);
   act(() => changeField(FORM, 'text', 'Hello again'));
   expect(isAsked()).toBe(true);
+  expect(go).toHaveBeenCalledTimes(2);
+});
+
+test('what was discarded is asked about only once', async () => {
+  const { openRoutes } = renderScreen('Feedback', Page, { leadsTo: ['ContentViewerBottomSheet', 'Friends'] });
+  act(() => changeField(FORM, 'text', 'Hello'));
+  const go = jest.fn(() => frontNavigation.navigate('Friends'));
+  act(() => leaveWork(go));
+  const question = navigationRef.getCurrentRoute()?.params as RouteParams['BottomSheet'];
+  act(() => question?.buttons?.[0]?.onPress?.(() => frontNavigation.goBack()));
+  await waitFor(() => expect(openRoutes()).toEqual(['Home', 'Friends']));
+  act(() => leaveWork(go));
   expect(go).toHaveBeenCalledTimes(2);
 });

@@ -1,23 +1,25 @@
 import { useEffect } from 'react';
 import { useLatest } from '@/kit/useLatest';
 import { frontNavigation } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { discardQuestion } from './discardQuestion';
 
 interface Work {
   isOpen: () => boolean;
-  discard?: (() => void) | undefined;
+  discard: () => void;
 }
 
 const works = new Set<Work>();
 
 /**
- * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes away
- * what would stay behind.
+ * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes it away;
+ * unless told otherwise, the screen closes.
  */
 export function useOpenWork(isOpen: () => boolean, discard?: () => void) {
-  const latest = useLatest({ isOpen, discard });
+  const close = useCloseScreen();
+  const latest = useLatest({ isOpen, discard: discard ?? close });
   useEffect(() => {
-    const work: Work = { isOpen: () => latest.current.isOpen(), discard: () => latest.current.discard?.() };
+    const work: Work = { isOpen: () => latest.current.isOpen(), discard: () => latest.current.discard() };
     works.add(work);
     return () => void works.delete(work);
   }, []);
@@ -33,7 +35,7 @@ export function leaveWork(go: () => void) {
   if (open.length === 0) return go();
   const discard = (closeSheet: () => void) => {
     closeSheet();
-    for (const work of open) work.discard?.();
+    for (const work of open) work.discard();
     setTimeout(go);
   };
   frontNavigation.navigate('ContentViewerBottomSheet', discardQuestion(discard));

@@ -9,6 +9,8 @@ import { reducer } from '@/state/reducer';
 import type { FormKitTextInputHandle } from './FormKitTextInput';
 import { Form, TextInput, TextInput2 } from './formFieldBindings';
 
+jest.mock('@/navigation/useCloseScreen', () => ({ useCloseScreen: () => () => undefined }));
+
 const needed = (value: unknown) => (value ? undefined : 'A name is needed');
 
 let store = legacy_createStore(reducer);

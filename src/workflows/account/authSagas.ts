@@ -1,11 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, cancelled, delay, put, select, spawn, take } from 'typed-redux-saga';
+import { call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { messageOf } from '@/api/failures';
 import { tokenIdentifier } from '@/api/loginIdentity';
 import { Lumora } from '@/api/lumora';
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_LOGIN, EVENT_SIGNUP } from '@/core/commonConstants';
+import { kindOf } from '@/core/failure';
 import type { LoginIdentity } from '@/core/records/accountRecords';
 import { Replaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
@@ -17,7 +18,6 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { localNotifications } from '@/platform/localNotifications';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { token, uploadItems } from '@/state/account/userSelectors';
-import { selectIsConnected } from '@/state/selectors';
 import { latest, leading } from '../binding';
 import { formError } from '../formError';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
@@ -135,18 +135,23 @@ const isBackOnline = (action: Action) =>
   (action.type === types.UPDATE_NETWORK_STATUS && action.payload) ||
   (action.type === types.UPDATE_HEARTBEAT_DISCONNECT && action.payload.connected);
 
-/** Without a connection the service hears of it later; until then its pushes could still reach this phone. */
+/** A Wi-Fi network without internet never comes "back". */
+const FIRST_PAUSE_MS = 30_000;
+
+/** What the service has not answered it hears later; until then its pushes could still reach this phone. */
 function* revokeSession(sessionToken: string, deviceId: string | undefined) {
   const session = { token: sessionToken, deviceId, identifier: tokenIdentifier(sessionToken) };
   // What the phone itself keeps may belong to somebody else by the second try.
-  for (let revoke: typeof Lumora.auth.revokeToken = Lumora.auth.logout; ; revoke = Lumora.auth.revokeToken) {
+  let revoke: typeof Lumora.auth.revokeToken = Lumora.auth.logout;
+  for (let pause = FIRST_PAUSE_MS; ; pause *= 2) {
     try {
       yield* call(revoke, session);
       return;
     } catch (error) {
-      const isConnected = yield* select(selectIsConnected);
-      if (isConnected) return void (yield* put({ type: types.LOGOUT_ERROR, payload: { error } }));
-      yield* take(isBackOnline as never);
+      const isAnswered = !['unsent', 'lost'].includes(kindOf(error));
+      if (isAnswered) return void (yield* put({ type: types.LOGOUT_ERROR, payload: { error } }));
+      yield* race([take(isBackOnline as never), delay(pause)]);
+      revoke = Lumora.auth.revokeToken;
     }
   }
 }

@@ -1,5 +1,6 @@
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
+import { connectionLost } from '@/core/failure';
 import { navigationRef } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { appData } from '@/platform/appData';
@@ -190,6 +191,15 @@ test.each([
   await jest.advanceTimersByTimeAsync(2000);
   expect(typesOf(sent)).toEqual([types.LOGOUT_SUCCESS, ...later]);
   expect(resolve).toHaveBeenCalledTimes(1);
+});
+
+test('a sign-out without a response reaches the service later, in a Wi-Fi network without internet, too', async () => {
+  logout.mockRejectedValue(connectionLost());
+  revokeToken.mockClear().mockRejectedValueOnce(connectionLost());
+  const { sent } = signOut();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(revokeToken).toHaveBeenCalledTimes(2);
+  expect(typesOf(sent)).toEqual([types.LOGOUT_SUCCESS]);
 });
 
 test('a sign-out right after a renewal ends the older token, too', async () => {

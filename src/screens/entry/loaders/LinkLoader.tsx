@@ -1,6 +1,9 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
 import { useTranslate } from '@/i18n/useTranslate';
+import { isLinkLoader } from '@/navigation/linkTable';
 import { frontNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -20,12 +23,20 @@ interface LinkLoaderProps<Result> {
   onResponse: (response: Result) => void;
 }
 
-/** The busy card of a link whose target has to be looked up first. */
-export function LinkLoader<Result>({ fetch, onResponse }: LinkLoaderProps<Result>) {
+function LoaderOfOneLink<Result>({ fetch, onResponse }: LinkLoaderProps<Result>) {
   const t = useTranslate();
   const toast = useToast();
   const store = useStore<RootState>();
-  const close = useCloseScreen();
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const closeScreen = useCloseScreen();
+  const isReplaced = useRef(false);
+  function close() {
+    const routes = navigation.getState()?.routes ?? [];
+    const above = routes.slice(routes.findIndex(route => route.key === key) + 1);
+    isReplaced.current = above.some(({ name }) => isLinkLoader(name));
+    closeScreen();
+  }
   function sayFailure() {
     const isConnected = selectIsConnected(store.getState());
     toast.fail(t(isConnected ? 'common.errorOccured' : 'common.noInternetConnection'));
@@ -34,8 +45,18 @@ export function LinkLoader<Result>({ fetch, onResponse }: LinkLoaderProps<Result
     <Loader
       navigation={{ goBack: close }}
       callback={fetch}
-      resolve={response => onResponse(response as Result)}
-      reject={sayFailure}
+      resolve={response => !isReplaced.current && onResponse(response as Result)}
+      reject={() => !isReplaced.current && sayFailure()}
     />
   );
+}
+
+/**
+ * The busy card of a link whose target has to be looked up first. A later link takes its place: what is found for the
+ * earlier one leads nowhere.
+ */
+export function LinkLoader<Result>(props: LinkLoaderProps<Result>) {
+  const { params } = useRoute();
+  // A second link of the same kind comes as new parameters of the same route.
+  return <LoaderOfOneLink key={JSON.stringify(params)} {...props} />;
 }
