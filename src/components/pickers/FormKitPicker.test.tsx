@@ -1,10 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { legacy_createStore } from 'redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Form, Picker } from '@/components/forms/formFieldBindings';
+import { renderScreen } from '@/screens/testing/renderScreen';
 import { connectForms } from '@/state/forms/forms';
-import { reducer } from '@/state/reducer';
 import { searchByName } from './searchByName';
 
 const countries = [
@@ -22,23 +19,13 @@ test.each([
   expect(searchByName(countries, text).map(({ label }) => label)).toEqual(labels);
 });
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
-
 test('a choice reaches the form, and the next search begins anew', () => {
-  const store = legacy_createStore(reducer);
+  const { store } = renderScreen('SignUpUserInfo', () => (
+    <Form form="Profile">
+      <Picker name="country" title="Country" valueKey="name" options={countries} />
+    </Form>
+  ));
   connectForms(store.dispatch as never);
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Form form="Profile">
-          <Picker name="country" title="Country" valueKey="name" options={countries} />
-        </Form>
-      </SafeAreaProvider>
-    </Provider>,
-  );
   const open = () => fireEvent.press(screen.getByRole('button', { name: /^Country/ }));
   open();
   fireEvent.changeText(screen.getByTestId('tiLocationBar'), 'nip');
