@@ -163,6 +163,7 @@ function phoneConfig(build) {
       ['./native/withAndroidManifestEntries', { queriedSchemes: [...queriedSchemes, ...linkSchemes] }],
       './native/withChannelNames',
       './native/withFreshIntents',
+      './native/withReminderButtons',
       './native/withShareName',
       [
         'expo-sharing',

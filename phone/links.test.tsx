@@ -1,9 +1,11 @@
 import { act } from '@testing-library/react-native/pure';
 import { frontNavigation } from '@/navigation/navigation';
+import { seededIn } from '../journeys/routes/seeded';
 import { openLink } from './standIns/linking';
-import { arriveAt, eventually, press, runApplication, submitSignIn } from './support/application';
+import { SERVICE_ORIGIN } from './standIns/network';
+import { arriveAt, eventually, press, reopen, runApplication, submitSignIn } from './support/application';
 
-runApplication();
+const service = runApplication();
 
 test('a page of a link that waited for the sign-in can be left again', async () => {
   await press('Skip');
@@ -19,5 +21,21 @@ test('a page of a link that waited for the sign-in can be left again', async () 
 test('a link to an album that the user does not have opens nothing and locks nothing', async () => {
   act(() => openLink('com.torvane.lumora://playlist/999999'));
   await eventually(() => expect(frontNavigation.canGoBack()).toBe(false));
+  await arriveAt('Photos');
+});
+
+test('of two links on a slow line the later one leads to its page', async () => {
+  const { desk, world } = service();
+  const { playlist, frame } = seededIn(world, SERVICE_ORIGIN);
+  desk.addFault({ path: '/v2/frames/', delay: 2000 });
+  act(() => openLink(`com.torvane.lumora://playlist/${playlist('Living Room').id}`));
+  act(() => openLink(`com.torvane.lumora://frame/${frame('Kitchen').id}`));
+  await arriveAt('Frames');
+});
+
+test('a link opens its page when the process has outlived its screens, and none opens twice', async () => {
+  await reopen(() => openLink('com.torvane.lumora://addfriend'));
+  await arriveAt('AddFriend');
+  await reopen();
   await arriveAt('Photos');
 });

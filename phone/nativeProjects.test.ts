@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { reminderButtons } from '../src/core/settings/uploadReminderConstants';
 import { generateProjects, type NativeProjects } from './support/generateProjects';
 import { usesOfGuardedApis } from './support/usesOfGuardedApis';
 
@@ -74,6 +75,20 @@ describe('with the example of build values as it is', () => {
         projects.read('android/app/src/main/java/com/torvane/Lumora/MainActivity.kt'),
       ) ?? [];
     expect(onCreate).toMatch(/savedInstanceState != null .*LAUNCHED_FROM_HISTORY.*intent = .*ACTION_MAIN/s);
+  });
+
+  test('an open screen on Android names the link that came last', () => {
+    expect(projects.read('android/app/src/main/java/com/torvane/Lumora/MainActivity.kt')).toMatch(
+      /fun onNewIntent\(intent: [\w.]+\) {\s*setIntent\(intent\)\s*super\.onNewIntent\(intent\)/,
+    );
+  });
+
+  test('an iPhone puts a reminder off without the script', () => {
+    const source = projects.read('ios/Lumora/AppDelegate.swift');
+    expect(source).toContain(`response.actionIdentifier == "${reminderButtons.remind}"`);
+    expect(source).toMatch(/addDelegate\(ReminderButtons\(\)\)\s*return super.application\(/);
+    // A second way of importing one module would not compile: the generated list of modules has this one.
+    expect(source).toContain('internal import ExpoNotifications');
   });
 
   test('pushes that are not from the marketing service reach the application on Android', () => {

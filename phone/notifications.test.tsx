@@ -3,8 +3,19 @@ import { Platform } from 'react-native';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import appState, { leaveApplication, returnToApplication } from './standIns/appState';
 import { callsOf, device } from './standIns/device';
-import { pressButton, tapPush } from './standIns/notifications';
-import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
+import { deliverPush, pressButton, tapPush } from './standIns/notifications';
+import {
+  arriveAt,
+  closeScreens,
+  eventually,
+  openScreens,
+  press,
+  reopen,
+  restart,
+  runApplication,
+  settle,
+  signIn,
+} from './support/application';
 
 device.hasPushService = false;
 runApplication();
@@ -29,22 +40,22 @@ test('the number on the icon goes when the application is opened', async () => {
 /** Android phones are reminded by the service. */
 const onIPhone = Platform.OS === 'ios' ? test : test.skip;
 
+const plannedTypes = () => [...device.planned.values()].map(({ trigger }) => trigger.type);
+
 onIPhone('the buttons of an upload reminder put it off, drop it and lead to its settings', async () => {
   await act(async () => frontNavigation.navigate('UploadReminders'));
   await press('swtUploadReminders');
-  await eventually(() => expect(callsOf('notifications.schedule')).toHaveLength(1));
+  await eventually(() => expect(plannedTypes()).toEqual(['daily']));
   await act(async () => frontNavigation.navigate('Photos'));
   await arriveAt('Photos');
 
   await act(async () => leaveApplication());
   await act(async () => pressButton('ignore'));
   await settle();
-  expect(callsOf('notifications.schedule')).toHaveLength(1);
+  expect(plannedTypes()).toEqual(['daily']);
   await act(async () => pressButton('remind_me_in_an_hour'));
   await settle();
-  expect(callsOf('notifications.schedule').at(-1)).toEqual([
-    expect.objectContaining({ trigger: { type: 'timeInterval', seconds: 3600 } }),
-  ]);
+  expect(plannedTypes()).toEqual(['daily', 'timeInterval']);
   expect(callsOf('picker.open')).toEqual([]);
   expect(currentRouteName()).toBe('Photos');
 
@@ -54,9 +65,41 @@ onIPhone('the buttons of an upload reminder put it off, drop it and lead to its 
 });
 
 onIPhone('a tapped notification about a shared frame leaves the planned reminder alone', async () => {
-  const cancelled = callsOf('notifications.cancelAll').length;
   const payload = { zyrObject: 'sharedFrames', details: { action: 'shared-frame-invite-accepted' } };
   await act(async () => tapPush({ title: 'Lumora', body: '', data: { zyrEvent: 'zyrDataUpdate', payload } }));
   await arriveAt('Frames');
-  expect(callsOf('notifications.cancelAll')).toHaveLength(cancelled);
+  expect(plannedTypes()).toEqual(['daily', 'timeInterval']);
 });
+
+test('a tapped notification opens its page when the process has outlived its screens', async () => {
+  await reopen(() => tapPush({ title: 'Lumora', body: '', data: { zyrEvent: 'newRequest' } }));
+  await arriveAt('Friends');
+  await reopen();
+  await arriveAt('Photos');
+});
+
+test('an application that starts behind others leaves the number and the notifications until it is opened', async () => {
+  await closeScreens();
+  const before = device.calls.length;
+  openScreens();
+  await settle();
+  const touched = () => device.calls.slice(before).filter(({ name }) => /setBadge|dismissAll/.test(name));
+  expect(touched()).toEqual([]);
+  act(returnToApplication);
+  expect(touched()).toEqual([{ name: 'notifications.setBadge', values: [0] }]);
+  await settle();
+});
+
+onIPhone(
+  'a reminder that is put off while the application is closed still comes after its next start',
+  async () => {
+    device.planned.delete('again');
+    await restart(async () => {
+      pressButton('remind_me_in_an_hour');
+      await deliverPush({ title: 'Lumora', body: '', data: { zyrEvent: 'newRequest' } });
+    });
+    await arriveAt('Photos');
+    expect(plannedTypes().sort()).toEqual(['daily', 'timeInterval']);
+    expect(callsOf('notifications.dismissAll')).toEqual([]);
+  },
+);

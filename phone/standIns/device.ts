@@ -9,12 +9,21 @@ import type { DiscoveredService } from '@/platform/mdnsBrowser/types';
 /** What the system asks the user about, however many permissions it has for it. */
 export type Subject = 'camera' | 'localNetwork' | 'location' | 'notifications' | 'photos' | 'tracking';
 
+export interface PlannedNotification {
+  identifier?: string;
+  content: object;
+  trigger: { type: string; seconds?: number };
+}
+
 interface Device {
   /** Stands for the application's sandbox; files in it are real. */
   folder: string;
   /** Where the build's service URL leads. */
   serviceOrigin: string;
   requestsUnderWay: number;
+  isRunning: boolean;
+  /** The system may take them and leave the process. */
+  hasScreens: boolean;
   /** How many processes of the application have ended. */
   endedProcesses: number;
   /** What native code tells the script. */
@@ -46,9 +55,15 @@ interface Device {
   nearby: DiscoveredService[];
   /** What another application has shared, until somebody forgets it; on Android the end of the process does. */
   shared: ImagePickerAsset[];
-  /** The link and the notification that the user opened while the application was not running. */
+  /** What the system names as the link that has opened the application. */
   openedLink: string | null;
+  /** The notification that the user opened last. */
   openedNotification: unknown;
+  /** What an iPhone got for an application that had ended: it starts no script for that, and hands it to the next one. */
+  waitingPushes: unknown[];
+  /** The notifications that are planned, by identifier, and the buttons beneath them. Both outlive the process. */
+  planned: Map<string, PlannedNotification>;
+  buttons: { identifier: string; options?: { opensAppToForeground?: boolean } }[];
 }
 
 /** The phone beneath the script, shared by all stand-ins. */
@@ -56,6 +71,8 @@ export const device: Device = {
   folder: mkdtempSync(join(tmpdir(), 'lumora-phone-')),
   serviceOrigin: '',
   requestsUnderWay: 0,
+  isRunning: false,
+  hasScreens: false,
   endedProcesses: 0,
   events: new EventEmitter().setMaxListeners(0),
   calls: [],
@@ -76,6 +93,9 @@ export const device: Device = {
   shared: [],
   openedLink: null,
   openedNotification: null,
+  waitingPushes: [],
+  planned: new Map(),
+  buttons: [],
 };
 
 export const pathOf = (uri: string) => (uri.startsWith('file:') ? fileURLToPath(uri) : uri);

@@ -1,8 +1,14 @@
+import { Platform } from 'react-native';
 import { device, noted, subscribe } from './device';
 
-/** Follows a link, which starts the application if it does not run. */
+/**
+ * Follows a link, which starts the application if it does not run. A process without screens hears of it on an iPhone
+ * only, and nothing keeps it for a script that does not listen; on Android the new screens name it as their own.
+ */
 export function openLink(url: string) {
-  if (!device.events.emit('linking.url', { url })) device.openedLink = url;
+  const isAndroid = Platform.OS === 'android';
+  if (isAndroid ? device.hasScreens : device.isRunning) device.events.emit('linking.url', { url });
+  if (isAndroid || !device.isRunning) device.openedLink = url;
 }
 
 export default {

@@ -1,14 +1,15 @@
+import { randomUUID } from 'node:crypto';
 import { Platform } from 'react-native';
+import { reminderButtons } from '@/core/settings/uploadReminderConstants';
 import appState, { returnToApplication } from './appState';
 import { builtConfig, pluginOptions } from './builtConfig';
-import { callsOf, device, noted, subscribe } from './device';
+import { device, noted, type PlannedNotification, subscribe } from './device';
 import { askForPermissions, permissionResponse } from './expoPermissions';
 import { definedTasks } from './taskManager';
 
 export const IosAuthorizationStatus = { NOT_DETERMINED: 0, DENIED: 1, AUTHORIZED: 2, PROVISIONAL: 3 };
 export const SchedulableTriggerInputTypes = {
   DAILY: 'daily',
-  TIME_INTERVAL: 'timeInterval',
   WEEKLY: 'weekly',
 };
 export const BackgroundNotificationTaskResult = { NewData: 0, NoData: 1, Failed: 2 };
@@ -49,11 +50,19 @@ const notedAsync =
 
 export const getLastNotificationResponse = () => device.openedNotification;
 export const setNotificationHandler = noted('notifications.setHandler');
-export const cancelAllScheduledNotificationsAsync = notedAsync('cancelAll');
+export const cancelAllScheduledNotificationsAsync = async () => device.planned.clear();
+export const cancelScheduledNotificationAsync = async (identifier: string) =>
+  void device.planned.delete(identifier);
 export const dismissAllNotificationsAsync = notedAsync('dismissAll');
 export const setBadgeCountAsync = notedAsync('setBadge');
-export const setNotificationCategoryAsync = notedAsync('setCategory');
-export const scheduleNotificationAsync = notedAsync('schedule');
+export async function setNotificationCategoryAsync(_category: string, buttons: typeof device.buttons) {
+  device.buttons = buttons;
+}
+export async function scheduleNotificationAsync(request: PlannedNotification) {
+  const { identifier = randomUUID() } = request;
+  device.planned.set(identifier, request);
+  return identifier;
+}
 
 type Listener = (value: unknown) => void;
 
@@ -94,23 +103,26 @@ export async function deliverPush(push: Push) {
   const message = isIOS
     ? { notification: { title, body }, data, aps: { alert: { title, body }, 'content-available': 1 } }
     : { notification: null, data: { ...asTexts(data), title, message: body } };
+  // Android would start a script without screens, which has nothing to refresh.
+  if (!device.isRunning) return void (isIOS && device.waitingPushes.push(message));
   for (const name of registeredTasks) await definedTasks.get(name)?.({ data: message, error: null });
 }
 
-interface Button {
-  identifier: string;
-  options?: { opensAppToForeground?: boolean };
-}
-
-/** Presses a button beneath the notification that was scheduled last. */
+/**
+ * Presses a button beneath the upload reminder. iOS starts no script for it; what native code does not see to waits for
+ * the next start.
+ */
 export function pressButton(actionIdentifier: string) {
-  const [request] = callsOf('notifications.schedule').at(-1) ?? [];
-  const [, buttons] = callsOf('notifications.setCategory').at(-1) ?? [];
-  const button = (buttons as Button[]).find(({ identifier }) => identifier === actionIdentifier);
-  if (!button) throw new Error(`There is no button ${actionIdentifier}`);
+  const [request] = device.planned.values();
+  const button = device.buttons.find(({ identifier }) => identifier === actionIdentifier);
+  if (!request || !button) throw new Error(`There is no button ${actionIdentifier}`);
   // Left out, it counts as no, whatever the documentation says.
   if (button.options?.opensAppToForeground) returnToApplication();
-  const notification = { date: Date.now(), request: { identifier: 'reminder', ...(request as object) } };
+  const notification = { date: Date.now(), request };
+  const isSeenTo =
+    !!pluginOptions('./native/withReminderButtons') && actionIdentifier === reminderButtons.remind;
+  if (isSeenTo) device.planned.set('again', { ...request, trigger: { type: 'timeInterval', seconds: 3600 } });
+  if (device.isRunning || !isSeenTo) device.openedNotification = { actionIdentifier, notification };
   device.events.emit('push.tapped', { actionIdentifier, notification });
 }
 

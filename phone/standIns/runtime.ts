@@ -51,6 +51,7 @@ function placeViews() {
 
 /** The globals that a process begins with, where Node's differ. */
 export function beginProcess() {
+  device.isRunning = true;
   placeViews();
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   Object.assign(globalThis, {
@@ -67,6 +68,8 @@ export async function endProcess() {
   hasEnded = true;
   for (const [timer, place] of timers) if (!isFromService(place)) clearTimeout(timer);
   device.endedProcesses += 1;
+  device.isRunning = false;
+  device.hasScreens = false;
   device.events.emit('process.end');
   device.events.removeAllListeners();
   device.openedLink = null;

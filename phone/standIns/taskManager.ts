@@ -1,5 +1,10 @@
+import { device } from './device';
+
 type Task = (body: { data: unknown; error: null }) => Promise<unknown>;
 
 export const definedTasks = new Map<string, Task>();
 
-export const defineTask = (name: string, task: Task) => void definedTasks.set(name, task);
+export function defineTask(name: string, task: Task) {
+  definedTasks.set(name, task);
+  for (const data of device.waitingPushes.splice(0)) setTimeout(() => task({ data, error: null }));
+}

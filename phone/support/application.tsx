@@ -2,13 +2,14 @@ import { rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 import { format } from 'node:util';
 import { act, fireEvent, render, screen } from '@testing-library/react-native/pure';
+import type { ComponentType } from 'react';
 import { AppRegistry, Platform } from 'react-native';
 import { startApplication } from '@/app/startApplication';
 import { currentRouteName } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { askedSeed } from '../../service/http/slowLine';
 import { type Service, startService } from '../../service/startService';
-import { leaveApplication } from '../standIns/appState';
+import { leaveApplication, returnToApplication } from '../standIns/appState';
 import * as phone from '../standIns/device';
 import { device } from '../standIns/device';
 import { beginProcess, endProcess } from '../standIns/runtime';
@@ -156,12 +157,37 @@ function listenToConsole() {
   });
 }
 
+let Root: ComponentType | undefined;
+
+export function openScreens() {
+  if (!Root) throw new Error('The application has registered no root');
+  device.hasScreens = true;
+  render(<Root />);
+}
+
 function launch() {
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   startApplication();
-  const Root = register.mock.calls.findLast(([name]) => name === 'main')?.[1]();
-  if (!Root) throw new Error('The application has registered no root');
-  render(<Root />);
+  Root = register.mock.calls.findLast(([name]) => name === 'main')?.[1]();
+  openScreens();
+}
+
+/** Leaves the application; the system takes its screens and lets the process live, as when an upload goes on. */
+export async function closeScreens() {
+  act(leaveApplication);
+  await step();
+  screen.unmount();
+  device.hasScreens = false;
+  // Android names the link that opened the screens, an iPhone the one that started the process.
+  if (Platform.OS === 'android') device.openedLink = null;
+}
+
+/** Does the same, and then the user returns, `meanwhile` perhaps by a notification or a link. */
+export async function reopen(meanwhile?: () => void) {
+  await closeScreens();
+  meanwhile?.();
+  act(returnToApplication);
+  openScreens();
 }
 
 /**

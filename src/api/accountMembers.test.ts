@@ -248,7 +248,7 @@ test.each([
   ['30 20 * * *', ['-1']],
 ])('the reminder %s is planned on an iPhone', async (schedule, days) => {
   const platform = jest.replaceProperty(os, 'isIOS', true);
-  const clearAll = jest.spyOn(localNotifications, 'clearAll').mockReturnValue(undefined);
+  const cancel = jest.spyOn(localNotifications, 'cancelReminders').mockReturnValue(undefined);
   const plan = jest.spyOn(localNotifications, 'scheduleActionable').mockResolvedValue(undefined);
   const { reminder, requests } = membersOver('ok');
   await reminder.setUploadReminderState('T', { enabled: true, schedule });
@@ -261,11 +261,11 @@ test.each([
   expect(plan.mock.calls.map(([{ day }]) => day)).toEqual(days);
 
   await reminder.setUploadReminderState('T', { enabled: false, schedule });
-  expect(clearAll).toHaveBeenCalledTimes(2);
+  expect(cancel.mock.calls).toEqual([[days], [[]]]);
   expect(plan).toHaveBeenCalledTimes(days.length);
 
   await expect(membersOver(refusal, true).reminder.setUploadReminderState('T', {})).rejects.toBe(refusal);
-  expect(clearAll).toHaveBeenCalledTimes(2);
+  expect(cancel).toHaveBeenCalledTimes(2);
 
   platform.restore();
   await reminder.setUploadReminderState('T', { enabled: true, schedule });

@@ -41,12 +41,12 @@ function remind(schedule: string, day: string | number) {
  * are reminded by the service.
  */
 function planNotifications({ enabled, schedule = '* * * * *' }: UploadReminderEntry) {
-  localNotifications.clearAll();
-  if (!enabled) return;
-  analytics.logEvent('upload_prompt_generation');
+  if (enabled) analytics.logEvent('upload_prompt_generation');
   if (!isIOS) return;
-  const days = getDaysFromCronString(schedule).map(calendarWeekday);
-  for (const day of days.length > 0 ? days : ['-1']) remind(schedule, day).catch(() => undefined);
+  const chosen = getDaysFromCronString(schedule).map(calendarWeekday);
+  const days = !enabled ? [] : chosen.length > 0 ? chosen : ['-1'];
+  localNotifications.cancelReminders(days);
+  for (const day of days) remind(schedule, day).catch(() => undefined);
 }
 
 /** One reminder a device. */

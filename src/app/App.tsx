@@ -7,6 +7,7 @@ import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { reportRenderError } from '@/components/reportRenderError';
 import { NText } from '@/components/text/NText';
 import { StatusBar } from '@/kit/screenFrame/StatusBar';
+import { expectNewScreens } from '@/listeners/incomingLinks';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { splashScreen } from '@/platform/splashScreen';
@@ -105,6 +106,7 @@ function Pages() {
 
 export function App() {
   useEffect(() => updates.watch(), []);
+  useEffect(() => expectNewScreens, []);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
       <GestureHandlerRootView style={styles.root}>

@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { recordLinks } from '@/listeners/incomingLinks';
 import { keepUploading } from '@/listeners/keepUploading';
 import { reportScriptErrors } from '@/listeners/reportScriptErrors';
 import { appManifest } from '@/platform/appConfig';
@@ -13,6 +14,7 @@ export function startApplication() {
   void prepareStart();
   reportScriptErrors(() => store.getState().user.userProfileId);
   push.listenInBackground();
+  recordLinks();
   keepUploading(store);
   registerRootComponent(App);
   AppRegistry.registerComponent(appManifest.name, () => App);

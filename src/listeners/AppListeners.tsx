@@ -7,10 +7,10 @@ import {
   useOptimizedUploadListener,
 } from './useDeviceListeners';
 import { useInterruptedPicks } from './useInterruptedPicks';
-import { useLaunchNotification } from './useLaunchNotification';
 import { useNotificationConsent } from './useNotificationConsent';
 import { useReminderRefresh } from './useReminderRefresh';
 import { useStorageFullListener } from './useStorageFullListener';
+import { useTappedNotifications } from './useTappedNotifications';
 import { useTermsCheck } from './useTermsCheck';
 import { useUploadProgressListener } from './useUploadProgressListener';
 
@@ -19,7 +19,7 @@ export function AppListeners() {
   useAppStateListener();
   useContentCardsListener();
   useMemoryWarningListener();
-  useLaunchNotification();
+  useTappedNotifications();
   useUploadProgressListener();
   useInterruptedPicks();
   useImagePickerListener();

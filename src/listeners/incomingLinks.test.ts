@@ -38,15 +38,14 @@ beforeEach(() => {
 const settle = () => new Promise(resolve => setImmediate(resolve));
 
 test('The last link that came while signed out opens after signing in, and only once', async () => {
-  const stopRecording = incoming.recordLinks();
+  incoming.recordLinks();
   receive('lumora://frames');
   receive('lumora://activity');
   expect(opened()).toEqual([]);
-  stopRecording();
   const signOut = incoming.followLinks();
+  await settle();
   mockNow += 60_000;
   signOut();
-  incoming.recordLinks()();
   incoming.followLinks();
   await settle();
   expect(opened()).toEqual(['Activity']);
@@ -74,4 +73,23 @@ test('The link that started the application opens, later ones follow at once, no
   incoming.followLinks();
   await settle();
   expect(opened()).toEqual(['Me', 'Frames']);
+});
+
+test('A link that comes while the one before it is still being looked up is the one that opens', async () => {
+  incoming.followLinks();
+  receive('lumora://frames');
+  await settle();
+  expect(opened()).toEqual(['Frames']);
+});
+
+test('New screens ask for a link of their own, and forget the one that the last ones have just followed', async () => {
+  const endScreens = incoming.followLinks();
+  await settle();
+  receive('lumora://frames');
+  incoming.expectNewScreens();
+  endScreens();
+  mockLinks.initialLink.mockResolvedValue('lumora://activity');
+  incoming.followLinks();
+  await settle();
+  expect(opened()).toEqual(['Me', 'Frames', 'Activity']);
 });

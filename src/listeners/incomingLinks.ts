@@ -5,7 +5,7 @@ import { formatUrl, type LinkedRoute, linkedRoute } from '@/navigation/linkTable
 import { navigationRef } from '@/navigation/navigation';
 import { links } from '@/platform/links';
 
-/** Undefined until a link was kept or followed in this run; null once nothing is left to open. */
+/** Undefined until a link was kept or followed on these screens; null once nothing is left to open. */
 let pendingLink: string | null | undefined;
 
 let isFollowing = false;
@@ -43,26 +43,35 @@ export function followUrl(url: string) {
   else links.openWebPage(url).catch(() => undefined);
 }
 
-/** Keeps the last link that comes while nobody can be shown anything. The result ends it. */
+/** Keeps the last link that comes while nobody can be shown anything. Called once, at the start. */
 export const recordLinks = () =>
   links.subscribe(link => {
     if (!isFollowing) pendingLink = link;
   });
+
+/** The screens are gone, but not the process: the next ones may be opened by a link of their own. */
+export function expectNewScreens() {
+  pendingLink = undefined;
+  followed = undefined;
+}
 
 /**
  * Opens what is waiting, which may be the link that started the application, and then every new link. The signed-in
  * navigators have to be there: a page that is opened through one on its way could not be left again.
  */
 export function followLinks(): () => void {
-  let isOver = false;
+  let isLate = false;
   isFollowing = true;
-  const waiting = pendingLink;
+  const waiting = pendingLink === undefined ? links.initialLink() : Promise.resolve(pendingLink);
   pendingLink = null;
-  if (waiting === undefined) void links.initialLink().then(link => !isOver && open(link));
-  else open(waiting);
-  const unsubscribe = links.subscribe(open);
+  // New screens of a running process are all there at once, but take nothing until they have been drawn.
+  void waiting.then(link => !isLate && open(link));
+  const unsubscribe = links.subscribe(link => {
+    isLate = true;
+    open(link);
+  });
   return () => {
-    isOver = true;
+    isLate = true;
     isFollowing = false;
     if (followed && steadyNow() - followed.at < EXPIRY_MS) pendingLink = followed.link;
     stopWaiting?.();

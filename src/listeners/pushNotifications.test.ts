@@ -4,6 +4,7 @@ import * as types from '@/core/actionTypes';
 import { ToasterService } from '@/core/toasterService';
 import { type Navigation, navigationRef } from '@/navigation/navigation';
 import { links } from '@/platform/links';
+import { push } from '@/platform/push';
 import { reducer } from '@/state/reducer';
 import { pushNotifications } from './pushNotifications';
 
@@ -85,6 +86,24 @@ test('A tapped notification with a feed entry waits for the feed and then opens 
   const request = sent.find(({ type }) => type === types.GET_ACTIVITY_FEED_WITH_RESOLVE);
   (request as { payload: { resolve: () => void } }).payload.resolve();
   expect(went.at(-1)).toMatchObject(['ActivityFeedContentViewer', { notificationId: 'n1' }]);
+});
+
+test.each([
+  ['the same person', 'ann', [['Friends']]],
+  ['somebody else', 'bob', []],
+])('What was tapped without screens waits for those of %s', (_who, username, expected) => {
+  const store = createStore(reducer);
+  const signIn = (user: object) =>
+    store.dispatch({ type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } } as never);
+  const configure = jest.spyOn(push, 'configure').mockReturnValue();
+  const went: unknown[][] = [];
+  const navigation = { returnTo: (...step: unknown[]) => void went.push(step) } as unknown as Navigation;
+  signIn({ username: 'ann', token: 'one' });
+  pushNotifications.configure(store, {} as Navigation);
+  configure.mock.lastCall?.[0].onNotification({ ...tapped, data: { zyrEvent: 'newRequest' } });
+  signIn({ username, token: 'two' });
+  pushNotifications.followTapped(store, navigation)();
+  expect(went).toEqual(expected);
 });
 
 test('An information notification opens its address as a web page', () => {

@@ -58,6 +58,11 @@ function handleUnopened(arrival: PushArrival) {
   }
 }
 
+/** The navigation of the signed-in screens while they are there. */
+let screens: Navigation | undefined;
+/** Tapped while there was nowhere to lead to; it means nothing to whoever else signs in. */
+let waiting: { payload: PushPayload; username: string | undefined } | undefined;
+
 /** Connects the application to the push facility. */
 export const pushNotifications = {
   /** The last registration; sign-in sends its key to the service. */
@@ -72,9 +77,23 @@ export const pushNotifications = {
       },
       onNotification(payload) {
         store.dispatch({ type: types.BROADCAST_NOTIFICATION, payload });
-        pushNotifications.processNotification(payload, store, navigation);
+        const { token, username } = store.getState().user;
+        if (token && payload.userInteraction && !screens) waiting = { payload, username };
+        else pushNotifications.processNotification(payload, store, screens ?? navigation);
       },
     });
+  },
+
+  /** The signed-in screens are there, and what was tapped meanwhile leads to its page. The result says that they go. */
+  followTapped(store: PushStore, navigation: Navigation) {
+    screens = navigation;
+    const tapped = waiting;
+    waiting = undefined;
+    if (tapped && tapped.username === store.getState().user.username)
+      pushNotifications.processNotification(tapped.payload, store, navigation);
+    return () => {
+      screens = undefined;
+    };
   },
 
   processNotification(payload: PushPayload, { dispatch, getState }: PushStore, navigation: Navigation) {

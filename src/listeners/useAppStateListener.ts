@@ -4,6 +4,7 @@ import * as types from '@/core/actionTypes';
 import { checkIf1DayAhead } from '@/core/dateRules';
 import { analytics } from '@/platform/analytics';
 import { appState } from '@/platform/appState';
+import type { AppStatus } from '@/platform/appState/types';
 import { hasOneDayPassed } from '@/platform/dayLatch';
 import { localNotifications } from '@/platform/localNotifications';
 import { isAndroid } from '@/platform/os';
@@ -22,12 +23,13 @@ export function useAppStateListener() {
       const hasReminder = 'enabled' in uploadReminder || 'frequency' in uploadReminder;
       if (isDue && hasReminder) dispatch({ type: types.GET_UPLOAD_REMINDER_DEVICE_TRACKER });
     }
-    // What the number on the icon counts is looked at now.
-    localNotifications.setBadge(0);
+    // What the number on the icon counts is looked at now. A phone may also start the application behind others.
+    const clearBadge = (status: AppStatus) => status === 'active' && localNotifications.setBadge(0);
+    clearBadge(appState.current());
     return appState.subscribe(status => {
       const state = store.getState();
+      clearBadge(status);
       if (status === 'active' && state.app.appStatus !== 'active') {
-        localNotifications.setBadge(0);
         void checkInForToday(state);
         dispatch({ type: types.GET_USER_PROFILE, payload: { event: 'update' } });
         dispatch({ type: types.MONITOR_EXPIRED_BRAZE_ITEMS });

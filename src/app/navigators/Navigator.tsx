@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { ToasterService } from '@/core/toasterService';
 import { color } from '@/kit/theme/colorPalette';
 import { Toaster } from '@/kit/toaster/Toaster';
-import { recordLinks } from '@/listeners/incomingLinks';
 import { fetchLateScreens, prepareLikelyScreens } from '@/navigation/lateScreen';
 import { currentRouteName, frontNavigation, navigationRef } from '@/navigation/navigation';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -64,7 +63,6 @@ export function Navigator() {
     return () => clearTimeout(timer);
   }, [user, isPausing]);
 
-  useEffect(() => recordLinks(), []);
   useEffect(prepareLikelyScreens, []);
   useEffect(() => void fetchLateScreens(), []);
 

@@ -1,5 +1,5 @@
 export interface Links {
-  /** The link that started the application. */
+  /** The link that opened the application's screens; a process that has outlived them gets new ones. */
   initialLink(): Promise<string | undefined>;
   /** Links that arrive while the application runs; the result ends the subscription. */
   subscribe(listener: (url: string) => void): () => void;

@@ -2,7 +2,9 @@ import * as Notifications from 'expo-notifications';
 import type { LocalNotifications } from './types';
 
 const REMINDER = 'uploadReminder';
-const { DAILY, TIME_INTERVAL, WEEKLY } = Notifications.SchedulableTriggerInputTypes;
+const { DAILY, WEEKLY } = Notifications.SchedulableTriggerInputTypes;
+const days = ['-1', 1, 2, 3, 4, 5, 6, 7];
+const identifierOf = (day: string | number) => `${REMINDER}.${day}`;
 
 const ignoreFailure = () => undefined;
 
@@ -33,15 +35,18 @@ export const localNotifications: LocalNotifications = {
     const weekday = Number(day);
     const time = { hour: Number(hour), minute: Number(minutes) };
     await Notifications.scheduleNotificationAsync({
+      identifier: identifierOf(day),
       content: { title, body, data: userInfo, categoryIdentifier: REMINDER },
       trigger: weekday > 0 ? { type: WEEKLY, weekday, ...time } : { type: DAILY, ...time },
     });
   },
 
-  remindAgain({ title, body, userInfo }, seconds) {
-    Notifications.scheduleNotificationAsync({
-      content: { title, body, data: userInfo, categoryIdentifier: REMINDER },
-      trigger: { type: TIME_INTERVAL, seconds },
-    }).catch(ignoreFailure);
+  cancelReminders(keptDays) {
+    if (keptDays.length === 0) Notifications.cancelAllScheduledNotificationsAsync().catch(ignoreFailure);
+    for (const day of days.filter(one => !keptDays.includes(one))) {
+      Notifications.cancelScheduledNotificationAsync(identifierOf(day)).catch(ignoreFailure);
+    }
   },
+
+  remindAgain: () => undefined,
 };

@@ -25,7 +25,13 @@ export interface LocalNotifications {
   /** As `clearAll`, but what is scheduled still comes. */
   clearShown(): void;
   setBadge(count: number): void;
+  /** Takes the place of the reminder that was planned for the same day. */
   scheduleActionable(notification: ActionableNotification): Promise<void>;
-  /** Shows a reminder once more, with the same buttons. */
+  /**
+   * Cancels what is planned for all other days. A reminder that was put off still comes, unless no day is left. What is
+   * shown stays.
+   */
+  cancelReminders(keptDays: readonly ActionableNotification['day'][]): void;
+  /** Shows a reminder once more, with the same buttons. An iPhone has done so by itself (`native/withReminderButtons`). */
   remindAgain(reminder: Pick<ActionableNotification, 'title' | 'body' | 'userInfo'>, seconds: number): void;
 }
