@@ -1,10 +1,11 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { store } from '@/app/store';
-import { SHOW_TOAST_ERROR } from '@/core/actionTypes';
+import { SET_CURRENT_FRAME, SHOW_TOAST_ERROR } from '@/core/actionTypes';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { actionsBefore, fittingParams } from '../journeys/routes/routesToOpen';
+import { seededIn } from '../journeys/routes/seeded';
 import { SERVICE_ORIGIN } from './standIns/network';
 import { arriveAt, eventually, press, restart, runApplication, settle, signIn } from './support/application';
 import { announcements, screenReaderStops, spokenFaults, stopNamed } from './support/screenReader';
@@ -21,6 +22,11 @@ async function open(name: RouteName) {
   const params = fittingParams(name, world, SERVICE_ORIGIN);
   act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
   await settle();
+}
+
+function showFrame(name: string) {
+  const { id } = seededIn(service().world, SERVICE_ORIGIN).frame(name);
+  act(() => void store.dispatch({ type: SET_CURRENT_FRAME, payload: { id } }));
 }
 
 /** A double tap, or an action from the menu of the screen reader. */
@@ -121,6 +127,16 @@ test('the comments are said to load, and can be left again', async () => {
   hasNoFaults();
   tap('Close');
   await eventually(() => expect(() => stopNamed('Send')).toThrow());
+});
+
+test("the frame's volume is set without a touch that ends", async () => {
+  await open('Frames');
+  showFrame('Living Room');
+  await open('FrameRemote');
+  const { element, state } = stopNamed('Volume');
+  expect(state).not.toBe('9');
+  fireEvent(element, 'change', { nativeEvent: { value: 9 } });
+  await eventually(() => expect(announcements()).toContain('Volume: 90'));
 });
 
 test('the time of an event is heard and set', async () => {

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { useSettledChoice } from '@/components/settings/useSettledChoice';
+import { SettledSlider } from '@/components/settings/SettledSlider';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import type { TextKey } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
-import { KitSlider } from '@/kit/forms/KitSlider';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { silent } from '@/kit/spoken/silent';
 import { useSetting } from '../form/FrameSettingsContext';
@@ -18,16 +17,13 @@ export interface FrameSettingsSliderProps {
   maxIcon: GlyphName;
 }
 
-const REST_MS = 300;
-
 export function FrameSettingsSlider({ name, titleTl, max, minIcon, maxIcon }: FrameSettingsSliderProps) {
   const t = useTranslate();
   const { value, change } = useSetting(name);
-  const [position, moveTo] = useSettledChoice(Number(value) || 0, change, REST_MS);
   return (
     <View style={rowStyles.row}>
       <LegacyTText {...silent} tl={titleTl} style={rowStyles.title} />
-      <KitSlider
+      <SettledSlider
         testID={name}
         accessibilityLabel={t(titleTl)}
         minimumValue={0}
@@ -35,9 +31,8 @@ export function FrameSettingsSlider({ name, titleTl, max, minIcon, maxIcon }: Fr
         step={1}
         minimumIcon={minIcon}
         maximumIcon={maxIcon}
-        value={position}
-        // Some sliders also report a position that they were given.
-        onValueChange={next => next !== position && moveTo(next)}
+        value={Number(value) || 0}
+        onChange={change}
       />
     </View>
   );

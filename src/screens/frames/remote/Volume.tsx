@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { SettledSlider } from '@/components/settings/SettledSlider';
 import * as types from '@/core/actionTypes';
 import { useTranslate } from '@/i18n/useTranslate';
-import { KitSlider } from '@/kit/forms/KitSlider';
 import { analytics } from '@/platform/analytics';
 import { haptics } from '@/platform/haptics';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -27,7 +27,7 @@ export function Volume({ style }: { style?: StyleProp<ViewStyle> }) {
     dispatch({ type: types.SET_FRAME_VOLUME, payload: { framePk, value: String(volume), resolve } });
   }
   return (
-    <KitSlider
+    <SettledSlider
       name="frame.volume"
       testID="FrameVolume"
       accessibilityLabel={t('common.volume')}
@@ -37,7 +37,7 @@ export function Volume({ style }: { style?: StyleProp<ViewStyle> }) {
       maximumValue={10}
       step={1}
       value={useSelector(selectVolume)}
-      onSlidingComplete={send}
+      onChange={send}
       style={style}
     />
   );
