@@ -67,6 +67,8 @@ function readNative(element: Element) {
     role: role in roles ? roles[role] : (role ?? (isA(element, /Switch/) ? 'switch' : undefined)),
     state: { ...pick(states, props.accessibilityState), disabled: readDisabled(element, aria('disabled')) },
     value: pick(values, props.accessibilityValue, 'value'),
+    // Android's scroll views have a delegate of their own, which knows none.
+    actions: (!isIOS && isA(element, /ScrollView/) ? undefined : props.accessibilityActions) ?? [],
     isLive: !isIOS && /polite|assertive/.test(aria('live') ?? props.accessibilityLiveRegion ?? ''),
   };
 }
@@ -122,15 +124,13 @@ function stateOf(element: Element): string {
 }
 
 function stopsIn(element: Element, isInStop = false): Stop[] {
-  const { isHidden, isStop, isUnimportant, label, role } = readNative(element);
+  const { isHidden, isStop, isUnimportant, label, role, actions } = readNative(element);
   if (isHidden) return [];
   const stop = () => ({
     name: nameOf(element),
     role,
     state: stateOf(element),
-    actions: (element.props.accessibilityActions ?? []).map(
-      ({ name, label: words }: { name: string; label?: string }) => words ?? name,
-    ),
+    actions: actions.map(({ name, label: words }: { name: string; label?: string }) => words ?? name),
     element,
   });
   // An iPhone finds nothing inside an element.
@@ -176,6 +176,8 @@ function faultOf({ name, role = '', state, actions, element }: Stop) {
     return 'does not say its state';
   if (role === 'tab' && !state.includes('selected')) return 'does not say whether it is selected';
   if (/^(adjustable|progressbar)$/.test(role) && !state) return 'does not say its value';
+  if (!isIOS && role === 'adjustable' && !isA(element, /Slider/) && !actions.includes('increment'))
+    return 'cannot be adjusted';
   const isTurned = !!element.props.onAccessibilityAction && actions.length === 0;
   if (isIOS && isTurned && role !== 'adjustable') return 'is not turned by a swipe';
   if (isIOS && actions.includes('increment')) return 'has an action that is called in English only';

@@ -20,8 +20,6 @@ export const adjustable = ({ label, min, max, now, text, onStep }: Adjustable) =
   accessible: true,
   accessibilityRole: 'adjustable' as const,
   accessibilityLabel: label,
-  // Scroll views understand only this, and browsers only what follows.
-  accessibilityValue: { min, max, now, text },
   'aria-valuemin': min,
   'aria-valuemax': max,
   'aria-valuenow': now,

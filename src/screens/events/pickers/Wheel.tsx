@@ -12,9 +12,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { NText } from '@/components/text/NText';
 import { adjustable } from '@/kit/spoken/adjustable';
 import { color } from '@/kit/theme/colorPalette';
+import { isBrowser } from '@/platform/os';
 import { wheelSnap } from './wheelSnap';
 
 const ROW_HEIGHT = 42;
+const hidden = { importantForAccessibility: 'no-hide-descendants' } as const;
 
 interface WheelProps {
   label: string;
@@ -58,19 +60,22 @@ export function Wheel({ label, items, index, onIndexChange }: WheelProps) {
       if (before !== null && row !== before) scheduleOnRN(onIndexChange, row);
     },
   );
+  const spoken = adjustable({
+    label,
+    min: 0,
+    max: last,
+    now: index,
+    text: items[index],
+    onStep: rows => list.current?.scrollTo({ y: (index + rows) * ROW_HEIGHT }),
+  });
+  // Android's scroll views drop such actions and move by their height; in a browser the keys work on what scrolls.
+  const [around, within] = isBrowser ? [{}, spoken] : [spoken, hidden];
   return (
-    <View style={styles.window}>
+    <View {...around} style={styles.window}>
       <View style={styles.band} />
       <Animated.ScrollView
         ref={list}
-        {...adjustable({
-          label,
-          min: 0,
-          max: last,
-          now: index,
-          text: items[index],
-          onStep: rows => list.current?.scrollTo({ y: (index + rows) * ROW_HEIGHT }),
-        })}
+        {...within}
         tabIndex={0}
         onContentSizeChange={() => list.current?.scrollTo({ y: startY, animated: false })}
         onScroll={onScroll}
