@@ -139,6 +139,28 @@ test("the frame's volume is set without a touch that ends", async () => {
   await eventually(() => expect(announcements()).toContain('Volume: 90'));
 });
 
+test('a page that changes in place says its new heading', async () => {
+  await open('PersonalizeFrameWizard');
+  await press('Not now');
+  await eventually(() => expect(announcements()).toContain('Sleep Schedule'));
+  await open('FramePairing');
+  await eventually(() => expect(announcements()).toContain('No Frames Found'));
+});
+
+test('what a frame is short of is said once its tab is in front', async () => {
+  const showTab = (name: RouteName) => act(() => navigationRef.dispatch(CommonActions.navigate(name)));
+  const notice = 'Your frame is currently not connected.';
+  await open('Frames');
+  showFrame('Living Room');
+  showTab('Photos');
+  showFrame('Kitchen');
+  await settle();
+  expect(announcements().join()).not.toContain(notice);
+  showTab('Frames');
+  await eventually(() => expect(announcements().join()).toContain(notice));
+  showFrame('Living Room');
+});
+
 test('the time of an event is heard and set', async () => {
   await open('HourPicker');
   expect(stopNamed('Hours')).toMatchObject({ role: 'adjustable', state: '18' });
@@ -160,7 +182,7 @@ test('after a change of language everything is said as after a restart', async (
   await read();
   await open('LanguageSelection');
   tap('Deutsch');
-  await eventually(() => stopNamed('Einstellungen'));
+  await eventually(() => stopNamed('Alben'));
   const changed = await read();
   expect(changed.Photos).toContain('Living Room: Mehr, ');
   await restart();

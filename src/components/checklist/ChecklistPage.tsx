@@ -3,8 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { NText } from '@/components/text/NText';
+import { useNewHeading } from '@/components/useFrontAnnouncement';
 import { TitleText } from '@/components/wizard/TitleText';
 import type { TextKey, TextOptions } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
 import { screenHeight } from '@/platform/screenSize';
 
@@ -23,7 +25,9 @@ interface ChecklistPageProps {
 }
 
 export function ChecklistPage({ title, counter, button, children }: ChecklistPageProps) {
+  const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
+  useNewHeading(t(counter.tl, counter.tp));
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.column}>
       <View style={styles.heading}>

@@ -8,6 +8,7 @@ import unarchiveAnimation from '@/assets/animations/unarchive.json';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { NText } from '@/components/text/NText';
+import { useNewHeading } from '@/components/useFrontAnnouncement';
 import * as types from '@/core/actionTypes';
 import type { TextKey } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
@@ -120,6 +121,7 @@ export function AccountArchived() {
 
   const isUnarchiving = status === 'unarchiving';
   const shown = texts[status ?? ''];
+  useNewHeading(shown ? t(shown.title) : '');
   const textColor = isUnarchiving ? 'white' : undefined;
   const toLogin = useMemo(() => ({ style: underlined, onPress: () => returnTo('Login') }), [returnTo]);
   return (

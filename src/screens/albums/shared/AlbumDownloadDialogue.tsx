@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNewHeading } from '@/components/useFrontAnnouncement';
 import { DOWNLOAD_ALBUM } from '@/core/actionTypes';
 import type { Translate } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
@@ -48,6 +49,8 @@ export function AlbumDownloadDialogue({ download, onCancel }: AlbumDownloadDialo
     dialogue.current?.open();
   }, [download]);
   const close = () => dialogue.current?.close();
+  const title = t(step === 'preparing' ? 'albums.prepareDownload' : 'albums.downloadAlbum');
+  useNewHeading(title);
 
   function cancel() {
     close();
@@ -65,7 +68,7 @@ export function AlbumDownloadDialogue({ download, onCancel }: AlbumDownloadDialo
   if (step === 'preparing') {
     return (
       <Dialogue ref={dialogue} withClose={false} onRequestClose={close}>
-        <Dialogue.Title>{t('albums.prepareDownload')}</Dialogue.Title>
+        <Dialogue.Title>{title}</Dialogue.Title>
         <Dialogue.Description style={styles.notice}>{formatText(t, email)}</Dialogue.Description>
         <Dialogue.Action color="blue" onPress={close}>
           {t('common.ok')}
@@ -81,7 +84,7 @@ export function AlbumDownloadDialogue({ download, onCancel }: AlbumDownloadDialo
       text={t('common.loading')}
       onRequestClose={cancel}
     >
-      <Dialogue.Title style={textStyles.headlineBold}>{t('albums.downloadAlbum')}</Dialogue.Title>
+      <Dialogue.Title style={textStyles.headlineBold}>{title}</Dialogue.Title>
       <Dialogue.Description>{t('albums.downloadConfirmText')}</Dialogue.Description>
       <Dialogue.Action onPress={cancel}>{t('common.cancel')}</Dialogue.Action>
       <Dialogue.Action color="blue" onPress={onDownloadConfirm}>

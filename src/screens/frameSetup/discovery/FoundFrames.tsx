@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { useFrontAnnouncement } from '@/components/useFrontAnnouncement';
 import { formatSerialDisplay } from '@/core/formatText';
 import type { DiscoveredFrame } from '@/core/records/frameSpecRecords';
 import { useTranslate } from '@/i18n/useTranslate';
@@ -33,6 +34,7 @@ export function FoundFrames({ frames, onPair, onSearch }: FoundFramesProps) {
   const { bottom } = useSafeAreaInsets();
   const nameOf = (frame: DiscoveredFrame) => frame.locales?.[languageCode] ?? frame.name ?? '';
   const only = frames.length === 1 ? frames[0] : undefined;
+  useFrontAnnouncement(only ? nameOf(only) : t('frames.nFramesDetected', { nframes: frames.length }));
 
   const row = (frame: DiscoveredFrame, index: number) => {
     const modelName = formatSerialDisplay(frame.serial);

@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLargeText } from '@/components/shownState';
+import { useFrontAnnouncement } from '@/components/useFrontAnnouncement';
+import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { useGuardedPress } from '@/kit/press/pressGuards';
 import { analytics } from '@/platform/analytics';
@@ -16,7 +18,9 @@ interface NothingFoundProps {
 const firstOfBurst = { wait: 850, restarts: true };
 
 export function NothingFound({ ssid, onSearch, onEnterSerial }: NothingFoundProps) {
+  const t = useTranslate();
   const isLarge = useLargeText();
+  useFrontAnnouncement(t('frames.noFramesFound'));
   const tryToSearchAgain = useGuardedPress(() => {
     onSearch();
     analytics.logEvent('no_frame_search_again');

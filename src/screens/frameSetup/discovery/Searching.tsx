@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFrontAnnouncement } from '@/components/useFrontAnnouncement';
 import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
@@ -11,6 +12,7 @@ const WIFI_HINTS_HEIGHT = 104;
 export function Searching({ ssid }: { ssid: string }) {
   const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
+  useFrontAnnouncement(t('frames.searchingforFrame'));
   return (
     <>
       <View style={styles.middle}>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
+import { useFrontAnnouncement } from '@/components/useFrontAnnouncement';
 import * as types from '@/core/actionTypes';
 import type { TextKey } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
@@ -20,14 +21,18 @@ import { pairingEndOf, pairingStatusOf, urlScript, withLanguage } from './pairin
 import { useNewFrame } from './useNewFrame';
 import { usePairingHeader } from './usePairingHeader';
 
-const Waiting = ({ tl }: { tl: TextKey }) => (
-  <View style={styles.waiting}>
-    <View style={styles.upperHalf}>
-      <ProgressRing size={64} color={color.blue} />
-      <SetupText size="body" tl={tl} />
+function Waiting({ tl }: { tl: TextKey }) {
+  const t = useTranslate();
+  useFrontAnnouncement(t(tl));
+  return (
+    <View style={styles.waiting}>
+      <View style={styles.upperHalf}>
+        <ProgressRing size={64} color={color.blue} />
+        <SetupText size="body" tl={tl} />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 export function FramePairingWebView() {
   const t = useTranslate();

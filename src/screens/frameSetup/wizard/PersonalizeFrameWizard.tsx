@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { LegacyTText } from '@/components/text/LegacyTText';
+import { useNewHeading } from '@/components/useFrontAnnouncement';
 import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { color, transparentize } from '@/kit/theme/colorPalette';
@@ -29,6 +30,7 @@ export function PersonalizeFrameWizard() {
   const { width } = useWindowDimensions();
   const gap = useSelector(selectIsConnected) ? 24 : ABOVE_OFFLINE_BAR;
   const t = useTranslate();
+  useNewHeading(t(title), step);
 
   return (
     <View style={[styles.page, { paddingTop: top }]}>

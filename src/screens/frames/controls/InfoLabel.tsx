@@ -2,10 +2,10 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TaggedText } from '@/components/text/TaggedText';
+import { useFrontAnnouncement } from '@/components/useFrontAnnouncement';
 import type { TextKey } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
-import { useAnnouncement } from '@/kit/spoken/announce';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { textStyles } from '@/kit/theme/textStyles';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -41,7 +41,7 @@ function HelpLink() {
 function Label({ tl, isError, children }: { tl: TextKey; isError: boolean; children?: ReactNode }) {
   const t = useTranslate();
   const { navigate } = useAppNavigation();
-  useAnnouncement(t(tl).replace(/<[^>]*>/g, ''));
+  useFrontAnnouncement(t(tl).replace(/<[^>]*>/g, ''));
   const instructions = useMemo(
     () => ({
       style: styles.link,

@@ -3,7 +3,9 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { FadeInDown, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useCarousel } from '@/components/carousel/useCarousel';
 import { LegacyTText } from '@/components/text/LegacyTText';
+import { useNewHeading } from '@/components/useFrontAnnouncement';
 import type { TextKey } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import { InviteResponseButton } from '@/screens/onboarding/shared/InviteResponseButton';
 import type { Acceptances, InvitationKind } from '@/screens/onboarding/shared/invitationAnswers';
 import { DoLaterButton } from './DoLaterButton';
@@ -28,6 +30,7 @@ const Page = (props: ViewProps) => (
 
 /** The cards, with the title and the answers of the one in view. */
 export function InvitationCarousel({ items, initialKey, acceptances }: InvitationCarouselProps) {
+  const t = useTranslate();
   const [page, setPage] = useState(0);
   const data = useMemo(() => items.map(item => ({ ...item, itemContainerComponent: Page })), [items]);
   const { CarouselComponent, PageIndicatorComponent } = useCarousel({
@@ -39,14 +42,17 @@ export function InvitationCarousel({ items, initialKey, acceptances }: Invitatio
   // After the last card has gone, the carousel rests on its gap for a moment.
   const index = Math.min(page, items.length - 1);
   const shown = items[index];
+  const title: TextKey = shown && items.length === 1 ? titles[shown.kind] : 'onboarding.mobile.invitations';
+  const count = { index: index + 1, length: items.length };
+  useNewHeading(shown ? t(title, count) : '', shown?.key);
   if (!shown) return null;
   return (
     <>
       <Animated.View entering={FadeInDown.delay(100)} style={styles.title}>
         <LegacyTText
           role="heading"
-          tl={items.length > 1 ? 'onboarding.mobile.invitations' : titles[shown.kind]}
-          tp={{ index: index + 1, length: items.length }}
+          tl={title}
+          tp={count}
           textStyle="title2"
           color="black"
           textAlign="center"

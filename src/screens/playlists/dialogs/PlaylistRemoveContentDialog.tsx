@@ -5,6 +5,7 @@ import { ActionDescription } from '@/components/dialogs/ActionDescription';
 import { ActionDialog, type ActionDialogProps } from '@/components/dialogs/ActionDialog';
 import { ActionTitle } from '@/components/dialogs/ActionTitle';
 import { Loader } from '@/components/loader/Loader';
+import { useNewHeading } from '@/components/useFrontAnnouncement';
 import * as types from '@/core/actionTypes';
 import { NORMAL } from '@/core/playlists/playlistConstants';
 import { useTranslate } from '@/i18n/useTranslate';
@@ -109,6 +110,8 @@ export function PlaylistRemoveContentDialog() {
       buttons: [cancel, { tl: 'common.delete', textColor: 'red', onPress: remove }],
     },
   };
+  const { titleTl } = steps[step];
+  useNewHeading(titleTl ? t(titleTl) : '', step);
   return (
     <>
       <ActionDialog {...steps[step]} containerKey={step} dismissable={!isRemoving} />

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { NText } from '@/components/text/NText';
+import { useFrontAnnouncement } from '@/components/useFrontAnnouncement';
 import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
-import { useAnnouncement } from '@/kit/spoken/announce';
 import { color } from '@/kit/theme/colorPalette';
 
 const HEIGHT = 32;
@@ -11,7 +11,7 @@ const HEIGHT = 32;
 /** Slides down over a list while that is brought up to date; the rows stay where the finger found them. */
 export function SyncStrip({ isSyncing }: { isSyncing: boolean }) {
   const t = useTranslate();
-  useAnnouncement(isSyncing ? t('contents.syncInProgress') : undefined);
+  useFrontAnnouncement(isSyncing ? t('contents.syncInProgress') : '');
   const sliding = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(isSyncing ? 0 : -HEIGHT) }],
   }));
