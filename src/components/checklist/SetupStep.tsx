@@ -10,8 +10,10 @@ import {
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import type { TextKey, TextOptions } from '@/i18n/i18n';
+import { useTranslate } from '@/i18n/useTranslate';
 import type { GlyphName } from '@/kit/icons/iconGlyphMap';
 import { NIcon } from '@/kit/icons/NIcon';
+import { oneStop } from '@/kit/spoken/oneStop';
 import { color } from '@/kit/theme/colorPalette';
 import { isIOS } from '@/platform/os';
 import { DoneIcon } from './DoneIcon';
@@ -50,24 +52,24 @@ function RowTouchable({ activeOpacity, ...rest }: PressableProps & { activeOpaci
   );
 }
 
-interface SkipLinkProps extends Pick<SetupStepProps, 'isSkipped' | 'disabled' | 'onPressSkip'> {
+interface SkipLinkProps
+  extends Pick<SetupStepProps, 'titleTl' | 'titleParam' | 'isSkipped' | 'disabled' | 'onPressSkip'> {
   onWidth: (width: number) => void;
 }
 
-function SkipLink({ isSkipped, disabled, onPressSkip, onWidth }: SkipLinkProps) {
+function SkipLink(props: SkipLinkProps) {
+  const { titleTl, titleParam, isSkipped, disabled, onPressSkip, onWidth } = props;
+  const t = useTranslate();
+  const tl = isSkipped ? 'gifting.stepSkipInvite' : 'common.Skip';
   return (
     <GuardedButton
+      {...oneStop(`${t(tl)}, ${t(titleTl, titleParam)}`)}
       hitSlop={25}
       onPress={onPressSkip}
       onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
       style={[styles.skip, (isSkipped || disabled) && styles.untouchable]}
     >
-      <NText
-        typeScale="bodyxs"
-        color={isSkipped ? 'grey04' : 'teal700'}
-        tl={isSkipped ? 'gifting.stepSkipInvite' : 'common.Skip'}
-        style={styles.underlined}
-      />
+      <NText typeScale="bodyxs" color={isSkipped ? 'grey04' : 'teal700'} tl={tl} style={styles.underlined} />
     </GuardedButton>
   );
 }

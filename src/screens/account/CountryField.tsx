@@ -8,6 +8,7 @@ import { type MultiSelectHandle, MultiSelectPicker } from '@/components/pickers/
 import { countryText, getLocationSectionOptions } from '@/i18n/countryChoices';
 import type { CountryName } from '@/i18n/countryTable';
 import { useTranslate } from '@/i18n/useTranslate';
+import { announce } from '@/kit/spoken/announce';
 import { color } from '@/kit/theme/colorPalette';
 import { findDeviceCountry } from '@/listeners/deviceCountry';
 import { askForLocation } from '@/navigation/permissionHelpers';
@@ -37,6 +38,7 @@ export function CountryField({ ref }: { ref?: Ref<CountryFieldHandle> }) {
       const name = await findDeviceCountry(dispatch);
       picker.current?.replace({ [name]: countryText(name) });
       input.onChange(name);
+      announce(countryText(name));
     } catch {
       picker.current?.open();
     } finally {

@@ -17,7 +17,7 @@ import { useGuidedPermissions } from './useGuidedPermissions';
 function SystemChoices({ inSettings }: { inSettings: boolean }) {
   const align = inSettings ? 'left' : 'center';
   return (
-    <View style={styles.choices}>
+    <View aria-hidden style={styles.choices}>
       <NText
         tl={inSettings ? 'permission.ios.optionSelectedPhotos' : 'permission.ios.optionSelectPhotos'}
         color="grey600"

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { NText } from '@/components/text/NText';
 import { useTranslate } from '@/i18n/useTranslate';
+import { oneStop } from '@/kit/spoken/oneStop';
 import { color } from '@/kit/theme/colorPalette';
 import { clipboard } from '@/platform/clipboard';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -17,10 +18,17 @@ export function PasswordBox({
   onPress: () => void;
 }) {
   const t = useTranslate();
+  const text = password || t('events.setPassword');
   return (
-    <GuardedButton testID="btnAlbumPassword" hitSlop={hitSlop} onPress={onPress} style={styles.box}>
+    <GuardedButton
+      {...oneStop(`${t('events.password')}, ${text}`)}
+      testID="btnAlbumPassword"
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={styles.box}
+    >
       <NText
-        text={password || t('events.setPassword')}
+        text={text}
         typeScale="heading3"
         color={password ? 'neutralDark' : 'grey300'}
         numberOfLines={1}

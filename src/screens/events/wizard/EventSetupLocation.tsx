@@ -7,6 +7,7 @@ import { getTrimmedValues } from '@/core/formatText';
 import type { FormValues } from '@/i18n/forms/formRules';
 import { createConstrains, validator } from '@/i18n/forms/validators';
 import { useTranslate } from '@/i18n/useTranslate';
+import { silent } from '@/kit/spoken/silent';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 
 const fields = [
@@ -41,7 +42,14 @@ export function EventSetupLocation() {
     >
       {fields.map(({ labelTl, ...field }, index) => (
         <View key={field.name}>
-          <NText tl={labelTl} typeScale="bodySmall" color="neutralLight" mt={index > 0 ? 12 : 0} mb={6} />
+          <NText
+            {...silent}
+            tl={labelTl}
+            typeScale="bodySmall"
+            color="neutralLight"
+            mt={index > 0 ? 12 : 0}
+            mb={6}
+          />
           <WizardField {...field} accessibilityLabel={t(labelTl)} autoFocus={index === 0} maxLength={256} />
         </View>
       ))}

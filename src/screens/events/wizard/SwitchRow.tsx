@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NText } from '@/components/text/NText';
 import { KitSwitch } from '@/kit/forms/KitSwitch';
+import { silent } from '@/kit/spoken/silent';
 
 interface SwitchRowProps {
   title: string;
@@ -13,7 +14,7 @@ export function SwitchRow({ title, subText, value, handleChange }: SwitchRowProp
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <NText text={title} typeScale="bodyLg" color="neutralBase" />
+        <NText {...silent} text={title} typeScale="bodyLg" color="neutralBase" />
         {!!subText && <NText text={subText} typeScale="bodySmall" color="neutralLight" />}
       </View>
       <KitSwitch accessibilityLabel={title} value={value} onValueChange={handleChange} />

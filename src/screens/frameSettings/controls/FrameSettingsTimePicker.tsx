@@ -19,17 +19,18 @@ export function FrameSettingsTimePicker({ name, titleTl }: { name: FieldName; ti
   const half = {
     waitMs: 0,
     removeArrow: true,
-    // On a card the title is only spoken.
-    fullscreenTitle: t(titleTl),
     pickerBarStyle: [rowStyles.bar, styles.bar],
     style: styles.list,
   };
+  // On a card the title is only spoken.
+  const nameOf = (part: TextKey) => `${t(titleTl)}, ${t(part)}`;
   return (
     <View style={[rowStyles.row, styles.row]}>
       <LegacyTText {...silent} tl={titleTl} style={[rowStyles.title, styles.title]} />
       <SettingPicker
         {...half}
         testID={`${name}Hour`}
+        fullscreenTitle={nameOf('events.hours')}
         options={hourOptions}
         value={hour}
         onChange={chosen => change(`${chosen}:${minute}`)}
@@ -38,6 +39,7 @@ export function FrameSettingsTimePicker({ name, titleTl }: { name: FieldName; ti
       <SettingPicker
         {...half}
         testID={`${name}Minute`}
+        fullscreenTitle={nameOf('events.minutes')}
         options={minuteOptions}
         value={minute}
         onChange={chosen => change(`${hour}:${chosen}`)}

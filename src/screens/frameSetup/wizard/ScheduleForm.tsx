@@ -4,6 +4,7 @@ import { useLargeText } from '@/components/shownState';
 import type { TextKey } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
 import { KitPicker } from '@/kit/forms/KitPicker';
+import { silent } from '@/kit/spoken/silent';
 import { asOptions, hours, minutes } from '@/screens/frameSettings/shared/frameSettingsOptions';
 import { useSelectFrameSettings } from '@/state/frames/frameHooks';
 import { selectIsConnected } from '@/state/selectors';
@@ -26,7 +27,6 @@ function TimeRow({ tl, testID, time, onChange }: TimeRowProps) {
   const t = useTranslate();
   const [hour, minute] = time.split(':');
   const field = {
-    placeholder: t(tl),
     closeText: t('common.ok'),
     closeOnChange: true,
     withArrow: true,
@@ -36,18 +36,20 @@ function TimeRow({ tl, testID, time, onChange }: TimeRowProps) {
   };
   return (
     <View style={styles.row}>
-      <SetupText size="subhead" color="black" textAlign="left" tl={tl} style={styles.title} />
+      <SetupText {...silent} size="subhead" color="black" textAlign="left" tl={tl} style={styles.title} />
       <KitPicker
         {...field}
         testID={`${testID}Hour`}
+        placeholder={`${t(tl)}, ${t('events.hours')}`}
         options={hourOptions}
         value={hour}
         onChange={chosen => onChange(`${chosen}:${minute}`)}
       />
-      <SetupText size="body" text=":" />
+      <SetupText {...silent} size="body" text=":" />
       <KitPicker
         {...field}
         testID={`${testID}Min`}
+        placeholder={`${t(tl)}, ${t('events.minutes')}`}
         options={minuteOptions}
         value={minute}
         onChange={chosen => onChange(`${hour}:${chosen}`)}

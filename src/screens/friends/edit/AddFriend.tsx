@@ -10,6 +10,7 @@ import * as types from '@/core/actionTypes';
 import { ERROR_INVALID } from '@/core/commonConstants';
 import { createConstrains, emailFormat, isValidEmail, validator } from '@/i18n/forms/validators';
 import { useTranslate } from '@/i18n/useTranslate';
+import { silent } from '@/kit/spoken/silent';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useAppDispatch } from '@/state/hooks';
@@ -83,7 +84,7 @@ export function AddFriend() {
       button={{ tl: 'friends.addFriend', disabled: !isValid || !isConnected, onPress: sendRequest }}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <NText tl="users.emailOrUsername" mb={8} />
+        <NText {...silent} tl="users.emailOrUsername" mb={8} />
         <FormKitTextInput
           testID="tiCustomEmail"
           accessibilityLabel={t('users.emailOrUsername')}

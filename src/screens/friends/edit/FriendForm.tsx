@@ -13,6 +13,7 @@ import { ERROR_INVALID } from '@/core/commonConstants';
 import type { Friend } from '@/core/records/friendRecords';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
 import { useTranslate } from '@/i18n/useTranslate';
+import { silent } from '@/kit/spoken/silent';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useAppDispatch } from '@/state/hooks';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -92,7 +93,7 @@ export function FriendForm({ friend, onChanged, showFriends }: FriendFormProps) 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <FriendProfile friend={friend} />
-      <NText tl="common.name" mb={8} />
+      <NText {...silent} tl="common.name" mb={8} />
       <FormKitTextInput
         testID="tiFriendName"
         accessibilityLabel={t('common.name')}

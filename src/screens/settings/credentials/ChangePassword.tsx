@@ -6,6 +6,7 @@ import { StepColumn } from '@/components/pages/StepColumn';
 import * as types from '@/core/actionTypes';
 import type { TextKey } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
+import { silent } from '@/kit/spoken/silent';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { analytics } from '@/platform/analytics';
 import { dispatchPromise } from '@/state/dispatchPromise';
@@ -20,7 +21,7 @@ const PasswordField = ({ tl, onChange }: { tl: TextKey; onChange: (text: string)
   const t = useTranslate();
   return (
     <>
-      <FieldLabel tl={tl} />
+      <FieldLabel {...silent} tl={tl} />
       <FormKitTextInput
         accessibilityLabel={t(tl)}
         secureTextEntry

@@ -8,6 +8,7 @@ import { StepColumn } from '@/components/pages/StepColumn';
 import { useLargeText } from '@/components/shownState';
 import { useTranslate } from '@/i18n/useTranslate';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
+import { silent } from '@/kit/spoken/silent';
 import { KitText } from '@/kit/text/KitText';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { isIOS } from '@/platform/os';
@@ -27,7 +28,7 @@ const NameField = ({ name, testID }: { name: 'firstName' | 'lastName'; testID: s
   const t = useTranslate();
   return (
     <>
-      <FieldLabel tl={`users.${name}`} />
+      <FieldLabel {...silent} tl={`users.${name}`} />
       <TextInputField
         name={name}
         testID={testID}

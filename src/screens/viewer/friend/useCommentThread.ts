@@ -5,6 +5,8 @@ import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import type { PhotoComment } from '@/core/records/friendRecords';
 import { isReplaced } from '@/core/replaced';
 import { generalFailureText } from '@/i18n/failureText';
+import { useTranslate } from '@/i18n/useTranslate';
+import { announce } from '@/kit/spoken/announce';
 import { analytics } from '@/platform/analytics';
 import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -27,6 +29,7 @@ const RELOAD_AFTER_SENDING_MS = 1000;
 /** Reads and writes the comments on one item; each keeps its own field. A comment that did not get through is back in it. */
 export function useCommentThread({ md5, friend, timestamp, isReceived }: Exchange) {
   const dispatch = useAppDispatch();
+  const t = useTranslate();
   const toast = useToast();
   const isConnected = useSelector(selectIsConnected);
   const said = useSelector((state: RootState) => state.friendActivities.mediaViewer.comments);
@@ -64,7 +67,8 @@ export function useCommentThread({ md5, friend, timestamp, isReceived }: Exchang
 
   function post(comment: string, known: number) {
     const payload = { isReceived, md5, comment, friend, timestamp: String(timestamp) };
-    dispatchPromise({ type: types.SEND_PHOTO_COMMENT, payload }, dispatch).catch(failure => {
+    const sayIt = () => announce(`${t('contents.comment')}: ${comment}`);
+    dispatchPromise({ type: types.SEND_PHOTO_COMMENT, payload }, dispatch).then(sayIt, failure => {
       change(draft => takeBack(draft, comment, known));
       toast.fail(generalFailureText(failure));
     });
