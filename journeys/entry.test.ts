@@ -68,7 +68,7 @@ test('new terms stay in front of a link until they are accepted', async ({ page,
   // The button stands where a tab appears.
   await page.getByTestId('btnConfirm').dblclick();
   await expect(page.getByTestId('tabFrames')).toHaveAttribute('aria-selected', 'true');
-  expect(hannah?.acceptedTerms).toBe(true);
+  await expect.poll(() => hannah?.acceptedTerms).toBe(true);
 });
 
 test('a version that the service no longer takes offers nothing but the update', async ({

@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import { createEvent, hostedEvents } from '../service/events/hostedEvents';
 import { orderedItems } from '../service/playlists/playlistItems';
 import type { Service } from '../service/startService';
-import { expect, restart, signIn, test } from './lumoraTest';
+import { expect, openLogin, restart, signIn, test } from './lumoraTest';
 import { openRoute, pressUntil } from './people';
 import { personOf } from './viewerSteps';
 
@@ -33,7 +33,7 @@ function eventNamed(service: Service, name: string) {
 
 async function enter(page: Page, address: string) {
   await page.goto(address);
-  await page.getByText('Skip', { exact: true }).click();
+  await openLogin(page);
   await signIn(page, 'hannah');
 }
 

@@ -54,6 +54,8 @@ for (const look of looks) {
     visitedLast(service)?.playlistIds.shift();
     await arrive(page, service, 'sam', look);
     await openFrames(page);
+    // Before its album is known the picture leads nowhere.
+    await sees(page, 'Climbing Club');
     await page.getByTestId('framePicture').click();
     await button(page, 'Members').click();
     await sees(page, 'Viewers from this frame');

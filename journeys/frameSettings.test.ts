@@ -74,7 +74,7 @@ for (const [username, look] of [
     await expect(page.getByText('Frame name is required.')).toBeVisible();
     await expect.poll(() => frame).toMatchObject({ name: 'Sunroom', location: '' });
     await expect(page.getByText('An error has occurred')).toHaveCount(0);
-    service.desk.addFault({ path: 'settings', method: 'POST', status: 500 });
+    service.desk.addFault({ path: 'settings', method: 'POST', status: 400 });
     await page.getByTestId('tiname').fill('Patio');
     await expect(page.getByText('An error has occurred')).toBeVisible();
     await page.getByTestId('tiname').fill(' Porch ');

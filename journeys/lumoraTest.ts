@@ -25,10 +25,13 @@ export const test = base.extend<Fixtures>({
 
 export { expect };
 
-/** From the first start to the sign-in. */
+/** From the first start to the sign-in. Whoever has seen the welcome before is there already. */
 export async function openLogin(page: Page) {
-  await page.getByText('Skip', { exact: true }).click();
-  await expect(page.getByTestId('login')).toBeVisible();
+  const skip = page.getByText('Skip', { exact: true });
+  const login = page.getByTestId('login');
+  await expect(skip.or(login).first()).toBeVisible();
+  if (await skip.isVisible()) await skip.click();
+  await expect(login).toBeVisible();
 }
 
 export async function signIn(page: Page, username: string, password = 'lumora123') {

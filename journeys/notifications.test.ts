@@ -182,8 +182,10 @@ async function startWith(page: Page, { origin }: Service, look: Look, cause: Row
 
 for (const look of looks) {
   test(`a tapped notification or link shows what it is about (${look})`, async ({ page, service }) => {
+    // What happens before the sign-in brings no notifications of its own.
+    const all = rows(page, service);
     await arrive(page, service, 'hannah', look);
-    for (const [name, cause, screen] of rows(page, service)) {
+    for (const [name, cause, screen] of all) {
       service.desk.send('link', { url: 'lumora://me' });
       await expect(page.getByTestId('tabMe')).toHaveAttribute('aria-selected', 'true');
       await expect(page.getByTestId('tabMe')).toBeVisible();

@@ -59,6 +59,7 @@ function play(programme) {
 }
 
 setInterval(async () => {
+  if (!token) return;
   const response = await fetch(host + '/programme?token=' + token).catch(() => undefined);
   if (response?.status === 404) { await register(); return stop(); }
   if (!response?.ok) return;

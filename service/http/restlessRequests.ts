@@ -17,6 +17,8 @@ export class RestlessRequests {
   private recent: { at: number; key: string }[] = [];
 
   note({ method, url, body }: SentRequest) {
+    // A ping, of which the application sends one before each fact for its statistics.
+    if (method === 'HEAD') return;
     const at = performance.now();
     const key = `${method} ${url} ${createHash('sha1').update(body).digest('base64')}`;
     this.recent = this.recent.filter(request => at - request.at < WINDOW_MS);

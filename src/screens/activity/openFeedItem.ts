@@ -95,8 +95,13 @@ const openFramePlaylist: Opener = ({ data = {} }, { dispatch, getState, navigati
     }
     toastsOf(dispatch).fail(i18n.t('playlists.playlistNoLongerAvailable'));
   }
-  const callback = (resolve: Callbacks['reject'], reject: Callbacks['reject']) =>
-    dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk, resolve, reject } });
+  function callback(resolve: Callbacks['reject'], reject: Callbacks['reject']) {
+    const read = () =>
+      dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk, resolve, reject } });
+    // Right after the start the frames may still be on their way.
+    if (getState().frames.frame[framePk]) return void read();
+    dispatch({ type: types.GET_FRAMES, payload: { resolve: read, reject: read } });
+  }
   const afterLoader = () => setTimeout(openIfThere);
   navigation.push('Loader', { callback, resolve: afterLoader, reject: afterLoader });
 };
