@@ -158,7 +158,6 @@ test('what a frame is short of is said once its tab is in front', async () => {
   expect(announcements().join()).not.toContain(notice);
   showTab('Frames');
   await eventually(() => expect(announcements().join()).toContain(notice));
-  showFrame('Living Room');
 });
 
 test('the time of an event is heard and set', async () => {
@@ -170,6 +169,7 @@ test('the time of an event is heard and set', async () => {
 test('after a change of language everything is said as after a restart', async () => {
   const read = async () => {
     const said: Record<string, string[]> = {};
+    showFrame('Living Room');
     for (const page of ['Photos', 'Frames', 'Activity', 'Friends', 'Me'] as const) {
       act(() => navigationRef.dispatch(CommonActions.navigate(page)));
       await settle();
