@@ -6,6 +6,7 @@ import i18n from '@/i18n/i18n';
 import { latest, latestByKey, latestPer } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
+import { unlessDone } from '../unlessDone';
 
 const MAX_CAPTION_LINES = 5;
 
@@ -68,7 +69,10 @@ const renameAlbum = requestHandler('RENAME_ALBUM', {
 });
 
 const deleteAlbumSaga = requestHandler('DELETE_ALBUM', {
-  send: (token, { albumId }) => Lumora.albums.deleteAlbum(token, albumId),
+  send: (token, { albumId }) =>
+    unlessDone(Lumora.albums.deleteAlbum(token, albumId), async () =>
+      (await Lumora.albums.getAlbums(token)).every(({ id }) => id !== albumId),
+    ),
   succeeded: (_answer, { payload: { albumId } }) => ({
     type: types.DELETE_ALBUM_SUCCESS,
     payload: { albumId },
