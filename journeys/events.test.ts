@@ -1,13 +1,13 @@
 import { readFile } from 'node:fs/promises';
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import jsQR from 'jsqr';
 import sharp from 'sharp';
 import { createEvent, hostedEvents } from '../service/events/hostedEvents';
 import { orderedItems } from '../service/playlists/playlistItems';
 import type { Service } from '../service/startService';
 import { expect, openLogin, restart, signIn, test } from './lumoraTest';
-import { openRoute, pressUntil } from './people';
-import { personOf } from './viewerSteps';
+import { loseResponse, openRoute, pressUntil } from './people';
+import { ERROR, personOf } from './viewerSteps';
 
 const PASSWORD = 'moonlit garden';
 
@@ -101,8 +101,6 @@ for (const look of ['android', 'ios']) {
     await page.getByTestId('tiAlbumPassword').fill(PASSWORD);
     await page.keyboard.press('Enter');
 
-    // Not by the desk: a browser itself repeats a request whose kept-alive connection is closed under it.
-    const loseResponse = (route: Route) => route.fetch().then(() => route.abort());
     await page.route('**/host/events', loseResponse, { times: 1 });
     await nextAfter(page, /What security/);
     await expect.poll(() => eventsNamed(service, 'June & Tom').length).toBeGreaterThan(0);
@@ -251,6 +249,44 @@ test('a host discards a cover, skips the content, and accepts all that a guest h
   await expect(shown(page, 'No Photos')).toBeVisible();
   expect(event.waiting).toEqual([]);
 });
+
+for (const look of ['android', 'ios']) {
+  test(`a photo that another phone has decided is not decided again, one of one's own is (${look})`, async ({
+    page,
+    service,
+  }) => {
+    const event = eventNamed(service, "Walter's 80th");
+    for (const colour of ['red', 'blue']) await sendAsGuest(page, service, event.id, 'crescent', colour);
+    await enter(page, `${service.origin}/app/?platform=${look}`);
+    await page.getByLabel("Walter's 80th", { exact: true }).first().click();
+    await pressUntil(
+      () => page.getByTestId('btnContributors').click({ timeout: 2000 }),
+      () => expect(page.getByRole('button', { name: /Ann Lee/ })).toBeVisible({ timeout: 2000 }),
+    );
+    await press(page, /Ann Lee/);
+    await press(page, 'List view');
+    await expect(page.getByRole('button', { name: 'Reject' })).toHaveCount(2);
+
+    // The newest one stands at the top.
+    event.waiting.splice(event.waiting.length - 2, 1);
+    await press(page, 'Reject');
+    await expect(shown(page, 'This was decided on another phone.')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Reject' })).toHaveCount(1);
+
+    let isLost = false;
+    await page.route('**/censored-contents', route => {
+      if (isLost || route.request().method() !== 'PUT') return route.continue();
+      isLost = true;
+      return loseResponse(route);
+    });
+    await press(page, 'Accept');
+    await expect(shown(page, ERROR).first()).toBeVisible();
+    await pressUntil(
+      () => page.getByRole('button', { name: 'Accept', exact: true }).click({ timeout: 2000 }),
+      () => expect(page.getByRole('tab', { name: 'Approved (1)' })).toBeVisible({ timeout: 2000 }),
+    );
+  });
+}
 
 test('an edit reopens a closed event and keeps the message of the cover; a guest is blocked and another removed', async ({
   page,

@@ -1,11 +1,15 @@
 import type { Page } from '@playwright/test';
+import { conversationOf } from '../service/friends/conversations';
+import { friendshipWith } from '../service/friends/friendships';
 import { findPerson } from '../service/world/findRecords';
+import { seedAlbum } from '../service/world/seedRecords';
 import { expect, test } from './lumoraTest';
 import {
   arrive,
   button,
   goBack,
   looks,
+  loseResponse,
   noonZone,
   pressUntil,
   refuse,
@@ -13,6 +17,7 @@ import {
   sees,
   shown,
 } from './people';
+import { OFFLINE, personOf } from './viewerSteps';
 
 async function openFriends(page: Page) {
   await page.getByRole('tab', { name: 'More' }).click();
@@ -130,6 +135,60 @@ for (const look of looks) {
         .map(({ status }) => status)
         .slice(0, 2),
     ).toEqual([500, 200]);
+  });
+}
+
+for (const look of looks) {
+  test(`${look}: what a friend gets arrives once, although responses are lost, and is in the conversation at once`, async ({
+    page,
+    service,
+  }) => {
+    const { world } = service;
+    const [hannah, ruth] = [personOf(service, 'hannah'), personOf(service, 'ruth')];
+    const friendship = friendshipWith(world, hannah, ruth.username);
+    const since = Date.now();
+    const sent = () =>
+      (friendship ? conversationOf(world, friendship) : [])
+        .filter(({ timestamp }) => timestamp > since)
+        .map(({ exchange, remark }) => remark?.text ?? exchange?.pictures.get(hannah.id)?.length)
+        .reverse();
+    seedAlbum(world, hannah, { title: 'Attic', daysAgo: 1, count: 3, kinds: ['meadow'] });
+    await arrive(page, service, 'hannah', look);
+    await openFriends(page);
+    await button(page, /^Ruth Brooks/).click();
+
+    await page.getByTestId('SendPhotos').click();
+    await page.getByTestId('PhotosLumora').click();
+    await button(page, /^Attic/).click();
+    for (const place of [0, 1]) await page.getByTestId(`thumb${place}`).click();
+    await button(page, '2 Photos Selected').click();
+    await page.route('**/friends/photos/', loseResponse, { times: 1 });
+    await button(page, 'Send').click();
+    await sees(page, OFFLINE);
+    await pressUntil(
+      () => button(page, 'Send').click({ timeout: 2000 }),
+      () => expect(page.getByTestId('SendPhotos')).toBeVisible({ timeout: 3000 }),
+    );
+    await button(page, 'Photo 1/2').click();
+
+    await page.getByTestId('btnComment').click();
+    const field = page.getByTestId('tiComment');
+    // The thread cannot be read either.
+    await page.route('**/sent/comments*', loseResponse);
+    await field.fill('The meadow');
+    await button(page, 'Send').click();
+    await expect(field).toHaveValue('The meadow');
+    await page.waitForTimeout(1500);
+    await page.unroute('**/sent/comments*');
+    await field.fill('The meadow behind the house');
+    await button(page, 'Send').click();
+    await expect(page.getByTestId('comments').getByText('behind the house')).toBeVisible();
+    await expect(field).toHaveValue('');
+    expect(sent()).toEqual([2, 'The meadow', 'behind the house']);
+
+    await page.keyboard.press('Escape');
+    await page.getByTestId('btnBack').click();
+    await expect(page.getByTestId('conversation').getByText('behind the house')).toBeVisible();
   });
 }
 

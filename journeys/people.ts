@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Page, Route } from '@playwright/test';
 import type { RouteName } from '@/navigation/routeParams';
 import type { Service } from '../service/startService';
 import { expect, openLogin, signIn } from './lumoraTest';
@@ -49,6 +49,12 @@ export async function chooseFor(page: Page, name: string, action: string | RegEx
 /** The next request of this kind is refused in these words. */
 export const refuse = (service: Service, method: string, path: string, message: string) =>
   service.desk.addFault({ method, path, status: 400, body: { message } });
+
+/**
+ * The service does what this request asks for, and its response never arrives. Not by the desk: a browser itself
+ * repeats a request whose kept-alive connection is closed under it.
+ */
+export const loseResponse = (route: Route) => route.fetch().then(() => route.abort());
 
 /** Closes what is open and opens the route, as the desk does. */
 export const openRoute = (page: Page, service: Service, name: RouteName, params?: object) =>

@@ -1,5 +1,7 @@
 import { Lumora } from '@/api/lumora';
 import {
+  album,
+  event,
   found,
   frame,
   gift,
@@ -57,6 +59,7 @@ const ofBedroom = () => ({ frameId: bedroom().id, selectedMemberId: memberId(bed
 const ofFamily = () => ({ playlistId: family().id, selectedMemberId: memberId(family()) });
 const fromPriya = () => ({ requester: person('priya').username, username: person().username });
 const toNora = () => ({ requester: 'nora.weiss@mail.example', type: types.REJECT_FRIEND_INVITE });
+const ofGift = () => ({ giftId: gift().id, contributorId: found(gift().helpers[0]).id });
 const redemption = () => ({
   frameId: frame('Wohnzimmer').frameId,
   giftEmail: gift().recipientEmail,
@@ -77,6 +80,11 @@ const requests: [string, string, () => object][] = [
   [types.LEAVE_SHARED_PLAYLIST, 'ruth', ofFamily],
   [types.UNPAIR_FRAME_ONLY, 'hannah', () => ({ framePk: bedroom().id, password: 'lumora123' })],
   [types.REDEEM_GIFT_CODE, 'katrin', redemption],
+  [types.DELETE_PLAYLIST, 'hannah', () => ({ playlistId: playlist().id })],
+  [types.DELETE_ALBUM, 'hannah', () => ({ albumId: album().id })],
+  [types.DELETE_GIFT, 'hannah', () => ({ giftId: gift().id })],
+  [types.DELETE_EVENT, 'hannah', () => ({ eventId: event().id })],
+  [types.REMOVE_GIFT_CONTRIBUTOR, 'hannah', ofGift],
 ];
 
 const tryTwice = (phone: RootState, type: string, payload: object) =>

@@ -11,7 +11,8 @@ import { color } from '@/kit/theme/colorPalette';
 import { useTabPress } from '@/navigation/useTabPress';
 import { analytics } from '@/platform/analytics';
 import { markSeen } from '@/platform/graphqlClient';
-import { selectUnseenNotificationFeed } from '@/state/selectors';
+import { dispatchPromise } from '@/state/dispatchPromise';
+import { selectIsConnected, selectUnseenNotificationFeed } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { ActivityList } from './ActivityList';
 
@@ -19,16 +20,23 @@ import { ActivityList } from './ActivityList';
 export function ActivityFeed() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const isConnected = useSelector(selectIsConnected);
   const unseen = useSelector(selectUnseenNotificationFeed);
   useTabPress(() => analytics.logAction('activity_feed'));
 
-  const hasBegun = useRef(false);
+  const isRead = useRef(false);
+  // The badge goes on with something new, and off when that has been seen.
   useEffect(() => {
-    // The badge goes on with something new, and off when that has been seen.
-    if (hasBegun.current && !unseen) return;
-    hasBegun.current = true;
-    dispatch({ type: types.GET_ACTIVITY_FEED });
-  }, [dispatch, unseen]);
+    if (unseen) isRead.current = false;
+  }, [unseen]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what failed is tried again with the tab and the connection
+  useEffect(() => {
+    if (isRead.current) return;
+    const note = () => {
+      isRead.current = true;
+    };
+    dispatchPromise({ type: types.GET_ACTIVITY_FEED }, dispatch).then(note, () => undefined);
+  }, [dispatch, unseen, isFocused, isConnected]);
   useEffect(() => {
     if (isFocused && unseen) markSeen(seenNotificationFeed());
   }, [isFocused, unseen]);

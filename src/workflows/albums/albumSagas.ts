@@ -7,6 +7,7 @@ import { latest, latestByKey, latestPer } from '../binding';
 import { formError } from '../formError';
 import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
+import { unlessDone } from '../unlessDone';
 
 const MAX_CAPTION_LINES = 5;
 
@@ -69,7 +70,10 @@ const renameAlbum = requestHandler('RENAME_ALBUM', {
 });
 
 const deleteAlbumSaga = requestHandler('DELETE_ALBUM', {
-  send: (token, { albumId }) => Lumora.albums.deleteAlbum(token, albumId),
+  send: (token, { albumId }) =>
+    unlessDone(Lumora.albums.deleteAlbum(token, albumId), async () =>
+      (await Lumora.albums.getAlbums(token)).every(({ id }) => id !== albumId),
+    ),
   succeeded: (_answer, { payload: { albumId } }) => ({
     type: types.DELETE_ALBUM_SUCCESS,
     payload: { albumId },

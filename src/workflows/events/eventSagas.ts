@@ -5,6 +5,7 @@ import { latest, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
+import { unlessDone } from '../unlessDone';
 
 const nothing = () => undefined;
 
@@ -70,7 +71,10 @@ const updateEventById = requestHandler('UPDATE_EVENT', {
 });
 
 export const deleteEventId = requestHandler('DELETE_EVENT', {
-  send: (token, { eventId }) => Lumora.events.deleteEventId(token, eventId),
+  send: (token, { eventId }) =>
+    unlessDone(Lumora.events.deleteEventId(token, eventId), async () =>
+      (await Lumora.events.listHostedEvents(token)).every(({ eventHostId }) => eventHostId !== eventId),
+    ),
   succeeded: (_answer, { payload: { eventId } }) => ({
     type: types.DELETE_EVENT_SUCCESS,
     payload: { eventId },

@@ -4,6 +4,7 @@ import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { token } from '@/state/account/userSelectors';
+import type { RootState } from '@/state/rootState';
 import { every, latest, latestPer, queued } from '../binding';
 import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
@@ -46,6 +47,15 @@ const getComments = requestHandler('GET_COMMENTS', {
   failed: error => ({ type: types.GET_COMMENTS_ERROR, payload: { error } }),
 });
 
+/** Shows what was sent just now; the friends go by user name or e-mail address. */
+export function* readConversations(names: readonly string[]): SagaIterator {
+  const friends = yield* select((state: RootState) => state.friends.friends);
+  for (const friend of friends) {
+    if (names.includes(friend.username) || names.includes(friend.email ?? ''))
+      yield* put({ type: types.GET_FRIEND_ACTIVITIES, payload: { friend, updateTimestamp: false } });
+  }
+}
+
 const sendComment = requestHandler('SEND_PHOTO_COMMENT', {
   *send(sessionToken, { isReceived, md5, comment, friend, timestamp }) {
     // Ends a reading of the comments that is under way: its response would lack the new one.
@@ -63,6 +73,7 @@ const sendComment = requestHandler('SEND_PHOTO_COMMENT', {
   },
   // The sender has its response by now: what fails from here on must not make it send the comment again.
   *after(sessionToken, { payload: { md5, friend, timestamp } }) {
+    yield* readConversations([friend]);
     const exchangedAt = timestamp === undefined ? undefined : Number(timestamp);
     const comments = yield* call(Lumora.friendActivities.getComments, sessionToken, md5, friend, exchangedAt);
     yield* put({ type: types.GET_COMMENTS_SUCCESS, payload: { comments, friendUsername: friend } });

@@ -15,6 +15,7 @@ import { formError } from '../formError';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 import { refresh, unlessDone } from '../unlessDone';
+import { readConversations } from './friendActivitySagas';
 import { findMissingPhotos, noteArrival } from './missingPhotos';
 
 const nothing = () => undefined;
@@ -185,6 +186,7 @@ const sendPhotos = requestHandler('SEND_PHOTO_TO_FRIENDS', {
     noteArrival(request);
   },
   succeeded: () => ({ type: types.SEND_PHOTO_TO_FRIENDS_SUCCESS, payload: {} }),
+  after: (_answer, { payload: { friends } }) => readConversations(friends),
   failed: error => {
     const hasError = messageOf(error) ?? '';
     return [...errorToast(hasError), { type: types.SEND_PHOTO_TO_FRIENDS_ERROR, payload: { hasError } }];

@@ -10,6 +10,7 @@ import { failedRequest } from '../failedRequest';
 import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
+import { unlessDone } from '../unlessDone';
 
 const nothing = () => undefined;
 
@@ -60,7 +61,10 @@ const updateGift = requestHandler('UPDATE_GIFT', {
 });
 
 const deleteGift = requestHandler('DELETE_GIFT', {
-  send: (token, { giftId }) => Lumora.gifting.deleteGift(token, giftId),
+  send: (token, { giftId }) =>
+    unlessDone(Lumora.gifting.deleteGift(token, giftId), async () =>
+      (await Lumora.gifting.getGifts(token)).every(({ id }) => id !== giftId),
+    ),
   succeeded: (_answer, { payload: { giftId } }) => ({ type: types.DELETE_GIFT_SUCCESS, payload: { giftId } }),
   resolve: (_answer, { payload: { giftId } }) => ({ giftId }),
   failed: error => ({ type: types.DELETE_GIFT_ERROR, payload: errorRecord(error) }),
@@ -96,7 +100,11 @@ export const addGiftContributor = requestHandler('ADD_GIFT_CONTRIBUTOR', {
 
 const removeGiftContributor = requestHandler('REMOVE_GIFT_CONTRIBUTOR', {
   send: (token, { giftId, contributorId }) =>
-    Lumora.gifting.removeGiftContributor(token, giftId, contributorId),
+    unlessDone(Lumora.gifting.removeGiftContributor(token, giftId, contributorId), async () =>
+      (await Lumora.gifting.getGiftContributors(token, giftId)).every(
+        helper => helper.contributorId !== contributorId,
+      ),
+    ),
   succeeded: (_answer, { payload: { giftId, contributorId } }) => ({
     type: types.REMOVE_GIFT_CONTRIBUTOR_SUCCESS,
     payload: { giftId, contributorId },

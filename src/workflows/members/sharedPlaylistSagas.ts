@@ -10,6 +10,7 @@ import { googleId, username } from '@/state/account/userSelectors';
 import { every, latestByKey, latestPer } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { newest } from '../newestLists';
+import { lacksPlaylist } from '../playlists/playlistSagas';
 import { removeInBatches } from '../playlists/removeInBatches';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
@@ -208,8 +209,8 @@ const addSharedContent = requestHandler('ADD_SHARED_PLAYLIST_CONTENT', {
 
 const leaveSharedPlaylist = requestHandler('LEAVE_SHARED_PLAYLIST', {
   send: (token, { playlistId }) =>
-    unlessDone(Lumora.sharedPlaylists.leaveSharedPlaylist(token, playlistId), async () =>
-      (await Lumora.playlists.getPlaylists(token)).every(({ id }) => id !== playlistId),
+    unlessDone(Lumora.sharedPlaylists.leaveSharedPlaylist(token, playlistId), () =>
+      lacksPlaylist(token, playlistId),
     ),
   succeeded: (exitSharedPlaylist, { payload: { playlistId } }) => [
     { type: types.LEAVE_SHARED_PLAYLIST_SUCCESS, payload: { exitSharedPlaylist } },

@@ -14,6 +14,7 @@ import { errorRecord } from '../errorRecord';
 import { formError } from '../formError';
 import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
+import { unlessDone } from '../unlessDone';
 
 const getPlaylists = requestHandler('GET_PLAYLISTS' as 'GET_PLAYLISTS' | 'GET_PLAYLISTS_RESOLVER', {
   *send(token) {
@@ -84,8 +85,12 @@ const renamePlaylist = requestHandler('RENAME_PLAYLIST', {
   reject: formError,
 });
 
+export const lacksPlaylist = async (token: string, playlistId: number) =>
+  (await Lumora.playlists.getPlaylists(token)).every(({ id }) => id !== playlistId);
+
 const deletePlaylist = requestHandler('DELETE_PLAYLIST' as 'DELETE_PLAYLIST' | 'DELETE_SHARED_PLAYLIST', {
-  send: (token, { playlistId }) => Lumora.playlists.deletePlaylist(token, playlistId),
+  send: (token, { playlistId }) =>
+    unlessDone(Lumora.playlists.deletePlaylist(token, playlistId), () => lacksPlaylist(token, playlistId)),
   succeeded: (_answer, { payload }) => ({
     type: types.DELETE_PLAYLIST_SUCCESS,
     payload: { playlistId: payload.playlistId },

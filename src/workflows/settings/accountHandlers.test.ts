@@ -263,8 +263,11 @@ test.each<[string, Handler, unknown, Record<string, unknown>, unknown[][], unkno
     'a refused beneficiary',
     succession.addBeneficiaries,
     [{ email: 'new' }],
-    { 'digitalSuccession.addBeneficiary': failure },
-    [['digitalSuccession.addBeneficiary', 'T', [{ email: 'new' }]]],
+    { 'digitalSuccession.addBeneficiary': failure, 'digitalSuccession.getBeneficiaries': { contacts: [] } },
+    [
+      ['digitalSuccession.addBeneficiary', 'T', [{ email: 'new' }]],
+      ['digitalSuccession.getBeneficiaries', 'T'],
+    ],
     [
       [types.SHOW_TOAST_ERROR, { text: i18n.t('common.errorOccured') }],
       [types.ADD_BENEFICIARY_ERROR, { error: failure }],

@@ -12,6 +12,7 @@ import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { latest, latestPer } from '../binding';
 import { requestHandler } from '../requestHandler';
+import { unlessDone } from '../unlessDone';
 
 const reloadBeneficiaries = { type: types.GET_BENEFICIARIES } as const;
 
@@ -30,10 +31,21 @@ function* refuse(type: (typeof types)['ADD_BENEFICIARY_ERROR' | 'UPDATE_BENEFICI
   yield* put(reloadBeneficiaries);
 }
 
+const namesOf = ({ firstName, lastName, email }: Beneficiary) =>
+  [firstName, lastName, email].join(' ').toLowerCase();
+
+/** Those whose response was lost are refused at the next try, as named already. */
+const add = (sessionToken: string, beneficiaries: Beneficiary[]) =>
+  unlessDone(Lumora.digitalSuccession.addBeneficiary(sessionToken, beneficiaries), async () => {
+    const { contacts } = await Lumora.digitalSuccession.getBeneficiaries(sessionToken);
+    const stored = contacts.map(namesOf);
+    return beneficiaries.every(beneficiary => stored.includes(namesOf(beneficiary)));
+  });
+
 export function* addBeneficiaries(action: ActionOf<'ADD_BENEFICIARY'>): SagaIterator {
   try {
     const sessionToken = (yield* select(token)) ?? '';
-    const response = yield* call(Lumora.digitalSuccession.addBeneficiary, sessionToken, action.payload);
+    const response = yield* call(add, sessionToken, action.payload);
     yield* put({ type: types.ADD_BENEFICIARY_SUCCESS, payload: response });
     yield* put(reloadBeneficiaries);
     action.resolve?.();
@@ -51,7 +63,7 @@ export function* updateBeneficiaries(action: ActionOf<'UPDATE_BENEFICIARY'>): Sa
   try {
     const sessionToken = (yield* select(token)) ?? '';
     const responses = yield* call(Lumora.digitalSuccession.updateBeneficiary, sessionToken, stored);
-    if (added.length > 0) yield* call(Lumora.digitalSuccession.addBeneficiary, sessionToken, added);
+    if (added.length > 0) yield* call(add, sessionToken, added);
     yield* put({ type: types.UPDATE_BENEFICIARY_SUCCESS, payload: responses });
     yield* put(reloadBeneficiaries);
     action.resolve?.();

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { behindLoader } from '@/components/loader/behindLoader';
 import type { Action } from '@/core/action';
@@ -16,6 +17,7 @@ export function useDecisions(eventId: number, eventGuestId: number, playlistId: 
   const navigation = useAppNavigation();
   const toast = useToast();
   const guest = { eventId, eventGuestId };
+  const tried = useRef(new Set<string>());
 
   const decide = (work: () => Promise<void>) => void behindLoader(navigation, work).catch(toast.fail);
   const reloadPending = () =>
@@ -23,13 +25,19 @@ export function useDecisions(eventId: number, eventGuestId: number, playlistId: 
       () => undefined,
     );
 
-  /** The service takes a late "yes" without a word, but has nothing left to add. */
-  async function withoutRejected(items: readonly CensoredContent[]) {
+  /**
+   * The service takes a late decision without a word, but follows only the first. Items that an earlier try has
+   * decided, although its response was lost, need no second one.
+   */
+  async function findUndecided(items: readonly CensoredContent[], decision: 'accept' | 'reject') {
+    const nameOf = (item: CensoredContent) => `${decision} ${item.eventCensoredContentId}`;
     const { list } = (await reloadPending()) ?? {};
     const waiting = list?.map(({ eventCensoredContentId }) => eventCensoredContentId);
     const left = waiting ? items.filter(item => waiting.includes(item.eventCensoredContentId)) : items;
-    if (left.length === 0) throw new Error(i18n.t('events.alreadyDecided'));
-    return left;
+    const done = items.filter(item => !left.includes(item) && tried.current.has(nameOf(item)));
+    if (left.length + done.length === 0) throw new Error(i18n.t('events.alreadyDecided'));
+    for (const item of left) tried.current.add(nameOf(item));
+    return { ids: left.map(item => item.eventCensoredContentId), items: [...left, ...done] };
   }
 
   /** The marks of an upload are borrowed for this, so they are left alone while a real one runs. */
@@ -43,9 +51,10 @@ export function useDecisions(eventId: number, eventGuestId: number, playlistId: 
 
   const accept = (shown: readonly CensoredContent[]) =>
     decide(async () => {
-      const items = await withoutRejected(shown);
-      const payload = { eventId, accept: items.map(item => item.eventCensoredContentId) };
-      await markingAlbum(() => dispatchPromise({ type: types.ACCEPT_EVENT_CONTENT, payload }, dispatch));
+      const { ids, items } = await findUndecided(shown, 'accept');
+      const payload = { eventId, accept: ids };
+      if (ids.length > 0)
+        await markingAlbum(() => dispatchPromise({ type: types.ACCEPT_EVENT_CONTENT, payload }, dispatch));
       for (const item of items)
         dispatch({ type: types.UPDATE_CENSORED_CONTENTS, payload: { ...guest, item, action: 'approved' } });
       dispatch({
@@ -58,8 +67,9 @@ export function useDecisions(eventId: number, eventGuestId: number, playlistId: 
 
   const reject = (item: CensoredContent) =>
     decide(async () => {
-      const payload = { eventId, rejectContent: [item.eventCensoredContentId] };
-      await dispatchPromise({ type: types.REJECT_EVENT_CONTENT, payload }, dispatch);
+      const { ids } = await findUndecided([item], 'reject');
+      const payload = { eventId, rejectContent: ids };
+      if (ids.length > 0) await dispatchPromise({ type: types.REJECT_EVENT_CONTENT, payload }, dispatch);
       await reloadPending();
     });
 

@@ -46,7 +46,6 @@ export function useSendGiftContributorInvite(options: Options) {
       if (count > 0) {
         toast.say(i18n.t('gifting.toastInvitedNew', { count }), { theme: 'green' });
       }
-      dispatch({ type: types.GET_GIFT_CONTRIBUTORS, payload: { giftId } });
       return count > 0;
     }
 
@@ -56,6 +55,8 @@ export function useSendGiftContributorInvite(options: Options) {
         toast.fail(refusalOf(failure));
         return false;
       });
+      // Somebody may have been invited although the response was lost.
+      dispatch({ type: types.GET_GIFT_CONTRIBUTORS, payload: { giftId: latest.current.giftId } });
       latest.current.afterCall({ success });
       call.resolve?.();
     }, PAUSE_MS);

@@ -17,7 +17,7 @@ import { useAppDispatch, useIsConnected, useSelectUser } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 import { settingsPage } from '../settingsPage';
 import { BeneficiarySection } from './BeneficiarySection';
-import { recordsOf, SECTIONS, sectionsOf, validateBeneficiaries } from './beneficiaryRules';
+import { editedRecords, SECTIONS, sectionsOf, validateBeneficiaries } from './beneficiaryRules';
 
 const FORM = 'AddBeneficiary';
 const submit = () => submitForm(FORM);
@@ -35,7 +35,7 @@ export function AddBeneficiary() {
   const allSet = useRef<ModalHandle>(null);
 
   async function save(values: Record<string, unknown>) {
-    const records = recordsOf(values);
+    const records = editedRecords(values, beneficiaries);
     const payload = records.map(([, record]) => record);
     const type = isEdit ? types.UPDATE_BENEFICIARY : types.ADD_BENEFICIARY;
     try {

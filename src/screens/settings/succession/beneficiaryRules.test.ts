@@ -1,4 +1,4 @@
-import { recordsOf, sectionsOf, validateBeneficiaries } from './beneficiaryRules';
+import { editedRecords, recordsOf, sectionsOf, validateBeneficiaries } from './beneficiaryRules';
 
 const ada = { firstName: 'Ada', lastName: 'Lee', email: 'ada@mail.example' };
 const own = { ...ada, email: 'me@mail.example' };
@@ -41,4 +41,17 @@ test('only filled sections are sent, and a form without any is invalid', () => {
   const values = { beneficiary0: {}, beneficiary2: { ...ada, id: 7, since: 2020 } };
   expect(recordsOf(values)).toEqual([['beneficiary2', { ...ada, id: 7, since: 2020, relationship: '' }]]);
   expect(validateBeneficiaries({ beneficiary0: {} }, [])).not.toEqual({});
+});
+
+test('of stored beneficiaries only the edited ones are sent', () => {
+  const stored = [
+    { ...ada, id: 1 },
+    { ...own, id: 2 },
+  ];
+  const edited = { ...own, id: 2, lastName: 'Li' };
+  const values = { ...sectionsOf(stored), beneficiary1: edited, beneficiary2: ada };
+  expect(editedRecords(values, stored).map(([, { id, lastName }]) => [id, lastName])).toEqual([
+    [2, 'Li'],
+    [undefined, 'Lee'],
+  ]);
 });

@@ -1,3 +1,4 @@
+import { deepEqual } from 'fast-equals';
 import type { Beneficiary } from '@/core/records/settingsRecords';
 import { createConstrains, validator } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
@@ -19,6 +20,12 @@ export const recordsOf = (values: Values): [section: string, record: Beneficiary
     const { firstName = '', lastName = '', email = '', relationship } = section;
     return [[name, { ...section, firstName, lastName, email, relationship: relationship || '' }]];
   });
+
+/** What was edited; another phone may have changed the others meanwhile. */
+export function editedRecords(values: Values, beneficiaries: readonly Beneficiary[]) {
+  const before = recordsOf(sectionsOf(beneficiaries));
+  return recordsOf(values).filter(entry => !before.some(known => deepEqual(known, entry)));
+}
 
 /** The messages by section and field. Contacts beyond the sections on the screen are not checked. */
 export function validateBeneficiaries(values: Values, ownAddresses: readonly (string | undefined)[]): Values {
