@@ -4,7 +4,7 @@ import { invite } from '../service/members/memberships';
 import { addPictures } from '../service/playlists/playlistItems';
 import { makePicture } from '../service/world/makePicture';
 import { expect, openLogin, signIn, test } from './lumoraTest';
-import { arrive, button, sees, shown } from './people';
+import { arrive, button, sees } from './people';
 import { chooseFromSheet, enter, openFirstPhoto, personOf, playlistOf, respond, said } from './viewerSteps';
 
 const clip = join(__dirname, '../service/fixtures/clip-2s.mp4');
@@ -65,7 +65,9 @@ test('whoever is invited joins the album and adds a photo', { tag: '@slowLine' }
   await (await files).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() });
   await page.getByTestId('PhotoSend').click();
   await expect.poll(() => playlist.items.length).toBe(itemsBefore + 1);
-  await expect(shown(page, String(itemsBefore + 1)).last()).toBeVisible();
+  await sees(page, 'Photos uploaded');
+  await button(page, 'Close').click();
+  await sees(page, String(itemsBefore + 1));
 });
 
 for (const look of ['', '?platform=ios']) {
