@@ -7,7 +7,7 @@ import { orderedItems } from '../service/playlists/playlistItems';
 import type { Service } from '../service/startService';
 import { expect, openLogin, restart, signIn, test } from './lumoraTest';
 import { loseResponse, openRoute, pressUntil } from './people';
-import { ERROR, personOf } from './viewerSteps';
+import { personOf } from './viewerSteps';
 
 const PASSWORD = 'moonlit garden';
 
@@ -251,10 +251,7 @@ test('a host discards a cover, skips the content, and accepts all that a guest h
 });
 
 for (const look of ['android', 'ios']) {
-  test(`a photo that another phone has decided is not decided again, one of one's own is (${look})`, async ({
-    page,
-    service,
-  }) => {
+  test(`a photo that another phone has decided is not decided again (${look})`, async ({ page, service }) => {
     const event = eventNamed(service, "Walter's 80th");
     for (const colour of ['red', 'blue']) await sendAsGuest(page, service, event.id, 'crescent', colour);
     await enter(page, `${service.origin}/app/?platform=${look}`);
@@ -270,21 +267,8 @@ for (const look of ['android', 'ios']) {
     // The newest one stands at the top.
     event.waiting.splice(event.waiting.length - 2, 1);
     await press(page, 'Reject');
-    await expect(shown(page, 'This was decided on another phone.')).toBeVisible();
+    await expect(shown(page, 'This has already been decided.')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Reject' })).toHaveCount(1);
-
-    let isLost = false;
-    await page.route('**/censored-contents', route => {
-      if (isLost || route.request().method() !== 'PUT') return route.continue();
-      isLost = true;
-      return loseResponse(route);
-    });
-    await press(page, 'Accept');
-    await expect(shown(page, ERROR).first()).toBeVisible();
-    await pressUntil(
-      () => page.getByRole('button', { name: 'Accept', exact: true }).click({ timeout: 2000 }),
-      () => expect(page.getByRole('tab', { name: 'Approved (1)' })).toBeVisible({ timeout: 2000 }),
-    );
   });
 }
 

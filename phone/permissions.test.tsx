@@ -36,6 +36,7 @@ test('a camera that is closed without a photo leads back to the album that was b
   fireEvent.changeText(await eventually(() => screen.getByTestId('tiPlaylistName')), 'Summer');
   await press('cameraSource');
   await allowAccess();
+  if (Platform.OS === 'android') await press('camera-photo');
   await eventually(() => expect(callsOf('picker.open')).toHaveLength(1));
   await settle();
   expect(currentRouteName()).toBe('NewPlaylist');

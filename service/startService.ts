@@ -120,7 +120,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     const method = request.method ?? 'GET';
     const bytes = await readBytes(request);
     const isOwn = isOwnRequest(request.headers);
-    if (!isDesk) restless.note({ method, url, body: bytes });
+    if (!isDesk) restless.note({ token: request.headers.authorization, method, url, body: bytes });
     if (!isDesk && !isOfApplication(pathname)) await line?.there(request);
     const fault = isDesk ? undefined : desk.takeFault(method, url);
     if (!isDesk && (await endsInTrouble(request, response, pathname, fault))) return;

@@ -1,10 +1,12 @@
 import { createHash } from 'node:crypto';
 
 const WINDOW_MS = 2000;
-/** Polls and pings stay far below; files that are sent differ from each other. */
-const MOST = 10;
+/** Polls stay far below, and so does whoever taps one notification after the other; files that are sent differ. */
+const MOST = 30;
 
 interface SentRequest {
+  /** Two phones may well ask for the same at once. */
+  token: string | undefined;
   method: string;
   url: string;
   body: Buffer;
@@ -16,11 +18,11 @@ export class RestlessRequests {
   readonly found = new Set<string>();
   private recent: { at: number; key: string }[] = [];
 
-  note({ method, url, body }: SentRequest) {
+  note({ token, method, url, body }: SentRequest) {
     // A ping, of which the application sends one before each fact for its statistics.
     if (method === 'HEAD') return;
     const at = performance.now();
-    const key = `${method} ${url} ${createHash('sha1').update(body).digest('base64')}`;
+    const key = `${token} ${method} ${url} ${createHash('sha1').update(body).digest('base64')}`;
     this.recent = this.recent.filter(request => at - request.at < WINDOW_MS);
     this.recent.push({ at, key });
     if (this.recent.filter(request => request.key === key).length > MOST)
