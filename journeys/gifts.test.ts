@@ -382,8 +382,11 @@ test('whoever was removed from a gift learns so in place of a thanks for photos 
   await arrive(page, service, 'oliver');
   service.desk.send('page', { name: 'GiftSetupSteps', params: { giftId: gift.id } });
   await expect(text(page, '2 steps to complete')).toBeVisible();
-  gift.helpers = [];
-  await pick(page, /Add photos and videos/);
+  page.once('filechooser', () => {
+    gift.helpers = [];
+  });
+  // The checklist may learn of it by itself before the photo is sent.
+  void pick(page, /Add photos and videos/).catch(() => undefined);
   await expect(text(page, 'This album is no longer available.')).toBeVisible();
   await expect(text(page, /You added/)).toBeHidden();
 });
