@@ -10,7 +10,7 @@ export default defineConfig({
   // A journey spends half of its time waiting.
   workers: '75%',
   // Only what never comes ends a journey: a busy machine may take its time.
-  timeout: 180_000,
+  timeout: process.env.SLOW_LINE ? 600_000 : 180_000,
   expect: { timeout: 30_000 },
   // A journey that needs it is named after the run.
   retries: process.env.CI ? 1 : 0,
