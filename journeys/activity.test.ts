@@ -12,8 +12,10 @@ const row = (page: Page, text: string | RegExp) =>
   page.getByTestId('feedRow').filter({ hasText: text }).first();
 
 /** Rows ignore a press that follows another too soon, and a friend's row may fetch the conversation first. */
-const open = (page: Page, text: string | RegExp, effect: () => Promise<void>) =>
-  pressUntil(() => row(page, text).click({ timeout: 2000 }), effect);
+async function open(page: Page, text: string | RegExp, effect: () => Promise<void>) {
+  await row(page, text).waitFor();
+  await pressUntil(() => row(page, text).click({ timeout: 2000 }), effect);
+}
 
 const scrollToEnd = (page: Page) =>
   page.getByTestId('activityFeed').evaluate(list => {
