@@ -10,17 +10,19 @@ import { checkBuildValues, checkNode, exportEnvironment, fail, install, root, ru
 const isQuick = process.argv.includes('--quick');
 const totals = { passed: 0, failed: 0 };
 
-function report(name, { passed, failed, retried = [] }, output) {
+function report(name, start, { passed, failed, retried = [] }, output) {
   totals.passed += passed;
   totals.failed += failed;
-  console.log(`${failed > 0 ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed`);
+  const seconds = Math.round((performance.now() - start) / 1000);
+  console.log(`${failed > 0 ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed in ${seconds} s`);
   for (const title of retried) console.log(`  passed only when repeated: ${title}`);
   if (failed > 0) console.log(output);
 }
 
 async function check(name, command, args, env) {
+  const start = performance.now();
   const { code, output } = await run(command, args, { env });
-  report(name, code === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 }, output);
+  report(name, start, code === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 }, output);
 }
 
 /** Runs a test program that writes its result as JSON; one that dies without a result counts as failed. */
@@ -28,9 +30,10 @@ async function suite(name, command, args, file, read, env) {
   const path = join(root, file);
   rmSync(path, { force: true });
   mkdirSync(dirname(path), { recursive: true });
+  const start = performance.now();
   const { code, output } = await run(command, args, { env });
   const counts = existsSync(path) ? read(JSON.parse(readFileSync(path, 'utf8'))) : { passed: 0, failed: 0 };
-  report(name, code !== 0 && counts.failed === 0 ? { ...counts, failed: 1 } : counts, output);
+  report(name, start, code !== 0 && counts.failed === 0 ? { ...counts, failed: 1 } : counts, output);
 }
 
 const jest = (name, file, ...args) =>
