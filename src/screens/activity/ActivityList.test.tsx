@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { Replaced } from '@/core/replaced';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import { ActivityList } from './ActivityList';
 
@@ -15,6 +16,7 @@ function renderList(...given: Action[]) {
   return {
     dispatch,
     reachEnd: () => fireEvent(screen.getByTestId('activityFeed'), 'endReached'),
+    lastPage: () => sent(types.GET_ACTIVITY_FEED).at(-1)?.payload,
     askedKeys: () => sent(types.GET_ACTIVITY_FEED).map(({ payload }) => payload?.lastKey),
   };
 }
@@ -26,6 +28,16 @@ test('the end, reached while the first page loads, asks for what follows that pa
   list.dispatch(firstPage(['new', 'x'], 'x'));
   list.dispatch({ type: types.GET_ACTIVITY_FEED_ERROR, payload: { error: 'offline' } });
   expect(list.askedKeys()).toEqual(['x']);
+});
+
+test('a page that a refresh has cancelled is asked for again after it', async () => {
+  const list = renderList(firstPage(['a', 'b'], 'b'));
+  list.reachEnd();
+  const page = list.lastPage();
+  list.dispatch({ type: types.GET_ACTIVITY_FEED });
+  await act(async () => page?.reject?.(new Replaced()));
+  list.dispatch(firstPage(['a', 'b'], 'b'));
+  expect(list.askedKeys()).toEqual(['b', undefined, 'b']);
 });
 
 test('a page that fails is offered again, and comes by itself when the connection returns', () => {

@@ -2,6 +2,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { isReplaced } from '@/core/replaced';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import type { RootState } from '@/state/rootState';
 
 const PAGE_SIZE = 10;
@@ -11,8 +13,8 @@ const isLoading = ({ loading }: RootState) => !!loading.activityFeed?.getActivit
 const lacksPage = ({ network, activityFeed }: RootState) => network.isConnected && !!activityFeed.meta.error;
 
 /**
- * Asks for the next page. While a load runs the request waits: it would cancel that load. One that has failed is sent
- * again when the connection returns.
+ * Asks for the next page. While a load runs the request waits: it would cancel that load. One that was cancelled by a
+ * refresh is sent again after it, and one that has failed when the connection returns.
  */
 export function useFeedPaging() {
   const store = useStore<RootState, Action>();
@@ -24,9 +26,9 @@ export function useFeedPaging() {
     if (!lastKey || data.length === 0) return;
     isPending.current = isLoading(state);
     if (isPending.current) return;
-    store.dispatch({
-      type: types.GET_ACTIVITY_FEED,
-      payload: { lastKey, limit: PAGE_SIZE, shouldGetEmailSenders: false },
+    const payload = { lastKey, limit: PAGE_SIZE, shouldGetEmailSenders: false };
+    dispatchPromise({ type: types.GET_ACTIVITY_FEED, payload }, store.dispatch).catch(failure => {
+      isPending.current = isReplaced(failure);
     });
   }, [store]);
 
