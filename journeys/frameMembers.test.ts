@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Service } from '../service/startService';
 import { expect, test } from './lumoraTest';
-import { arrive, button, chooseFor, looks, refuse, secondPhone, sees, shown } from './people';
+import { arrive, button, chooseFor, looks, pressUntil, refuse, secondPhone, sees, shown } from './people';
 
 const openFrames = (page: Page) => page.getByRole('tab', { name: 'Frames' }).click();
 
@@ -54,10 +54,11 @@ for (const look of looks) {
     visitedLast(service)?.playlistIds.shift();
     await arrive(page, service, 'sam', look);
     await openFrames(page);
-    // Before its album is known the picture leads nowhere.
-    await sees(page, 'Climbing Club');
-    await page.getByTestId('framePicture').click();
-    await button(page, 'Members').click();
+    // Before its album is known and the frame drawn, the picture leads nowhere.
+    await pressUntil(
+      () => page.getByTestId('framePicture').click({ timeout: 2000 }),
+      () => button(page, 'Members').click({ timeout: 3000 }),
+    );
     await sees(page, 'Viewers from this frame');
     await button(page, 'Learn more').click();
     await sees(page, 'can be seen by the owner and the admins');

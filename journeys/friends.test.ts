@@ -174,11 +174,13 @@ for (const look of looks) {
     await page.getByTestId('btnComment').click();
     const field = page.getByTestId('tiComment');
     // The thread cannot be read either.
-    await page.route('**/sent/comments*', loseResponse);
+    const lost: Promise<void>[] = [];
+    await page.route('**/sent/comments*', route => void lost.push(loseResponse(route)));
     await field.fill('The meadow');
     await button(page, 'Send').click();
     await expect(field).toHaveValue('The meadow');
     await page.waitForTimeout(1500);
+    await Promise.all(lost);
     await page.unroute('**/sent/comments*');
     await field.fill('The meadow behind the house');
     await button(page, 'Send').click();

@@ -209,6 +209,9 @@ test('an iPhone sets its upload reminder; a quick second change keeps the first'
   await page.getByRole('checkbox', { name: 'Friday' }).click();
   await button(page, 'OK').click();
   await expect.poll(() => schedules).toEqual(['0 0 * * *', '0 0 * * 0', '0 07 * * 0', '0 7 * * 0,4']);
+  const saved = () =>
+    service.desk.requests.filter(({ method, url }) => method === 'POST' && url.endsWith('/upload-reminders'));
+  await expect.poll(saved).toHaveLength(4);
 
   service.desk.addFault({ path: '/upload-reminders', method: 'POST', status: 500 });
   await frequency.click();
