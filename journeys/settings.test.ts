@@ -1,5 +1,6 @@
 import { expect, restart, test } from './lumoraTest';
 import { button, expectText, goBack, looks, openMeTab, SORRY } from './meTab';
+import { pressUntil } from './people';
 
 for (const look of looks) {
   test(`${look}: settings are saved in place, and go back when refused`, async ({
@@ -151,12 +152,11 @@ for (const look of looks) {
     await expect(page.getByTestId('SupportEmail')).toHaveText('support@lumora.example');
     await page.keyboard.press('Escape');
     await page.getByRole('radio', { name: '5 of 5 stars' }).click();
-    await expect(async () => {
-      await page.getByTestId('Send').click({ timeout: 1000 });
-      await expect(page.getByText(look === 'ios' ? 'App Store?' : 'Play Store?')).toBeVisible({
-        timeout: 2000,
-      });
-    }).toPass();
+    const question = page.getByText(look === 'ios' ? 'App Store?' : 'Play Store?');
+    await pressUntil(
+      () => page.getByTestId('Send').click({ timeout: 1000 }),
+      () => question.waitFor({ timeout: 2000 }),
+    );
     await button(page, 'No, thanks!').click();
     await expect(page.getByTestId('Send')).toBeHidden();
     expect(JSON.stringify([service.desk.requests, service.desk.reports])).not.toContain(token.slice(0, 40));

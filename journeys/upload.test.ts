@@ -202,9 +202,9 @@ test('of a long upload everything but the refused file arrives once, although th
   await expect(rows.nth(4)).toContainText('Uploaded.');
   await expect(rows.nth(5).getByRole('progressbar')).toBeVisible();
   await page.context().setOffline(true);
-  service.desk.clearFaults();
   await page.waitForTimeout(2000);
   await expect(rows.filter({ hasText: 'Uploaded.' })).toHaveCount(4);
+  service.desk.clearFaults();
   await page.context().setOffline(false);
 
   await expect(page.getByText('20 items uploaded.')).toBeVisible();

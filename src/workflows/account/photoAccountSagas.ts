@@ -25,6 +25,8 @@ function* getGoogleToken(): SagaIterator {
     const email = yield* select(googleId);
     const googleToken = yield* call(Lumora.auth.getGoogleToken, sessionToken);
     if (!googleToken.valid) {
+      // Without any connection a sign-out could only end one that the user is just making.
+      if (!email && !googleToken.googleId) return;
       yield* put({ type: types.LOGOUT_FROM_GOOGLE });
     } else if (googleToken.googleId === email) {
       yield* put({ type: types.GET_GOOGLE_TOKEN_SUCCESS, payload: { googleToken } });
