@@ -26,7 +26,9 @@ test.afterEach(async ({ browser, context }) => {
 test.afterAll(() => rmSync(cameraFile, { force: true }));
 
 async function film(tv: Page) {
-  await tv.getByAltText('Code to scan').evaluate((code: HTMLImageElement) => code.decode());
+  // A new code may take the place of the one that is being read.
+  const code = tv.getByAltText('Code to scan');
+  await expect(() => code.evaluate((image: HTMLImageElement) => image.decode())).toPass();
   await tv.screenshot({ path: cameraFile, type: 'jpeg', scale: 'css' });
 }
 

@@ -242,6 +242,8 @@ test('whatever ends an upload is said, and the next one arrives', async ({ page,
   await restart(page);
   await expect(page.getByText('Upload Failed.')).toBeVisible();
 
+  // On a slow line the page was left before its photo met the delay.
+  service.desk.clearFaults();
   await sendToLivingRoom(page, service, ['e.jpg']);
   await expect.poll(arrived).toEqual(['b.jpg', '', 'e.jpg', '']);
 });
