@@ -64,6 +64,16 @@ async function openEventMenu(page: Page) {
   await page.getByTestId('btnMore').last().click();
 }
 
+/** What Ann Lee has sent to Walter's event. */
+async function openWaitingPhotos(page: Page) {
+  await page.getByLabel("Walter's 80th", { exact: true }).first().click();
+  await pressUntil(
+    () => page.getByTestId('btnContributors').click({ timeout: 2000 }),
+    () => expect(page.getByRole('button', { name: /Ann Lee/ })).toBeVisible({ timeout: 2000 }),
+  );
+  await press(page, /Ann Lee/);
+}
+
 for (const look of ['android', 'ios']) {
   test(`a host sets an event up through every failure, and moderates a guest's photos (${look})`, async ({
     page,
@@ -255,12 +265,7 @@ for (const look of ['android', 'ios']) {
     const event = eventNamed(service, "Walter's 80th");
     for (const colour of ['red', 'blue']) await sendAsGuest(page, service, event.id, 'crescent', colour);
     await enter(page, `${service.origin}/app/?platform=${look}`);
-    await page.getByLabel("Walter's 80th", { exact: true }).first().click();
-    await pressUntil(
-      () => page.getByTestId('btnContributors').click({ timeout: 2000 }),
-      () => expect(page.getByRole('button', { name: /Ann Lee/ })).toBeVisible({ timeout: 2000 }),
-    );
-    await press(page, /Ann Lee/);
+    await openWaitingPhotos(page);
     await press(page, 'List view');
     await expect(page.getByRole('button', { name: 'Reject' })).toHaveCount(2);
 
@@ -269,6 +274,35 @@ for (const look of ['android', 'ios']) {
     await press(page, 'Reject');
     await expect(shown(page, 'This has already been decided.')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Reject' })).toHaveCount(1);
+  });
+}
+
+for (const [decision, approved, accepted] of [
+  ['Accept', 'Approved (1)', 1],
+  ['Reject', 'Approved', 0],
+] as const) {
+  test(`${decision} works once more after its response was lost`, async ({ page, service }) => {
+    const event = eventNamed(service, "Walter's 80th");
+    const album = service.world.playlists.find(({ id }) => id === event.playlistId);
+    const before = album?.items.length ?? 0;
+    await sendAsGuest(page, service, event.id, 'crescent', 'red');
+    const waiting = event.waiting.length;
+    await enter(page, `${service.origin}/app/`);
+    await openWaitingPhotos(page);
+    let isLost = false;
+    await page.route('**/censored-contents', route => {
+      if (isLost || route.request().method() !== 'PUT') return route.fallback();
+      isLost = true;
+      return loseResponse(route);
+    });
+
+    await press(page, decision);
+    await expect(shown(page, "We're sorry. An error has occurred.").first()).toBeVisible();
+    expect(event.waiting).toHaveLength(waiting - 1);
+    await press(page, decision);
+    await expect(shown(page, 'No Photos')).toBeVisible();
+    await expect(page.getByRole('tab', { name: approved, exact: true })).toBeVisible();
+    expect(album?.items).toHaveLength(before + accepted);
   });
 }
 

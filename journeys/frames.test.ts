@@ -103,9 +103,12 @@ for (const look of ['android', 'ios']) {
       const respond = await holdRequests(page, '**/shared-frames/invites');
       await button(page, 'Accept').click();
       await expect(button(page, 'Decline')).toBeDisabled();
+      const states = await holdRequests(page, '**/shared-frames/*/state');
       respond.letGo();
 
       await page.getByTestId('sharedFrameAddPlaylistTodo').click();
+      await expect(page.getByTestId('loader')).toBeVisible();
+      states.letGo();
       await expect(page.getByText('Assign your album to this frame')).toBeVisible();
       await expect(button(page, 'Remote')).toBeHidden();
       await expect(button(page, 'Frame Settings')).toBeHidden();

@@ -44,7 +44,7 @@ test('who joins an album is led to add photos to it and like one, and back', asy
   await page.getByRole('button', { name: 'Skip' }).click();
   await expect(page.getByTestId('finishTodos')).toBeEnabled();
   expect(marksOf(maya).spInvitedDoneWithOnboarding).not.toBe(true);
-  expect(album?.items).toHaveLength(before + 2);
+  await expect.poll(() => album?.items.length).toBe(before + 2);
   await page.getByRole('button', { name: 'Close' }).click();
   await expect.poll(() => marksOf(maya).spInvitedDoneWithOnboarding).toBe(true);
 });

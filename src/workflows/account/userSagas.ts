@@ -100,6 +100,19 @@ export function* getProfile(action: ProfileAction): SagaIterator {
   }
 }
 
+/** The session, by its token, whose phone has yet to take the language of the account. */
+let outdatedSession: string | undefined;
+
+/** A request may end one that came after a change of the account; then it takes the language in its place. */
+function* refreshProfile(action: ActionOf<'GET_USER_PROFILE'>): SagaIterator {
+  const { payload } = action;
+  const session = (yield* select(token)) ?? '';
+  if (payload?.event === 'update') outdatedSession = session;
+  const event = payload?.event ?? (outdatedSession === session ? 'update' : undefined);
+  yield* getProfile({ ...action, payload: { ...payload, event } });
+  outdatedSession = undefined;
+}
+
 const setProfile = requestHandler('SET_USER_PROFILE', {
   send: (sessionToken, { profile }) => Lumora.user.setProfile(sessionToken, profile),
   succeeded: (_response, { payload }) => ({
@@ -149,7 +162,7 @@ export const deleteAccountSaga = requestHandler('DELETE_USER_ACCOUNT', {
 });
 
 export const userBindings = [
-  latest('GET_USER_PROFILE', getProfile),
+  latest('GET_USER_PROFILE', refreshProfile),
   latestByKey('GET_USER_PROFILE_RESOLVER', getProfile),
   latest('GET_USER_USAGE', getProfile),
   latest('SET_USER_PROFILE', setProfile),

@@ -19,6 +19,16 @@ interface Refusal {
 const asleep = 'onboarding.mobile.sharedFrameInvite.toastAsleepAdmin';
 const offline = 'onboarding.mobile.sharedFrameInvite.toastOffline';
 
+/** Whether a refusal means little yet: right after a frame was joined, neither it nor its state may have come. */
+export function hasUnheardFrame(state: RootState) {
+  const joined = selectJoinedFrameIds(state) ?? [];
+  const isUnheard = (id: number) => {
+    const status = selectFrameStatus(state)[id];
+    return !status || (status.online && !selectFrameState(state)[id]?.power);
+  };
+  return joined.length === 0 || joined.some(isUnheard);
+}
+
 /** The frame to which an album can be assigned now, or why there is none. The one in front comes first. */
 export function sharedFrameToFill(state: RootState): { frameId: number } | Refusal {
   const about = (id: number) => ({
