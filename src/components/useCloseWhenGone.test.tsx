@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { useSelector } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { Failure } from '@/core/failure';
 import { frontNavigation } from '@/navigation/navigation';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import type { RootState } from '@/state/rootState';
@@ -55,4 +56,16 @@ test.each([
   dispatch(albums(...ids));
   act(() => sent(types.GET_PLAYLISTS)[0]?.payload?.resolve?.({ playlists: [] }));
   expect(openRoutes()).toEqual(routes);
+});
+
+test.each([
+  ['lost', 2],
+  ['refused', 1],
+] as const)('a list whose request was %s is asked for %i times', async (kind, times) => {
+  jest.useFakeTimers();
+  const { sent } = open(8);
+  await act(async () => sent(types.GET_PLAYLISTS)[0]?.payload?.reject?.(new Failure(kind, 'No')));
+  act(() => jest.advanceTimersByTime(6000));
+  expect(sent(types.GET_PLAYLISTS)).toHaveLength(times);
+  jest.useRealTimers();
 });

@@ -24,7 +24,12 @@ export function useCloseWhenGone(isThere: boolean, readList: ListRequest, notice
   const close = useCloseScreen();
   const [isSettled, setIsSettled] = useState(isThere);
   if (isThere && !isSettled) setIsSettled(true);
-  useDispatchUntilLoaded({ ...readList, loaded: isSettled, onLoad: () => setIsSettled(true) });
+  useDispatchUntilLoaded({
+    ...readList,
+    loaded: isSettled,
+    onLoad: () => setIsSettled(true),
+    takesRefusal: true,
+  });
 
   const isGone = isSettled && !isThere;
   // biome-ignore lint/correctness/useExhaustiveDependencies: it closes once

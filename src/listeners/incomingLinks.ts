@@ -4,6 +4,7 @@ import { afterTerms } from '@/navigation/afterTerms';
 import { formatUrl, type LinkedRoute, linkedRoute } from '@/navigation/linkTable';
 import { navigationRef } from '@/navigation/navigation';
 import { links } from '@/platform/links';
+import { noteTap } from './latestTap';
 
 /** Undefined until a link was kept or followed on these screens; null once nothing is left to open. */
 let pendingLink: string | null | undefined;
@@ -33,7 +34,10 @@ function open(link: string | null | undefined) {
     target,
   );
   stopWaiting?.();
-  const go = () => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'App', params, pop: true } });
+  const go = () => {
+    noteTap();
+    navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'App', params, pop: true } });
+  };
   stopWaiting = afterTerms(() => leaveWork(go));
 }
 

@@ -3,9 +3,11 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { ToasterService } from '@/core/toasterService';
 import { type Navigation, navigationRef } from '@/navigation/navigation';
+import { buildValue } from '@/platform/buildConfig';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 import { reducer } from '@/state/reducer';
+import { followUrl } from './incomingLinks';
 import { pushNotifications } from './pushNotifications';
 
 jest.useFakeTimers();
@@ -86,6 +88,21 @@ test('A tapped notification with a feed entry waits for the feed and then opens 
   const request = sent.find(({ type }) => type === types.GET_ACTIVITY_FEED_WITH_RESOLVE);
   (request as { payload: { resolve: () => void } }).payload.resolve();
   expect(went.at(-1)).toMatchObject(['ActivityFeedContentViewer', { notificationId: 'n1' }]);
+});
+
+test.each([
+  ['notification', () => receive('newRequest', {}, {}, tapped)],
+  ['link', () => followUrl(`${buildValue('APP_ID')}://frames`)],
+])('A %s tapped while another notification waits for the feed keeps its page', (_kind, tapNext) => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const dispatch = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
+  const details = { action: 'item-like', playlistId: 4, notificationFeedId: 'n1' };
+  const { sent, went } = receive('zyrDataUpdate', 'like', details, tapped);
+  tapNext();
+  for (const { type, payload } of sent as { type: string; payload: { resolve: () => void } }[])
+    if (type === types.GET_ACTIVITY_FEED_WITH_RESOLVE) payload.resolve();
+  expect(went).toEqual([]);
+  dispatch.mockRestore();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { Action } from '@/core/action';
+import { kindOf } from '@/core/failure';
 import { isReplaced } from '@/core/replaced';
 import { config } from '@/platform/appConfig';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -12,6 +13,8 @@ interface Request {
   onLoad?: (response: unknown) => void;
   /** For a request that resolves its failures, too: whether this response is one. */
   isFailure?: (response: unknown) => boolean;
+  /** Whoever can do without the data does not ask again once the service has refused it. */
+  takesRefusal?: boolean;
   /** The pause after a failure, in ms. */
   duration?: number;
 }
@@ -23,6 +26,7 @@ export function useDispatchUntilLoaded({
   loaded,
   onLoad,
   isFailure,
+  takesRefusal = false,
   duration = 5000,
 }: Request) {
   const dispatch = useAppDispatch();
@@ -33,6 +37,7 @@ export function useDispatchUntilLoaded({
     let isOver = false;
     const attempt = () => {
       const retry = (reason?: unknown) => {
+        if (takesRefusal && reason && !isReplaced(reason) && kindOf(reason) === 'refused') return;
         // The newer request gets its time; asking again at once would replace that one in turn.
         const pause = isReplaced(reason) ? config.network.fetchTimeout : duration;
         if (!isOver) timer = setTimeout(attempt, pause);

@@ -8,12 +8,18 @@ import { analytics } from '@/platform/analytics';
 import { localNotifications } from '@/platform/localNotifications';
 import { dispatchPromise } from '@/state/dispatchPromise';
 import { followUrl } from '../incomingLinks';
+import { noteTap } from '../latestTap';
 import { friendPhotoItems } from './friendPhotoItems';
 import { showAlbum, showFramePlaylist, showPlaylist } from './notifiedAlbums';
 import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './pushArrival';
 import { getDataAction, getFeedId, getId, getText, getZyrObject, readPerson } from './readPushPayload';
 
-type Handler = (arrival: PushArrival) => void;
+interface OpenedArrival extends PushArrival {
+  /** Asked after each wait: what was tapped since stays in front. */
+  isLatestTap: () => boolean;
+}
+
+type Handler = (arrival: OpenedArrival) => void;
 
 /** The tab has to be there before it can turn to a frame. */
 const TAB_DELAY = 500;
@@ -24,7 +30,7 @@ const markSeen = ({ dispatch }: PushArrival, notificationId: string) =>
   dispatch({ type: types.SET_ACTIVITY_FEED_SEEN, payload: { notificationIds: [notificationId] } });
 
 /** Opens the entry of the activity feed that the notification belongs to, or else what it is about. */
-function openFeedItem(arrival: PushArrival, otherwise: () => void) {
+function openFeedItem(arrival: OpenedArrival, otherwise: () => void) {
   const { dispatch, navigation } = arrival;
   const notificationId = getFeedId(arrival.payload);
   if (!notificationId) {
@@ -32,6 +38,7 @@ function openFeedItem(arrival: PushArrival, otherwise: () => void) {
     return otherwise();
   }
   const resolve = () => {
+    if (!arrival.isLatestTap()) return;
     navigation.navigate('Activity');
     navigation.push('ActivityFeedContentViewer', { notificationId, shouldGoBackToActivity: true });
   };
@@ -39,7 +46,7 @@ function openFeedItem(arrival: PushArrival, otherwise: () => void) {
   markSeen(arrival, notificationId);
 }
 
-function openPlaylist(arrival: PushArrival) {
+function openPlaylist(arrival: OpenedArrival) {
   const playlistId = getId(arrival.payload, 'details.playlistId');
   openFeedItem(arrival, () => showPlaylist(arrival, playlistId));
 }
@@ -55,7 +62,7 @@ function turnToFrame({ dispatch, navigation }: PushArrival, id: number | string,
 }
 
 /** The friend's photo lies over the activity feed. */
-async function openFriendPhoto(arrival: PushArrival) {
+async function openFriendPhoto(arrival: OpenedArrival) {
   const { dispatch, navigation, payload } = arrival;
   const notificationId = getFeedId(arrival.payload);
   const username = readPerson(getZyrObject(payload))?.username ?? '';
@@ -71,6 +78,7 @@ async function openFriendPhoto(arrival: PushArrival) {
       dispatch,
     ),
   ]);
+  if (!arrival.isLatestTap()) return;
   navigation.navigate('Activity');
   const item = feed?.findLast(entry => entry.notificationId === notificationId);
   const content = item ? friendPhotoItems(item, activities) : [];
@@ -92,11 +100,12 @@ async function openFriendPhoto(arrival: PushArrival) {
 // Without a response the user stays where the notification was opened.
 const tryFriendPhoto: Handler = arrival => void openFriendPhoto(arrival).catch(() => undefined);
 
-function openEmailRequest(arrival: PushArrival) {
+function openEmailRequest(arrival: OpenedArrival) {
   const notificationId = getFeedId(arrival.payload);
   if (!notificationId) return;
   const email = getText(arrival.payload, 'details.sender');
   const resolve = ({ requests }: { requests: EmailSenderRequests }) => {
+    if (!arrival.isLatestTap()) return;
     const request = requests.data?.findLast(({ senderEmail }) => senderEmail === email);
     arrival.navigation.navigate('EmailRequestsContentActivity', {
       ...(request && { requestIds: request.requestId }),
@@ -115,7 +124,7 @@ function sayIfGone({ getState, navigation }: PushArrival, frameId: number) {
   navigation.navigate('AlertDialog', { titleTl: 'common.inviteExpiredOrRedeemed' });
 }
 
-function openSharedFrame(arrival: PushArrival) {
+function openSharedFrame(arrival: OpenedArrival) {
   const { dispatch, navigation, payload } = arrival;
   const frameId = getId(payload, 'details.target.framePk');
   const showItsPlaylist = () => showFramePlaylist(arrival, frameId, getId(payload, 'details.playlistId'));
@@ -233,6 +242,6 @@ const byEvent: Readonly<Record<string, Handler>> = {
 /** Leads the user to what a notification is about. */
 export function handleOpened(arrival: PushArrival) {
   const open = ownEntry(byEvent, arrival.event);
-  if (open) open(arrival);
+  if (open) open({ ...arrival, isLatestTap: noteTap() });
   else analytics.logAction('user_interaction_push_notif_unknown_event');
 }

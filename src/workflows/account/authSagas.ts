@@ -137,13 +137,14 @@ const isBackOnline = (action: Action) =>
 
 /** A Wi-Fi network without internet never comes "back". */
 const FIRST_PAUSE_MS = 30_000;
+const LONGEST_PAUSE_MS = 900_000;
 
 /** What the service has not answered it hears later; until then its pushes could still reach this phone. */
 function* revokeSession(sessionToken: string, deviceId: string | undefined) {
   const session = { token: sessionToken, deviceId, identifier: tokenIdentifier(sessionToken) };
   // What the phone itself keeps may belong to somebody else by the second try.
   let revoke: typeof Lumora.auth.revokeToken = Lumora.auth.logout;
-  for (let pause = FIRST_PAUSE_MS; ; pause *= 2) {
+  for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
     try {
       yield* call(revoke, session);
       return;

@@ -202,6 +202,16 @@ test('a sign-out without a response reaches the service later, in a Wi-Fi networ
   expect(typesOf(sent)).toEqual([types.LOGOUT_SUCCESS]);
 });
 
+test('a sign-out that was lost for a day reaches the service within a quarter of an hour', async () => {
+  logout.mockRejectedValue(connectionLost());
+  revokeToken.mockRejectedValue(connectionLost());
+  signOut();
+  await jest.advanceTimersByTimeAsync(86_400_000);
+  revokeToken.mockReset().mockResolvedValue(undefined);
+  await jest.advanceTimersByTimeAsync(900_000);
+  expect(revokeToken).toHaveBeenCalledTimes(1);
+});
+
 test('a sign-out right after a renewal ends the older token, too', async () => {
   isNewDay.mockResolvedValue(true);
   const { dispatch } = renew();

@@ -83,8 +83,17 @@ const deleteAlbumSaga = requestHandler('DELETE_ALBUM', {
   reject: formError,
 });
 
+async function lacksPictures(token: string, albumId: number, itemIds: number[]) {
+  for (let page = 1; ; page += 1) {
+    const pictures = await Lumora.albums.getAlbumContent(token, albumId, page);
+    if (pictures.length === 0) return true;
+    if (pictures.some(({ id }) => itemIds.includes(id))) return false;
+  }
+}
+
 const deleteAlbumContentSaga = requestHandler('DELETE_ALBUM_CONTENT', {
-  send: (token, { itemIds }) => Lumora.albums.deleteContent(token, itemIds),
+  send: (token, { albumId, itemIds }) =>
+    unlessDone(Lumora.albums.deleteContent(token, itemIds), () => lacksPictures(token, albumId, itemIds)),
   succeeded: (_answer, { payload: { albumId, itemIds } }) => ({
     type: types.DELETE_ALBUM_CONTENT_SUCCESS,
     payload: { albumId, itemIds },

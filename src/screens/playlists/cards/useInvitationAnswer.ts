@@ -51,7 +51,7 @@ export function useInvitationAnswer(memberId: number) {
   async function sayWhy() {
     const open = await dispatchPromise({ type: GET_SHARED_PLAYLIST_INVITES }, dispatch);
     const isGone = open?.every(invitation => invitation.memberId !== memberId);
-    toast.fail(i18n.t(isGone ? 'playlists.playlistInviteNoLongerExists' : 'common.errorOccured'));
+    toast.fail(isGone ? i18n.t('playlists.playlistInviteNoLongerExists') : undefined);
   }
 
   function accept() {

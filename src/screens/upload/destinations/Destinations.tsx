@@ -5,11 +5,13 @@ import { useSelector, useStore } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { useViewState, ViewState } from '@/components/contentList/viewState';
 import { raisePressShield } from '@/components/dialogs/PressShield';
+import { usePull } from '@/components/loader/usePull';
 import * as types from '@/core/actionTypes';
 import { useTranslate } from '@/i18n/useTranslate';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import {
@@ -73,12 +75,14 @@ export function Destinations() {
 
   function load() {
     dispatch({ type: types.GET_ALBUMS });
-    dispatch({ type: types.GET_PLAYLISTS });
+    const reading = dispatchPromise({ type: types.GET_PLAYLISTS }, dispatch);
     dispatch({ type: types.GET_FRIENDS });
     if (frameId) dispatch({ type: types.GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } });
+    return reading;
   }
   const firstLoad = useRef(load);
-  useEffect(() => firstLoad.current(), []);
+  useEffect(() => void firstLoad.current().catch(() => undefined), []);
+  const { onRefresh } = usePull(load);
 
   const change = (group: Group, next: (before: RowChoice) => RowChoice) =>
     choice.set({ ...choice.value, [group]: next(choice.value[group]) });
@@ -151,7 +155,7 @@ export function Destinations() {
         initialNumToRender={5}
         windowSize={7}
         stickySectionHeadersEnabled={false}
-        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={onRefresh} />}
         contentContainerStyle={{ paddingBottom }}
         renderSectionHeader={({ section: { group } }) => (
           <FollowsChoice choice={choice} select={chosen => chosen[group].isAll}>

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
+import { usePull } from '@/components/loader/usePull';
 import { NText } from '@/components/text/NText';
 import * as types from '@/core/actionTypes';
 import type { TextKey } from '@/i18n/i18n';
@@ -14,6 +15,7 @@ import { useLastingCallback } from '@/kit/useLastingCallback';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { screenWidth } from '@/platform/screenSize';
+import { dispatchPromise } from '@/state/dispatchPromise';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectPlaylists, selectPlaylistThumbnail } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -62,6 +64,8 @@ export function PlaylistSelection() {
     navigation.setOptions({ headerTitle: title });
   }, [navigation, headerTitle]);
 
+  const { onRefresh } = usePull(() => dispatchPromise({ type: types.GET_PLAYLISTS }, dispatch));
+
   const choose = useLastingCallback((playlistId: number) => {
     const { lookupKey, friendName } = draft;
     const payload = { lookupKey, friendName, playlistId, hasError: '', isNewPlaylist: 0 };
@@ -95,9 +99,7 @@ export function PlaylistSelection() {
         keyExtractor={({ id }) => String(id)}
         extraData={chosenId}
         windowSize={7}
-        refreshControl={
-          <RefreshControl refreshing={false} onRefresh={() => dispatch({ type: types.GET_PLAYLISTS })} />
-        }
+        refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
         contentContainerStyle={{ paddingBottom }}
         ListHeaderComponent={
           <>

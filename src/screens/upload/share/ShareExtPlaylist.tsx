@@ -57,10 +57,7 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
 
   const load = useLastingCallback(() => {
     dispatch({ type: types.GET_ALBUMS });
-    dispatchPromise({ type: types.GET_PLAYLISTS }, dispatch).then(
-      () => setHasAlbums(true),
-      () => toast.fail(t('common.errorOccured')),
-    );
+    dispatchPromise({ type: types.GET_PLAYLISTS }, dispatch).then(() => setHasAlbums(true), toast.fail);
     dispatch({ type: types.GET_FRIENDS });
   });
   // Before the first paint: the rows are disabled while they load.
