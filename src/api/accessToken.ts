@@ -45,8 +45,9 @@ const leaveMarker = () =>
   Promise.all([secureStore.resetGeneric(), secureStore.setGeneric(USER, SIGNED_OUT_MARKER)]);
 
 async function replaceByMarker(token: string | undefined) {
-  // The response to a sign-out may come when the next user's token is already in place.
-  if ((await secureStore.getGeneric())?.password === token) await leaveMarker();
+  const stored = await secureStore.getGeneric();
+  // The response to a sign-out may come when the next user's token is already in place, or on its way there.
+  if (latest === undefined && stored?.password === token) await leaveMarker();
 }
 
 export const markSignedOut = (token: string | undefined) => {

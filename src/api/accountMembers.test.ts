@@ -296,6 +296,12 @@ test('a sign-out marks the store; revoking a replaced token leaves its successor
   auth.storeAccessToken('next');
   await auth.logout({ token: 'new', identifier: 'id-new' });
   expect(await stored()).toBe('next');
+  jest.spyOn(secureStore, 'getGeneric').mockImplementationOnce(async () => {
+    auth.storeAccessToken('after next');
+    return { username: 'accesstoken', password: 'next' };
+  });
+  await auth.logout({ token: 'next', identifier: 'id-next' });
+  expect(await stored()).toBe('after next');
   auth.clearAccessToken();
   expect(await stored()).toBe('signed-out');
 });

@@ -53,8 +53,8 @@ function* putAll(actions: Action | Action[]) {
 
 /**
  * The shape that most requests share: read the token, send, report the result, answer the caller.
- * A failure in any step, the caller's own callback included, ends in the failure branch and never escapes; what is
- * a fault of the program is reported there.
+ * A failure in any step ends in the failure branch and never escapes; what is a fault of the program is reported
+ * there.
  */
 export function requestHandler<Name extends ActionName, Result>(
   _name: Name,

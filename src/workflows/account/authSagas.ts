@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
+import { call, cancelled, delay, put, select, spawn, take } from 'typed-redux-saga';
 import { messageOf } from '@/api/failures';
 import { tokenIdentifier } from '@/api/loginIdentity';
 import { Lumora } from '@/api/lumora';
@@ -149,9 +149,11 @@ function* revokeSession(sessionToken: string, deviceId: string | undefined) {
       yield* call(revoke, session);
       return;
     } catch (error) {
-      const isAnswered = !['unsent', 'lost'].includes(kindOf(error));
-      if (isAnswered) return void (yield* put({ type: types.LOGOUT_ERROR, payload: { error } }));
-      yield* race([take(isBackOnline as never), delay(pause)]);
+      const kind = kindOf(error);
+      // Every request that is sent counts as being online, so only a phone that was not can wait for that.
+      if (kind === 'unsent') yield* take(isBackOnline as never);
+      else if (kind === 'lost') yield* delay(pause);
+      else return void (yield* put({ type: types.LOGOUT_ERROR, payload: { error } }));
       revoke = Lumora.auth.revokeToken;
     }
   }

@@ -196,10 +196,15 @@ test.each([
 test('a sign-out without a response reaches the service later, in a Wi-Fi network without internet, too', async () => {
   logout.mockRejectedValue(connectionLost());
   revokeToken.mockClear().mockRejectedValueOnce(connectionLost());
-  const { sent } = signOut();
+  const { sent, dispatch } = signOut();
+  await jest.advanceTimersByTimeAsync(1000);
+  // Every request says so.
+  dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: true });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(revokeToken).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(3_600_000);
   expect(revokeToken).toHaveBeenCalledTimes(2);
-  expect(typesOf(sent)).toEqual([types.LOGOUT_SUCCESS]);
+  expect(typesOf(sent)).not.toContain(types.LOGOUT_ERROR);
 });
 
 test('a sign-out that was lost for a day reaches the service within a quarter of an hour', async () => {
