@@ -48,3 +48,28 @@ for (const [name, look] of looks) {
     await seesItClose(page, () => world.albums.splice(world.albums.indexOf(album), 1));
   });
 }
+
+test('the members of a frame or album that was taken away close when they are pulled down', async ({
+  page,
+  service,
+}) => {
+  const { world } = service;
+  const seeded = seededIn(world, service.origin);
+  await enter(page, service, 'hannah');
+  const ruth = page.getByText('Ruth Brooks').last();
+
+  const frame = seeded.frame("Ruth's Bedroom");
+  await openPage(page, service, 'PlaylistMembers', { frameId: frame.id, isSharedFrame: true });
+  await expect(ruth).toBeVisible();
+  world.frames.splice(world.frames.indexOf(frame), 1);
+  await pullDown(page);
+  await expect(ruth).toBeHidden();
+
+  const playlist = seeded.playlist('Brooks Family');
+  await openPage(page, service, 'PlaylistMembers', { playlistId: playlist.id });
+  await expect(ruth).toBeVisible();
+  erasePlaylist(world, playlist);
+  await pullDown(page);
+  await expect(page.getByText('This album no longer exists')).toBeVisible();
+  await expect(ruth).toBeHidden();
+});

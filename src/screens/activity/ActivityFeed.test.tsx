@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import type { Callbacks } from '@/core/action';
+import type { Action, Callbacks } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import { ActivityFeed } from './ActivityFeed';
@@ -20,4 +20,18 @@ test('a first reading that fails is made up for when the connection returns, and
   const read = readings().length;
   reconnect();
   expect(readings()).toHaveLength(read);
+});
+
+test('a badge that goes off while the feed is on its way does not start the reading anew', async () => {
+  const badge = (unseenNotificationFeed: boolean): Action => ({
+    type: types.SET_PHOTOS_TAB_BADGE,
+    payload: { unseenNotificationFeed },
+  });
+  const { sent, dispatch } = renderScreen('Activity', ActivityFeed, { given: [badge(true)] });
+  const readings = () => sent(types.GET_ACTIVITY_FEED).length;
+  const before = readings();
+  dispatch(badge(false));
+  expect(readings()).toBe(before);
+  dispatch(badge(true));
+  expect(readings()).toBe(before + 1);
 });

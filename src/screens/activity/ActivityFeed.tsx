@@ -25,13 +25,14 @@ export function ActivityFeed() {
   useTabPress(() => analytics.logAction('activity_feed'));
 
   const isRead = useRef(false);
-  // The badge goes on with something new, and off when that has been seen.
-  useEffect(() => {
-    if (unseen) isRead.current = false;
-  }, [unseen]);
+  const badge = useRef(unseen);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what failed is tried again with the tab and the connection
   useEffect(() => {
-    if (isRead.current) return;
+    const hasTurned = badge.current !== unseen;
+    badge.current = unseen;
+    // The badge goes on with something new, and off when that has been seen.
+    if (hasTurned ? !unseen : isRead.current) return;
+    isRead.current = false;
     const note = () => {
       isRead.current = true;
     };

@@ -1,5 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import * as types from '@/core/actionTypes';
+import { useAppDispatch } from '@/state/useAppDispatch';
 import { MemberItem } from './MemberItem';
 import { memberRights } from './memberRights';
 import { PlaylistViewers } from './PlaylistViewers';
@@ -21,12 +22,16 @@ export function MemberList({ membership, hide, reachesBottom }: MemberListProps)
   const { isSharedFrame, playlistId, frameId, owner, rows } = membership;
   const { bottom } = useSafeAreaInsets();
   const onPressMemberMore = useMemberSheet(membership);
+  const dispatch = useAppDispatch();
+  // The frame or album may have been taken away; its page closes when the list lacks it.
+  const readList = () => dispatch({ type: isSharedFrame ? types.GET_FRAMES : types.GET_PLAYLISTS });
+  const callbacks = { resolve: readList, reject: readList };
   return (
     <PeopleList
       request={
         isSharedFrame
-          ? { type: types.GET_FRAME_MEMBERS, payload: { frameId } }
-          : { type: types.SHARED_PLAYLIST_MEMBERS, payload: { playlistId } }
+          ? { type: types.GET_FRAME_MEMBERS, payload: { frameId, ...callbacks } }
+          : { type: types.SHARED_PLAYLIST_MEMBERS, payload: { playlistId, ...callbacks } }
       }
       header={<SectionTitle tl="playlists.members" />}
       hide={hide}

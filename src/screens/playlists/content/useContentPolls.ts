@@ -29,11 +29,11 @@ export function useContentPolls({ playlistId, mayPoll }: ContentPolls) {
   });
 
   useEffect(() => {
-    const readFirstPage = () =>
+    const readFirstPage = (joins: true | undefined) =>
       dispatch({
         type: types.GET_PLAYLIST_CONTENT,
         key: `PlaylistContentTracker-${playlistId}`,
-        joins: true,
+        joins,
         payload: { playlistId, offset: 0, size: getPageSize() },
       });
     const checkProcessing = (trackerId: string) =>
@@ -44,15 +44,17 @@ export function useContentPolls({ playlistId, mayPoll }: ContentPolls) {
           playlistId,
           trackerId,
           resolve({ status }) {
-            if (status === PROCESSING_COMPLETED) tracker.current = undefined;
-            readFirstPage();
+            const isOver = status === PROCESSING_COMPLETED;
+            if (isOver) tracker.current = undefined;
+            // No other follows the last reading, and one that is on its way may be older than the last photos.
+            readFirstPage(isOver ? undefined : true);
           },
-          reject: readFirstPage,
+          reject: () => readFirstPage(true),
         },
       });
     const timer = setInterval(() => {
       if (!latestMayPoll.current()) return;
-      if (isUploading) readFirstPage();
+      if (isUploading) readFirstPage(true);
       else if (tracker.current) checkProcessing(tracker.current);
     }, INTERVAL);
     return () => clearInterval(timer);

@@ -5,6 +5,12 @@ import { type PhotoEdits, unedited } from './photoEdits';
 /** A keyboard and a screen reader touch nothing. */
 const PAUSE_MS = 1000;
 
+/** A finger may rest on its stroke; what it adds then is no step of its own. */
+function continuesStroke({ strokes }: PhotoEdits, before: PhotoEdits) {
+  const start = strokes.at(-1)?.points[0];
+  return !!start && strokes !== before.strokes && start === before.strokes.at(-1)?.points[0];
+}
+
 /** The edits, and the way back through them: what changes without a pause or a new touch is one step. */
 export function useEditSteps() {
   /** Counts what ends a step. */
@@ -25,7 +31,8 @@ export function useEditSteps() {
       if (next === last.edits) return before;
       // Nothing is left to undo.
       if (next === before.at(-2)?.edits) return before.slice(0, -1);
-      return [...(last.number === number ? before.slice(0, -1) : before), { edits: next, number }];
+      const isSameStep = last.number === number || continuesStroke(next, last.edits);
+      return [...(isSameStep ? before.slice(0, -1) : before), { edits: next, number }];
     });
   }, []);
 

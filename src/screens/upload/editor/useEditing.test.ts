@@ -22,7 +22,7 @@ function openEditor() {
   };
 }
 
-const pause = () => jest.setSystemTime(Date.now() + 1500);
+const pause = () => jest.advanceTimersByTime(1500);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -85,4 +85,14 @@ test('a second finger takes back the dot of the first, but no stroke', () => {
   expect(editor()).toMatchObject({ canUndo: false, edits: { strokes: [] } });
   draw(30);
   expect(editor().edits.strokes.map(({ points }) => points.length)).toEqual([30]);
+});
+
+test('a stroke is one step, however long the finger rests on it', () => {
+  const { editor, touch, key } = openEditor();
+  touch(() => editor().brush.begin({ x: 0, y: 0 }));
+  key(() => editor().brush.extend({ x: 0.1, y: 0 }));
+  pause();
+  key(() => editor().brush.extend({ x: 0.2, y: 0 }));
+  key(() => editor().undo());
+  expect(editor().edits.strokes).toEqual([]);
 });

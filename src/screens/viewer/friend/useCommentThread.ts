@@ -45,7 +45,7 @@ export function useCommentThread({ md5, friend, timestamp, isReceived }: Exchang
   /** Comments are sent in their order, also when one waits for the thread. */
   const turn = useRef(Promise.resolve());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a late reload would show the comments of the item before
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a late reload would end the reading of the next item
   useEffect(() => () => clearTimeout(timer.current), [md5]);
   useEffect(() => {
     if (returned.length > 0) change(draft => withoutArrived(draft, comments, friend));
