@@ -37,7 +37,7 @@ export const fail = message => {
   process.exit(1);
 };
 
-/** Understands the form ">=20.19 <25" that package.json uses. */
+/** Understands the form ">=20.19 <27" that package.json uses. */
 function isSupported(version, range) {
   const compare = (one, other) => {
     for (const index of [0, 1, 2]) {

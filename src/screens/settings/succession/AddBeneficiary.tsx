@@ -33,10 +33,13 @@ export function AddBeneficiary() {
   const canSubmit = useSelector(({ form }: RootState) => form[FORM]?.valid && form[FORM].dirty);
   const isSubmitting = useSelector(({ form }: RootState) => form[FORM]?.submitting);
   const allSet = useRef<ModalHandle>(null);
+  /** Whoever was sent once may be stored as sent, although the save was refused. */
+  const unsent = useRef(beneficiaries);
 
   async function save(values: Record<string, unknown>) {
-    const records = editedRecords(values, beneficiaries);
+    const records = editedRecords(values, unsent.current);
     const payload = records.map(([, record]) => record);
+    unsent.current = unsent.current.filter(({ id }) => !payload.some(sent => sent.id === id));
     const type = isEdit ? types.UPDATE_BENEFICIARY : types.ADD_BENEFICIARY;
     try {
       await new Promise<void>((resolve, reject) => dispatch({ type, payload, resolve, reject }));

@@ -23,8 +23,8 @@ export const recordsOf = (values: Values): [section: string, record: Beneficiary
 
 /** What was edited; another phone may have changed the others meanwhile. */
 export function editedRecords(values: Values, beneficiaries: readonly Beneficiary[]) {
-  const before = recordsOf(sectionsOf(beneficiaries));
-  return recordsOf(values).filter(entry => !before.some(known => deepEqual(known, entry)));
+  const before = recordsOf(sectionsOf(beneficiaries)).map(([, record]) => record);
+  return recordsOf(values).filter(([, record]) => !before.some(known => deepEqual(known, record)));
 }
 
 /** The messages by section and field. Contacts beyond the sections on the screen are not checked. */
