@@ -78,7 +78,7 @@ test('what is about to be sent is there again after a share, and arrives itself'
 test('an upload that came from a share survives the next share and a restart, and leaves no file behind', async () => {
   await arriveAt('Photos');
   service().desk.addFault({ path: '/api/v2/photos/receivers', drop: true, times: 1000 });
-  const files = [await photo('Forest.jpg'), video('Brook.mp4', 2)];
+  const files = [await photo('Forest.jpg'), video('Brook. Take 2', 2)];
   await act(() => shareFromElsewhere(...files));
   await press('Next');
   await choose(/^Empty for Now/);
@@ -95,7 +95,7 @@ test('an upload that came from a share survives the next share and a restart, an
   await restart();
   service().desk.clearFaults();
   await eventually(() =>
-    expect(names('Empty for Now')).toEqual(expect.arrayContaining(['Forest.jpg', 'Brook.mp4'])),
+    expect(names('Empty for Now')).toEqual(expect.arrayContaining(['Forest.jpg', 'Brook. Take 2'])),
   );
   await eventually(() => expect(keptFiles()).toBe(0));
 });

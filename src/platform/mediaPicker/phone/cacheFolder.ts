@@ -1,4 +1,5 @@
 import { Directory, Paths } from 'expo-file-system';
+import { decodeText } from '@/core/decodeText';
 
 /** A folder of the cache, which is there afterwards. */
 export function cacheFolder(name: string): Directory {
@@ -9,7 +10,8 @@ export function cacheFolder(name: string): Directory {
 
 /** Empties a folder of the cache, but for what `inUse` names; a name occurs once in all of them. */
 export function deleteUnused(name: string, inUse: string[]) {
+  const names = new Set(inUse.flatMap(uri => decodeText(uri).split('/')));
   for (const entry of cacheFolder(name).list()) {
-    if (!inUse.some(uri => uri.split('/').includes(entry.name))) entry.delete();
+    if (!names.has(entry.name)) entry.delete();
   }
 }
