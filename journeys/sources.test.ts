@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import type { Service } from '../service/startService';
 import { seedAlbum } from '../service/world/seedRecords';
@@ -253,4 +254,26 @@ test('a connected album that has lost its Google account is reconnected', async 
   await button(page, 'Landscapes: More').click();
   await page.getByTestId('ReconnectGoogle').click();
   await sees(page, /^Updated: /);
+});
+
+test('a stored photo that is being framed outlasts the end of an upload', async ({ page, service }) => {
+  seedAttic(service, 2);
+  await openAlbum(page, service);
+  const letCome = service.desk.holdBack('v3/photos/upload');
+  await front(page, 'btnAddPhotosAndVideos').click();
+  const files = page.waitForEvent('filechooser');
+  await page.getByTestId('btnPhotos').click();
+  await (await files).setFiles(join(__dirname, '../service/fixtures/clip-2s.mp4'));
+  await page.getByTestId('PhotoSend').click();
+  await expect(page.getByTestId('PhotoSend')).toHaveCount(0);
+
+  const params = { selectLimit: 1, target: 'avatar', avatarPreview: true, goBackTo: 'ProfileScreen' };
+  service.desk.send('page', { name: 'SelectCloudAlbum', params });
+  await button(page, /^Attic/).click();
+  await button(page, 'No. 1').click();
+  await expect(page.getByTestId('avatarCropper')).toBeVisible();
+  letCome();
+  await sees(page, '1 item uploaded.');
+  await button(page, 'Done').click();
+  await sees(page, 'Your profile picture has been updated');
 });

@@ -1,5 +1,5 @@
 import { drawScaled } from '../mediaPicker/drawPicture';
-import { holdFile, readFile } from '../mediaPicker/heldFiles';
+import { readFile } from '../mediaPicker/heldFiles';
 import type { ImageTools, PixelArea } from './types';
 
 async function withBitmap<Result>(
@@ -25,6 +25,7 @@ export const imageTools: ImageTools = {
     const canvas = await withBitmap(url, area, bitmap => drawScaled(bitmap, size.width, size.height));
     const file = await new Promise<Blob | null>(done => canvas.toBlob(done, `image/${format}`, 1));
     if (!file) throw new Error('The picture is too large');
-    return holdFile(file);
+    // Not held: the clean-up after an upload would take it from the screen that shows it.
+    return URL.createObjectURL(file);
   },
 };
