@@ -11,7 +11,7 @@ import { fileAt, moveToExports } from './exportedFiles';
 
 async function cutVideo(uri: string, window: { startTime: number; endTime: number }) {
   const { trim } = await import('react-native-video-trim');
-  // Android hands the path to a tool that reads no escapes; shared files keep the names that people gave them.
+  // Android hands the path to a tool that reads no escapes; a shared file keeps the ending that people gave it.
   const source = isAndroid ? decodeText(uri.replace('file://', '')) : uri;
   const { outputPath } = await trim(source, {
     startTime: window.startTime * 1000,
