@@ -6,11 +6,13 @@ import { ContentList, type ContentListProps } from '@/components/contentList/Con
 import { getPageSize } from '@/components/contentList/contentPaging';
 import { ListThumbnailPlaceholder } from '@/components/contentList/ListThumbnailPlaceholder';
 import * as types from '@/core/actionTypes';
+import { kindOf } from '@/core/failure';
 import type { PlaylistContentPage, PlaylistSlide } from '@/core/records/playlistRecords';
 import { steadyNow } from '@/core/steadyNow';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { screenWidth } from '@/platform/screenSize';
 import { usePlaylistPager } from '@/screens/playlists/shared/usePlaylistPager';
+import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { PlaylistEmpty } from './PlaylistEmpty';
 import { useAwaitedCount } from './useAwaitedCount';
@@ -62,6 +64,7 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
   const { playlistId, type, count, page, progressViewOffset, style, ...grid } = props;
   const { scroll, listHeaderHeight, selectMode, dragMode } = grid;
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const [refreshing, setRefreshing] = useState(false);
   const ownScroll = useSharedValue(0);
   const position = scroll ?? ownScroll;
@@ -82,26 +85,32 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
   const mayReplace = useCallback(() => !isBusy && !isDeep, [isBusy, isDeep]);
   useContentPolls({ playlistId, mayPoll: mayReplace });
 
-  const refresh = useCallback(() => {
-    const started = steadyNow();
-    const settle = () => {
-      setTimeout(() => setRefreshing(false), Math.max(0, SHORTEST_SPINNER - (steadyNow() - started)));
-    };
-    function reject() {
-      settle();
-      // The album may have been taken away; its screen closes when the list lacks it.
-      dispatch({ type: types.GET_PLAYLISTS });
-    }
-    setRefreshing(true);
-    dispatch({
-      type: types.GET_PLAYLIST_CONTENT,
-      key: 'playlistContent_refresh',
-      payload: { playlistId, offset: 0, size: getPageSize(), resolve: settle, reject },
-    });
-    dispatch({ type: types.GET_PLAYLIST_LIKES, payload: { playlistId } });
-    dispatch({ type: types.GET_SOCIAL_NAMES });
-  }, [dispatch, playlistId]);
+  const refresh = useCallback(
+    (onFailure?: (reason: unknown) => void) => {
+      const started = steadyNow();
+      const settle = () => {
+        setTimeout(() => setRefreshing(false), Math.max(0, SHORTEST_SPINNER - (steadyNow() - started)));
+      };
+      function reject(reason: unknown) {
+        settle();
+        onFailure?.(reason);
+        // The album may have been taken away; its screen closes when the list lacks it.
+        dispatch({ type: types.GET_PLAYLISTS });
+      }
+      setRefreshing(true);
+      dispatch({
+        type: types.GET_PLAYLIST_CONTENT,
+        key: 'playlistContent_refresh',
+        payload: { playlistId, offset: 0, size: getPageSize(), resolve: settle, reject },
+      });
+      dispatch({ type: types.GET_PLAYLIST_LIKES, payload: { playlistId } });
+      dispatch({ type: types.GET_SOCIAL_NAMES });
+    },
+    [dispatch, playlistId],
+  );
   const { tryRefresh } = useListAskedToRefresh({ onRefresh: refresh, shouldRefresh: mayReplace });
+  // A refusal is told by the screen, which closes when the album is gone.
+  const sayIfLost = (reason: unknown) => kindOf(reason) !== 'refused' && toast.fail(reason);
 
   const pager = usePlaylistPager({ playlistId, page, size: getPageSize(page?.offset) });
   return (
@@ -113,7 +122,7 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
       refreshControl={
         <RefreshControl
           refreshing={refreshing}
-          onRefresh={refresh}
+          onRefresh={() => refresh(sayIfLost)}
           enabled={!isBusy}
           progressViewOffset={progressViewOffset}
         />

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { ContentList } from '@/components/contentList/ContentList';
 import { useCloseWhenGone } from '@/components/useCloseWhenGone';
 import { GET_FRAMES, GET_PLAYLIST_CONTENT, GET_SHARED_FRAME_PLAYLISTS } from '@/core/actionTypes';
+import { kindOf } from '@/core/failure';
 import { CONTENT_PAGE_SIZE, EMAIL_PLAYLIST } from '@/core/playlists/playlistConstants';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import { useTranslate } from '@/i18n/useTranslate';
@@ -14,6 +15,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useShownPlaylist } from '@/screens/playlists/shared/contentScreen';
 import { usePlaylistPager } from '@/screens/playlists/shared/usePlaylistPager';
+import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectFrame, selectFramePlaylist, useCreateSelectFramePlaylistById } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -31,6 +33,7 @@ export function FramePlaylistContent() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const toast = useToast();
   const { page = {}, slides } = useShownPlaylist(playlistId);
   const record = useSelector(useCreateSelectFramePlaylistById({ frameId, playlistId }));
   const hasFrame = useSelector((state: RootState) => !!selectFrame(state)[frameId]);
@@ -42,9 +45,10 @@ export function FramePlaylistContent() {
   const titleRoom = useSharedValue(TITLE_ROOM);
 
   const load = useCallback(
-    (settle?: () => void) => {
-      function reject() {
+    (settle?: () => void, onFailure?: (reason: unknown) => void) => {
+      function reject(reason: unknown) {
         settle?.();
+        onFailure?.(reason);
         // The album or the frame may have been taken away; the page closes when its list lacks it.
         dispatch({ type: GET_FRAMES });
         dispatch({ type: GET_SHARED_FRAME_PLAYLISTS, payload: { framePk: frameId } });
@@ -68,7 +72,8 @@ export function FramePlaylistContent() {
 
   function refresh() {
     setRefreshing(true);
-    load(() => setRefreshing(false));
+    const settle = () => setRefreshing(false);
+    load(settle, reason => kindOf(reason) !== 'refused' && toast.fail(reason));
   }
   function openViewer(initialIndex: number) {
     if (!keyOfEntry(slides[initialIndex]) || !navigation.isFocused()) return;
