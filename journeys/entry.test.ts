@@ -43,6 +43,25 @@ test('the last link that came while signed out opens after signing in', async ({
   await expect(page.getByTestId('tabPhotos')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('of two links the later one keeps its page when the earlier one is answered last', async ({
+  page,
+  service,
+}) => {
+  await openLogin(page);
+  await signIn(page, 'hannah');
+  await expect(page.getByText('Living Room').first()).toBeVisible();
+  const album = service.world.playlists.find(({ name }) => name === 'Living Room');
+  const letCome = service.desk.holdBack('/v6/playlists');
+  service.desk.send('link', { url: `lumora://playlist/${album?.id}` });
+  await expect(page.getByTestId('loader')).toBeVisible();
+  service.desk.send('link', { url: 'lumora://playlistinvite/77777' });
+  await expect(page.getByText('The invitation to this album no longer exists.')).toBeVisible();
+  letCome();
+  await expect(page.getByTestId('loader')).toHaveCount(0);
+  await page.getByText('Got it').click();
+  await expect(page.getByTestId('contentList')).toHaveCount(0);
+});
+
 test('a web page that is opened offline comes with the connection', async ({ page, service }) => {
   const setOffline = (offline: boolean) =>
     page.request.post(`${service.origin}/desk/offline`, { data: { offline } });

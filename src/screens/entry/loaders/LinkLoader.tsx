@@ -1,10 +1,9 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
 import { useTranslate } from '@/i18n/useTranslate';
-import { isLinkLoader } from '@/navigation/linkTable';
-import { frontNavigation } from '@/navigation/navigation';
+import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -23,18 +22,22 @@ interface LinkLoaderProps<Result> {
   onResponse: (response: Result) => void;
 }
 
+/** That of the last link. */
+let latestLoader: object | undefined;
+
 function LoaderOfOneLink<Result>({ fetch, onResponse }: LinkLoaderProps<Result>) {
   const t = useTranslate();
   const toast = useToast();
   const store = useStore<RootState>();
-  const navigation = useNavigation();
-  const { key } = useRoute();
+  const { isFocused } = useAppNavigation();
   const closeScreen = useCloseScreen();
   const isReplaced = useRef(false);
+  useEffect(() => {
+    latestLoader = isReplaced;
+  }, []);
   function close() {
-    const routes = navigation.getState()?.routes ?? [];
-    const above = routes.slice(routes.findIndex(route => route.key === key) + 1);
-    isReplaced.current = above.some(({ name }) => isLinkLoader(name));
+    // Over it lies the later link's loader, or what that has found.
+    isReplaced.current = latestLoader !== isReplaced && !isFocused();
     closeScreen();
   }
   function sayFailure() {
