@@ -82,9 +82,10 @@ export function* loginSaga(action: ActionOf<'SUBMIT_LOGIN'>): SagaIterator {
 /** A new token takes over the upload engine, whatever brought it. */
 export function* onLoginSuccess({ payload }: ActionOf<'SUBMIT_LOGIN_SUCCESS'>): SagaIterator {
   try {
+    // First of all: on a full phone the clean-up may fail.
+    yield* call(Lumora.auth.storeAccessToken, payload.user.token);
     // A renewal comes at any time, perhaps while photos lie ready to be sent.
     if (payload.rawRequest) yield* call(mediaPicker.cleanupTempFiles);
-    yield* call(Lumora.auth.storeAccessToken, payload.user.token);
     yield* put({ type: types.UPLOAD_CANCEL_ALL_QUEUE });
   } catch {
     // Nobody waits for this, and the next renewal does it again.

@@ -108,7 +108,7 @@ test.each([
 });
 
 test.each([
-  ['a sign-in clears away the files of earlier exports', { rawRequest: request }, ['clean', identity.token]],
+  ['a sign-in clears away the files of earlier exports', { rawRequest: request }, [identity.token, 'clean']],
   ['a renewal leaves photos that lie ready to be sent', {}, [identity.token]],
 ])('%s', async (_name, origin, expected) => {
   const steps: string[] = [];
