@@ -282,6 +282,7 @@ for (const look of ['', '?platform=ios']) {
     await page.getByTestId('tiOccasionOther').fill('Moving in');
     service.desk.addFault({ path: `gifts/${gift.id}`, method: 'POST', status: 500 });
     await button(page, 'Next').click();
+    await expect(text(page, /error has occurred/)).toBeVisible();
     await outwaitThrottle(page);
     await next(page, "Margaret's gift");
     await expect(button(page, 'More')).toBeVisible();

@@ -59,6 +59,9 @@ test.each<[RouteName, string | RegExp]>([
   ['UploadPreview', 'Send'],
   ['Destinations', /^Walter's 80th/],
   ['FrameSettings', /^Transition Type/],
+  ['EventSetupTitle', 'Next'],
+  ['TvMusicPicker', 'Happy jazz'],
+  ['Dialog', 'OK'],
 ])('%s can be used without looking', async (name, stop) => {
   await open(name);
   await eventually(() => stopNamed(stop));

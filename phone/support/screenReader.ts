@@ -184,10 +184,14 @@ function faultOf({ name, role = '', state, actions, element }: Stop) {
   return undefined;
 }
 
+/** Pictures that load side by side say so each. */
+const repeats = ({ name, element }: Stop, before: Stop | undefined) =>
+  name === before?.name && !isA(element, /ActivityIndicator/);
+
 /** What a user who does not see the screen would stumble over. */
 export const spokenFaults = () =>
-  screenReaderStops().flatMap(stop => {
-    const fault = faultOf(stop);
+  screenReaderStops().flatMap((stop, index, stops) => {
+    const fault = faultOf(stop) ?? (repeats(stop, stops[index - 1]) ? 'is said twice' : undefined);
     return fault ? [`"${stop.name}" ${fault}: ${placeOf(stop.element)}`] : [];
   });
 

@@ -11,7 +11,7 @@ import { dialogGround } from './dialogGround';
 import { raisePressShield } from './PressShield';
 
 export interface ModalLayerProps {
-  /** Spoken when the dialog opens. */
+  /** Spoken when the dialog opens in a browser. Phones read its texts; Android would stop at the name as well. */
   label: string;
   onDismiss: () => void;
   /** False: only the content itself can close the dialog. */
@@ -64,7 +64,7 @@ export function ModalLayer(props: ModalLayerProps) {
         role="dialog"
         aria-modal
         accessibilityViewIsModal
-        aria-label={label}
+        aria-label={isBrowser ? label : undefined}
         tabIndex={-1}
         onAccessibilityEscape={() => dismiss.current?.()}
         style={styles.dialog}

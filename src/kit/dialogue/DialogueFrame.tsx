@@ -8,6 +8,7 @@ import { OpeningShield } from '@/kit/modals/OpeningShield';
 import { throttleWrapper } from '@/kit/press/pressGuards';
 import { color, transparentize } from '@/kit/theme/colorPalette';
 import { Toast } from '@/kit/toaster/Toast';
+import { isBrowser } from '@/platform/os';
 
 export interface DialogueProps extends Omit<KitModalProps, 'centerContent' | 'accessibilityLabel'> {
   /** Shows the close glyph; what it does is up to `onRequestClose`. */
@@ -44,7 +45,8 @@ export function DialogueFrame(props: DialogueFrameProps) {
           role="dialog"
           aria-modal
           accessibilityViewIsModal
-          aria-label={label}
+          // Android would stop at it as well as at the texts.
+          aria-label={isBrowser ? label : undefined}
           style={[styles.card, cardStyle]}
         >
           {withClose && (

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { NText } from '@/components/text/NText';
 import type { TextKey } from '@/i18n/i18n';
-import { useTranslate } from '@/i18n/useTranslate';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -19,7 +18,6 @@ const BAR = 52;
 
 /** A full screen of choices under a title and a close button. */
 export function PickerPage({ tl, contentStyle, children }: PickerPageProps) {
-  const t = useTranslate();
   const close = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -29,7 +27,7 @@ export function PickerPage({ tl, contentStyle, children }: PickerPageProps) {
         <NText tl={tl} typeScale="heading4" align="center" accessibilityRole="header" style={styles.title} />
       </View>
       <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={{ paddingBottom: bottom }}>
-        <View role="radiogroup" aria-label={t(tl)} style={contentStyle}>
+        <View role="radiogroup" style={contentStyle}>
           {children}
         </View>
       </ScrollView>

@@ -26,7 +26,7 @@ export function EventSetupTitle() {
       <WizardField
         name="eventTitle"
         testID="tiName"
-        accessibilityLabel={t('events.eventName')}
+        accessibilityLabel={t('common.name')}
         autoFocus
         maxLength={100}
       />

@@ -37,7 +37,7 @@ export function GiftSetupReceiver() {
       <WizardField
         name="recipientName"
         testID="tiName"
-        accessibilityLabel={t('gifting.whoAreYouSettingTheGiftUpFor')}
+        accessibilityLabel={t('common.name')}
         autoFocus
         autoComplete="name"
         textContentType="name"

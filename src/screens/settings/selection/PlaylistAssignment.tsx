@@ -9,13 +9,11 @@ export function PlaylistAssignment() {
   const dispatch = useAppDispatch();
   const toast = useToast();
   const { defaultPlaylistId } = useSettings();
-  const assignablePlaylists = useSelectAssignablePlaylists();
+  const offered = useSelectAssignablePlaylists()();
   const [marked] = useState(defaultPlaylistId);
-  const [choices] = useState(() => {
-    const all = assignablePlaylists().map(({ id, name }) => ({ value: id, label: name }));
-    // "No album" leads this list.
-    return [...all.slice(-1), ...all.slice(0, -1)];
-  });
+  const [albums] = useState(() => offered.slice(0, -1));
+  // "No album" leads this list, in the language of the moment.
+  const choices = [...offered.slice(-1), ...albums].map(({ id, name }) => ({ value: id, label: name }));
   useEffect(() => void dispatch({ type: types.GET_SETTINGS }), [dispatch]);
 
   function selectPlaylist(id: number) {
