@@ -32,6 +32,10 @@ const table: readonly [pattern: string, place: LinkedRoute['place'], name: Route
   ['giftsetup', 'overlay', 'GiftSetupLoader'],
 ];
 
+/** Whether the route looks something up for a link, which leads to another one. */
+export const isLinkLoader = (name: string) =>
+  table.some(([, place, route]) => place === 'overlay' && route === name);
+
 const numbers = new Set(['playlistId', 'frameId', 'inviteId', 'index']);
 
 /** The parameters of a path that fits the pattern. */

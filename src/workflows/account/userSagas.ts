@@ -17,7 +17,7 @@ import { selectIsLocaleSpanishEnabled } from '@/state/settings/abTestingSelector
 import { every, latest, latestByKey } from '../binding';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
-import { isLanguageOnItsWay } from '../settings/settingsSagas';
+import { languageEdition } from '../settings/settingsSagas';
 
 type ProfileAction = ActionOf<'GET_USER_PROFILE' | 'GET_USER_PROFILE_RESOLVER' | 'GET_USER_USAGE'>;
 
@@ -53,15 +53,22 @@ function describeUser(profile: UserProfile, fontScale: number) {
   });
 }
 
-/** After a sign-in the account takes the language of this device; later the device follows the account. */
-function* syncLanguage(event: string | undefined, profile: UserProfile) {
+/** The session, by its token, whose phone has yet to take the language of the account. */
+let outdatedSession: string | undefined;
+
+/**
+ * After a sign-in the account takes the language of this device; later the device follows the account. A profile that
+ * was on its way during a change may name either language; `edition` is the one from before it was asked for.
+ */
+function* syncLanguage(event: string | undefined, profile: UserProfile, edition: number | undefined) {
   const isSpanishOffered = yield* select(selectIsLocaleSpanishEnabled);
   if (event === 'login') {
     const locale = languageCodeToLocale(yield* select(languageCode), isSpanishOffered);
     yield* put({ type: types.SUBMIT_CHANGE_USER_SETTINGS, payload: { data: { locale } } });
     const code = localeToLanguageCode(locale, isSpanishOffered);
     yield* put({ type: types.SET_LANGUAGE_SETTING, payload: { locale: code } });
-  } else if (event === 'update' && !isLanguageOnItsWay()) {
+  } else if (event === 'update' && edition !== undefined && edition === languageEdition()) {
+    outdatedSession = undefined;
     const code = localeToLanguageCode(profile.locale, isSpanishOffered);
     yield* put({ type: types.SET_LANGUAGE_SETTING, payload: { locale: code } });
   }
@@ -76,6 +83,7 @@ const areNotificationsAllowed = (lastKnown: boolean | undefined) =>
 
 export function* getProfile(action: ProfileAction): SagaIterator {
   const { event, checkUserStorage } = action.payload ?? {};
+  const edition = languageEdition();
   try {
     const response = yield* call(Lumora.user.getProfile, (yield* select(token)) ?? '');
     if (!response.stats) throw new Error(i18n.t('common.errorOccured'));
@@ -93,15 +101,12 @@ export function* getProfile(action: ProfileAction): SagaIterator {
     yield* put({ type: types.SET_LOCATION_SETTING, payload: { location: profile.country } });
     resolveCallback(action, checkUserStorage ? storageUsage(profile) : { profile });
     if (event === 'login' && isFrameOwner) yield* put({ type: types.HIDE_ADDPHOTO_TUTORIAL });
-    yield* syncLanguage(event, profile);
+    yield* syncLanguage(event, profile, edition);
   } catch (error) {
     yield* put({ type: types.GET_USER_PROFILE_ERROR, payload: { error } });
     rejectCallback(action, error);
   }
 }
-
-/** The session, by its token, whose phone has yet to take the language of the account. */
-let outdatedSession: string | undefined;
 
 /** A request may end one that came after a change of the account; then it takes the language in its place. */
 function* refreshProfile(action: ActionOf<'GET_USER_PROFILE'>): SagaIterator {
@@ -110,7 +115,6 @@ function* refreshProfile(action: ActionOf<'GET_USER_PROFILE'>): SagaIterator {
   if (payload?.event === 'update') outdatedSession = session;
   const event = payload?.event ?? (outdatedSession === session ? 'update' : undefined);
   yield* getProfile({ ...action, payload: { ...payload, event } });
-  outdatedSession = undefined;
 }
 
 const setProfile = requestHandler('SET_USER_PROFILE', {

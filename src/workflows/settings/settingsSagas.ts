@@ -66,19 +66,20 @@ export function* setSettings(action: ActionOf<'SET_SETTINGS'>): SagaIterator {
   }
 }
 
-let languageChanges = 0;
+const languageChanges = { begun: 0, ended: 0 };
 
-/** While the service has not taken a new language, a profile still names the old one. */
-export const isLanguageOnItsWay = () => languageChanges > 0;
+/** Another one after each change of language; none while a new language is on its way to the service. */
+export const languageEdition = () =>
+  languageChanges.begun === languageChanges.ended ? languageChanges.ended : undefined;
 
 export const changeUserSettings = requestHandler('SUBMIT_CHANGE_USER_SETTINGS', {
   send: async (sessionToken, { data }) => {
     const count = data.locale ? 1 : 0;
-    languageChanges += count;
+    languageChanges.begun += count;
     try {
       return await inTurn('account', () => Lumora.settings.changeUserSettings(sessionToken, { data }));
     } finally {
-      languageChanges -= count;
+      languageChanges.ended += count;
     }
   },
   succeeded: (_answer, { payload }) => {

@@ -1,9 +1,10 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
 import { useTranslate } from '@/i18n/useTranslate';
-import { frontNavigation, useAppNavigation } from '@/navigation/navigation';
+import { isLinkLoader } from '@/navigation/linkTable';
+import { frontNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -29,15 +30,19 @@ function LoaderOfOneLink<Result>({ fetch, onResponse }: LinkLoaderProps<Result>)
   const t = useTranslate();
   const toast = useToast();
   const store = useStore<RootState>();
-  const { isFocused } = useAppNavigation();
+  const navigation = useNavigation();
+  const { key } = useRoute();
   const closeScreen = useCloseScreen();
   const isReplaced = useRef(false);
   useEffect(() => {
     latestLoader = isReplaced;
   }, []);
   function close() {
-    // Over it lies the later link's loader, or what that has found.
-    isReplaced.current = latestLoader !== isReplaced && !isFocused();
+    const routes = navigation.getState()?.routes ?? [];
+    const above = routes.slice(routes.findIndex(route => route.key === key) + 1);
+    // Over it lies the later link's loader, which a phone may not have drawn yet, or what that has found.
+    isReplaced.current =
+      above.some(({ name }) => isLinkLoader(name)) || (above.length > 0 && latestLoader !== isReplaced);
     closeScreen();
   }
   function sayFailure() {
