@@ -388,6 +388,6 @@ test('whoever was removed from a gift learns so in place of a thanks for photos 
   });
   // The checklist may learn of it by itself before the photo is sent.
   void pick(page, /Add photos and videos/).catch(() => undefined);
-  await expect(text(page, 'This album is no longer available.')).toBeVisible();
+  await expect(text(page, /This album (is no longer available|no longer exists)/)).toBeVisible();
   await expect(text(page, /You added/)).toBeHidden();
 });

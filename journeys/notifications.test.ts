@@ -240,6 +240,10 @@ for (const look of looks) {
       service.desk.send('push', notification);
       await sees(page, toast);
     }
+    // The sign-in has told the service the language of this phone.
+    const isTold = () =>
+      service.desk.requests.some(({ method, url }) => /PUT.*auth.settings/.test(method + url));
+    await expect.poll(isTold).toBe(true);
     await page.request.post(`${service.origin}/desk/account`, {
       data: { username: 'hannah', locale: 'de_DE' },
     });

@@ -71,7 +71,9 @@ test('the titles of the tabs are whole in Japanese on a small phone', async ({ p
   await page.setViewportSize({ width: 360, height: 640 });
   await arrive(page, service, 'hannah');
   await openRoute(page, service, 'LanguageSelection');
-  await page.getByText('日本語').click();
+  const choice = page.getByText('日本語');
+  await choice.click();
+  await expect(choice).toHaveCount(0);
   await openRoute(page, service, 'Photos');
   const title = page.getByTestId('tabActivity').getByText('アクティビティ').locator('..');
   await expect(title).toBeVisible();

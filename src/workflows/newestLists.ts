@@ -34,7 +34,7 @@ function newestOf<List, Payload = unknown>(
   };
 }
 
-/** How whoever puts one of these lists into the state reads it. */
+/** How whoever puts one of these into the state reads it. */
 export const newest = {
   playlists: newestOf(
     token => Lumora.playlists.getPlaylists(token),
@@ -72,4 +72,12 @@ export const newest = {
     [types.CREATE_GIFT_SUCCESS, types.UPDATE_GIFT_SUCCESS, types.DELETE_GIFT_SUCCESS],
   ),
   giftInvites: newestOf(token => Lumora.gifting.getGiftInvites(token)),
+  settings: newestOf(
+    async token => {
+      const allowList = await Lumora.settings.getSettings(token);
+      const { email_shield_on: emailShield = true } = await Lumora.user.getProfile(token);
+      return { ...allowList, emailShield };
+    },
+    [types.SET_SETTINGS_SUCCESS],
+  ),
 };

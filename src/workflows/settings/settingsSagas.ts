@@ -9,15 +9,12 @@ import { token } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { latest, latestBy, latestByKey } from '../binding';
 import { inTurn } from '../inTurn';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 
 export const getSettings = requestHandler('GET_SETTINGS', {
-  send: async sessionToken => {
-    const allowList = await Lumora.settings.getSettings(sessionToken);
-    const { email_shield_on: emailShield = true } = await Lumora.user.getProfile(sessionToken);
-    return { ...allowList, emailShield };
-  },
+  send: newest.settings,
   succeeded: settings => ({ type: types.GET_SETTINGS_SUCCESS, payload: { settings } }),
   failed: error => ({ type: types.GET_SETTINGS_ERROR, payload: { error } }),
 });
