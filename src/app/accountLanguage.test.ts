@@ -32,10 +32,10 @@ test('the phone takes the language of the account, although another read of the 
     await jest.advanceTimersByTimeAsync(1000);
     return store.getState().settings.languageCode;
   };
-  const signIn = (token: string) =>
+  const signIn = (username: string, token = username) =>
     store.dispatch({
       type: types.SUBMIT_LOGIN_SUCCESS,
-      payload: { user: { token } as LoginIdentity },
+      payload: { user: { username, token } as LoginIdentity },
     });
 
   signIn('one');
@@ -43,8 +43,12 @@ test('the phone takes the language of the account, although another read of the 
   expect(await languageAfter(undefined)).toBe('de');
 
   store.dispatch({ type: types.GET_USER_PROFILE, payload: { event: 'update' } });
+  signIn('one', 'renewed');
+  expect(await languageAfter(undefined)).toBe('fr');
+
+  store.dispatch({ type: types.GET_USER_PROFILE, payload: { event: 'update' } });
   store.dispatch({ type: types.LOGOUT_SUCCESS });
   signIn('two');
   expect(await languageAfter(undefined)).toBe('de');
-  expect(getProfile).toHaveBeenCalledTimes(5);
+  expect(getProfile).toHaveBeenCalledTimes(7);
 });

@@ -12,7 +12,7 @@ import { languageCodeToLocale, localeToLanguageCode } from '@/i18n/languageList'
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { permissions } from '@/platform/permissions';
-import { languageCode, notificationStatus, token } from '@/state/account/userSelectors';
+import { languageCode, notificationStatus, token, username } from '@/state/account/userSelectors';
 import { selectIsLocaleSpanishEnabled } from '@/state/settings/abTestingSelectors';
 import { every, latest, latestByKey } from '../binding';
 import { requestHandler } from '../requestHandler';
@@ -53,8 +53,8 @@ function describeUser(profile: UserProfile, fontScale: number) {
   });
 }
 
-/** The session, by its token, whose phone has yet to take the language of the account. */
-let outdatedSession: string | undefined;
+/** Whose phone has yet to take the language of the account. */
+let outdatedFor: string | undefined;
 
 /**
  * After a sign-in the account takes the language of this device; later the device follows the account. A profile that
@@ -68,7 +68,7 @@ function* syncLanguage(event: string | undefined, profile: UserProfile, edition:
     const code = localeToLanguageCode(locale, isSpanishOffered);
     yield* put({ type: types.SET_LANGUAGE_SETTING, payload: { locale: code } });
   } else if (event === 'update' && edition !== undefined && edition === languageEdition()) {
-    outdatedSession = undefined;
+    outdatedFor = undefined;
     const code = localeToLanguageCode(profile.locale, isSpanishOffered);
     yield* put({ type: types.SET_LANGUAGE_SETTING, payload: { locale: code } });
   }
@@ -111,9 +111,9 @@ export function* getProfile(action: ProfileAction): SagaIterator {
 /** A request may end one that came after a change of the account; then it takes the language in its place. */
 function* refreshProfile(action: ActionOf<'GET_USER_PROFILE'>): SagaIterator {
   const { payload } = action;
-  const session = (yield* select(token)) ?? '';
-  if (payload?.event === 'update') outdatedSession = session;
-  const event = payload?.event ?? (outdatedSession === session ? 'update' : undefined);
+  const person = (yield* select(username)) ?? '';
+  if (payload?.event === 'update') outdatedFor = person;
+  const event = payload?.event ?? (outdatedFor === person ? 'update' : undefined);
   yield* getProfile({ ...action, payload: { ...payload, event } });
 }
 

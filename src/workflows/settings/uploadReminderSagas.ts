@@ -2,6 +2,7 @@ import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
 import { NO_REMINDER, reminderEntry } from '@/core/settings/reminderSchedule';
 import { every, latest } from '../binding';
+import { inTurn } from '../inTurn';
 import { requestHandler } from '../requestHandler';
 
 const getUploadReminderState = requestHandler('GET_UPLOAD_REMINDER_STATE', {
@@ -15,7 +16,10 @@ const getUploadReminderState = requestHandler('GET_UPLOAD_REMINDER_STATE', {
 });
 
 const setUploadReminderState = requestHandler('SET_UPLOAD_REMINDER_STATE', {
-  send: (token, request) => Lumora.uploadReminder.setUploadReminderState(token, reminderEntry(request)),
+  send: (token, request) =>
+    inTurn('upload reminder', () =>
+      Lumora.uploadReminder.setUploadReminderState(token, reminderEntry(request)),
+    ),
 });
 
 const postUploadReminderDeviceTracker = requestHandler('GET_UPLOAD_REMINDER_DEVICE_TRACKER', {
