@@ -39,6 +39,7 @@ for (const look of looks) {
     await expect(row(page, 'waved')).toContainText(`${actorName} waved`);
     expect(await page.getByTestId('activityFeed').evaluate(list => list.scrollWidth)).toBe(390);
 
+    const nextPage = await holdRequests(page, '**/notification-feed?lastKey=*');
     const pager = page.getByTestId('galleryPager');
     await expect(row(page, 'commented on a photo')).toHaveCSS('background-color', UNSEEN);
     await open(page, 'commented on a photo', () => pager.waitFor({ timeout: 2000 }));
@@ -53,7 +54,6 @@ for (const look of looks) {
     await sees(page, '1/3');
     await goBack(page);
 
-    const nextPage = await holdRequests(page, '**/notification-feed?lastKey=*');
     await scrollToEnd(page);
     await expect(page.getByTestId('feedPlaceholder')).toBeVisible();
     nextPage.letGo();

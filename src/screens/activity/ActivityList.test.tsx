@@ -40,6 +40,14 @@ test('a page that a refresh has cancelled is asked for again after it', async ()
   expect(list.askedKeys()).toEqual(['b', undefined, 'b']);
 });
 
+test('a page that does not fit any more after a refresh is asked for anew', async () => {
+  const list = renderList(firstPage(['a', 'b'], 'b'));
+  list.reachEnd();
+  list.dispatch(firstPage(['x', 'y'], 'y'));
+  await act(async () => list.lastPage()?.resolve?.([{ notificationId: 'c', timestamp: 1, type: '' }]));
+  expect(list.askedKeys()).toEqual(['b', 'y']);
+});
+
 test('a page that fails is offered again, and comes by itself when the connection returns', () => {
   const list = renderList(firstPage(['a', 'b'], 'b'));
   const fail = () => list.dispatch({ type: types.GET_ACTIVITY_FEED_ERROR, payload: { error: 'offline' } });

@@ -27,9 +27,17 @@ export function useFeedPaging() {
     isPending.current = isLoading(state);
     if (isPending.current) return;
     const payload = { lastKey, limit: PAGE_SIZE, shouldGetEmailSenders: false };
-    dispatchPromise({ type: types.GET_ACTIVITY_FEED, payload }, store.dispatch).catch(failure => {
-      isPending.current = isReplaced(failure);
-    });
+    dispatchPromise({ type: types.GET_ACTIVITY_FEED, payload }, store.dispatch).then(
+      page => {
+        const last = page?.at(-1)?.notificationId;
+        const held = store.getState().activityFeed.data;
+        // After a refresh that ended elsewhere the page was not taken, and the list may be as long as before.
+        if (last && !held.some(item => item.notificationId === last)) onEndReached();
+      },
+      failure => {
+        isPending.current = isReplaced(failure);
+      },
+    );
   }, [store]);
 
   // Not a selector: the list would render twice more for each page.
