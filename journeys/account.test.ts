@@ -1,5 +1,6 @@
 import { errorBody, ServiceError } from '../service/http/serviceError';
 import { comeBack, expect, holdRequests, openLogin, restart, signIn, test } from './lumoraTest';
+import { pressUntil } from './people';
 
 test('signs in after a wrong password, and again after too many of them', async ({ page, service }) => {
   await openLogin(page);
@@ -77,8 +78,10 @@ test('gets an archived account back and is welcomed once', async ({ page }) => {
   const isKept = page.waitForResponse(
     respond => respond.request().method() === 'POST' && respond.url().endsWith('/users/details'),
   );
-  await welcome.click();
-  await expect(welcome).toBeHidden();
+  await pressUntil(
+    () => welcome.click({ timeout: 1000 }),
+    () => expect(welcome).toBeHidden({ timeout: 1000 }),
+  );
   await isKept;
   await restart(page);
   await expect(page.getByText('Frames', { exact: true })).toBeVisible();

@@ -72,6 +72,10 @@ export const newest = {
     [types.CREATE_GIFT_SUCCESS, types.UPDATE_GIFT_SUCCESS, types.DELETE_GIFT_SUCCESS],
   ),
   giftInvites: newestOf(token => Lumora.gifting.getGiftInvites(token)),
+  onboarding: newestOf(
+    token => Lumora.onboarding.getMobileOnboarding(token),
+    [types.SET_MOBILE_ONBOARDING_SUCCESS],
+  ),
   settings: newestOf(
     async token => {
       const allowList = await Lumora.settings.getSettings(token);

@@ -7,6 +7,7 @@ import type { MobileOnboardingFlags, SharedFrameTips } from '@/core/records/onbo
 import type { RootState } from '@/state/rootState';
 import { every, latest, latestPer, queued } from '../binding';
 import { errorRecord } from '../errorRecord';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 
 /** The user detail that says whether the approval of e-mail senders was introduced. */
@@ -61,7 +62,7 @@ const hideSharedFrameAssignPlaylistOnboarding = requestHandler(
 );
 
 const getMobileOnboarding = requestHandler('GET_MOBILE_ONBOARDING', {
-  send: token => Lumora.onboarding.getMobileOnboarding(token),
+  send: newest.onboarding,
   succeeded: flags => ({ type: types.GET_MOBILE_ONBOARDING_SUCCESS, payload: flags }),
   failed: () => ({ type: types.GET_MOBILE_ONBOARDING_ERROR }),
 });
