@@ -5,6 +5,7 @@ import { FRAME_COMMAND_CATEGORY, FRAME_POWER } from '@/core/frames/frameConstant
 import type { FrameSettingsGroup } from '@/core/records/frameSettingsRecords';
 import { latestBy } from '../binding';
 import { failedRequest } from '../failedRequest';
+import { inTurn } from '../inTurn';
 import { requestHandler } from '../requestHandler';
 
 /** The service only passes a command on; the frame needs so long to obey. What it did is read afterwards. */
@@ -12,7 +13,8 @@ const OBEYING_MS = 5000;
 
 function* sendAndWait(token: string, framePk: number, category: string, command: object) {
   const body = { category, data: JSON.stringify(command) };
-  yield* call(Lumora.frames.sendFrameCommand, token, framePk, body);
+  const send = () => Lumora.frames.sendFrameCommand(token, framePk, body);
+  yield* call(inTurn, `${category} of frame ${framePk}`, send);
   yield* delay(OBEYING_MS);
 }
 
@@ -62,11 +64,13 @@ export const sendRemoteCommand = requestHandler('SEND_FRAME_COMMAND', {
 });
 
 export const sendSettings = (token: string, framePk: number, group: FrameSettingsGroup, settings: object) =>
-  Lumora.frames.sendFrameCommand(token, framePk, {
-    category: 'settings',
-    settingsCategory: group,
-    data: JSON.stringify({ settings: [settings] }),
-  });
+  inTurn(`${Object.keys(settings).sort()} of frame ${framePk}`, () =>
+    Lumora.frames.sendFrameCommand(token, framePk, {
+      category: 'settings',
+      settingsCategory: group,
+      data: JSON.stringify({ settings: [settings] }),
+    }),
+  );
 
 /** These two answer as soon as the service has taken the command, and free the setting once the frame has obeyed. */
 export const setFrameVolume = requestHandler('SET_FRAME_VOLUME', {
