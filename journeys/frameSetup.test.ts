@@ -71,7 +71,7 @@ test('a new user finds, pairs, names and sets up a frame and sends it a photo', 
 
   await expect(page.getByTestId('pairFrameTodo')).toBeVisible();
   expect(frame).toMatchObject({ name: "Maya's Frame", location: 'Hall', timezone: 'Europe/Berlin' });
-  expect(settings()).toMatchObject({
+  await expect.poll(settings).toMatchObject({
     sleepWhenNoMotionDetected: '3600',
     sleepIntervalStartTime: '21:15',
     sleepIntervalEndTime: '06:30',
