@@ -6,7 +6,6 @@ import { device, noted, type Subject } from './device';
 const isIOS = Platform.OS === 'ios';
 /** iOS asks once, Android a second time. */
 const FINAL_REFUSAL = isIOS ? 1 : 2;
-const ANSWER_MS = 500;
 
 const subjects: [RegExp, Subject][] = [
   [/CAMERA/, 'camera'],
@@ -62,7 +61,9 @@ function ask(subject: Subject, permissions: string[]) {
     device.faults.add(`iOS ends the application: Info.plist lacks ${reason}`);
   }
   noted('system.asks')(subject);
-  lastQuestion = lastQuestion.then(() => coverApplication(ANSWER_MS, () => takeAnswer(subject, permissions)));
+  lastQuestion = lastQuestion.then(() =>
+    coverApplication(device.readingMs, () => takeAnswer(subject, permissions)),
+  );
   return lastQuestion;
 }
 
