@@ -5,10 +5,15 @@ import { type PhotoEdits, unedited } from './photoEdits';
 /** A keyboard and a screen reader touch nothing. */
 const PAUSE_MS = 1000;
 
-/** A finger may rest on its stroke; what it adds then is no step of its own. */
-function continuesStroke({ strokes }: PhotoEdits, before: PhotoEdits) {
+/**
+ * A stroke is a step of its own from its first point on, which may come before its touch is noticed, to its last, which
+ * may come after a rest. Nothing is said of other changes.
+ */
+function isOfLastStroke({ strokes }: PhotoEdits, before: PhotoEdits) {
+  if (strokes.length > before.strokes.length) return false;
   const start = strokes.at(-1)?.points[0];
-  return !!start && strokes !== before.strokes && start === before.strokes.at(-1)?.points[0];
+  const goesOn = !!start && strokes !== before.strokes && start === before.strokes.at(-1)?.points[0];
+  return goesOn || undefined;
 }
 
 /** The edits, and the way back through them: what changes without a pause or a new touch is one step. */
@@ -31,7 +36,7 @@ export function useEditSteps() {
       if (next === last.edits) return before;
       // Nothing is left to undo.
       if (next === before.at(-2)?.edits) return before.slice(0, -1);
-      const isSameStep = last.number === number || continuesStroke(next, last.edits);
+      const isSameStep = isOfLastStroke(next, last.edits) ?? last.number === number;
       return [...(isSameStep ? before.slice(0, -1) : before), { edits: next, number }];
     });
   }, []);

@@ -96,3 +96,12 @@ test('a stroke is one step, however long the finger rests on it', () => {
   key(() => editor().undo());
   expect(editor().edits.strokes).toEqual([]);
 });
+
+test('the next stroke is a step of its own, although its first point comes before its touch is noticed', () => {
+  const { editor, touch, key } = openEditor();
+  touch(() => editor().brush.begin({ x: 0, y: 0 }));
+  key(() => editor().brush.begin({ x: 0, y: 0.5 }));
+  touch(() => editor().brush.extend({ x: 0.2, y: 0.5 }));
+  key(() => editor().undo());
+  expect(editor().edits.strokes.map(({ points }) => points.length)).toEqual([1]);
+});
