@@ -5,15 +5,10 @@ import { type PhotoEdits, unedited } from './photoEdits';
 /** A keyboard and a screen reader touch nothing. */
 const PAUSE_MS = 1000;
 
-/**
- * A stroke is a step of its own from its first point on, which may come before its touch is noticed, to its last, which
- * may come after a rest. Nothing is said of other changes.
- */
-function isOfLastStroke({ strokes }: PhotoEdits, before: PhotoEdits) {
-  if (strokes.length > before.strokes.length) return false;
+/** A finger may rest on its stroke; what it adds then is no step of its own. */
+function continuesStroke({ strokes }: PhotoEdits, before: PhotoEdits) {
   const start = strokes.at(-1)?.points[0];
-  const goesOn = !!start && strokes !== before.strokes && start === before.strokes.at(-1)?.points[0];
-  return goesOn || undefined;
+  return !!start && strokes !== before.strokes && start === before.strokes.at(-1)?.points[0];
 }
 
 /** The edits, and the way back through them: what changes without a pause or a new touch is one step. */
@@ -36,7 +31,9 @@ export function useEditSteps() {
       if (next === last.edits) return before;
       // Nothing is left to undo.
       if (next === before.at(-2)?.edits) return before.slice(0, -1);
-      const isSameStep = isOfLastStroke(next, last.edits) ?? last.number === number;
+      // The first point of a stroke may come before its touch is noticed.
+      const beginsStroke = next.strokes.length > last.edits.strokes.length;
+      const isSameStep = !beginsStroke && (last.number === number || continuesStroke(next, last.edits));
       return [...(isSameStep ? before.slice(0, -1) : before), { edits: next, number }];
     });
   }, []);
