@@ -157,7 +157,8 @@ test('an upload goes on after the system has ended the application', async () =>
   await restart();
   await arriveAt('Photos');
   await eventually(() => expect(store.getState().upload.items).toEqual([]));
-  expect(items).toHaveLength(itemsBefore + 2);
+  // The service shows a photo once it has processed it.
+  await eventually(() => expect(items).toHaveLength(itemsBefore + 2));
 });
 
 test('a tapped push starts the application at its album, the icon at the albums', async () => {
