@@ -40,6 +40,7 @@ for (const look of ['', '?platform=ios']) {
   }) => {
     const total = fillFrame(service);
     const list = await openAllAlbums(page, look);
+    const retry = list.getByText('Retry');
     await expect(page.getByTestId('allPlaylistTitle')).toContainText(String(total));
     await list.getByRole('button', { name: /Island Summers/, expanded: true }).click();
     await expect(list.getByText('Sam Marsh')).toBeInViewport();
@@ -52,10 +53,11 @@ for (const look of ['', '?platform=ios']) {
     await page.getByText('Close', { exact: true }).click();
     await page.getByRole('button', { name: 'Go back' }).last().click();
 
-    // A batch that fails is asked for again when the user goes on.
-    service.desk.addFault({ path: 'slides?offset', status: 500 });
+    // A batch that fails is asked for again when the user goes on, or presses for it where the list ends.
+    service.desk.addFault({ path: 'slides?offset', status: 500, delay: look ? 3000 : 0 });
     await expect(async () => {
       await list.evaluate(element => element.scrollBy(0, 500));
+      if (await retry.isVisible()) await retry.click({ timeout: 1000 });
       await expect(list.getByText('Maximum 2000 items per album.')).toBeInViewport({ timeout: 200 });
     }).toPass({ timeout: 60_000, intervals: [50] });
     expect(service.desk.pendingFaults()).toEqual([]);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useGridScroll } from '@/components/contentList/useGridScroll';
+import { PageFooter } from '@/components/paging/PageFooter';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { FrameSection } from './FrameSection';
 import { COLUMNS, heightOf } from './frameSections';
@@ -18,7 +19,10 @@ export function FrameSectionList({ frameId }: { frameId: number }) {
   const [viewHeight, setViewHeight] = useState(height);
   const cellSize = width / COLUMNS;
   const shape = useMemo(() => ({ columns: COLUMNS, cellWidth: cellSize, cellHeight: cellSize }), [cellSize]);
-  const { sections, hasMore, toggle, refreshing, refresh, setView } = useFrameSections(frameId, cellSize);
+  const { sections, hasMore, hasFailed, retry, toggle, refreshing, refresh, setView } = useFrameSections(
+    frameId,
+    cellSize,
+  );
   const gridHeight = heightOf(sections);
   const list = useAnimatedRef<Animated.ScrollView>();
   const scroll = useSharedValue(0);
@@ -67,7 +71,9 @@ export function FrameSectionList({ frameId }: { frameId: number }) {
             />
           ))}
       </View>
-      <View style={hasMore ? styles.loading : styles.end}>{hasMore && <PaginationLoading />}</View>
+      <View style={hasMore ? styles.loading : styles.end}>
+        {hasMore && (hasFailed ? <PageFooter status="failed" onRetry={retry} /> : <PaginationLoading />)}
+      </View>
     </Animated.ScrollView>
   );
 }

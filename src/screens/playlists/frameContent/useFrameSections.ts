@@ -114,6 +114,8 @@ export function useFrameSections(frameId: number, cellSize: number) {
     });
   }
   const toggle = useCallback((id: number) => setCollapsed(before => ({ ...before, [id]: !before[id] })), []);
+  const retry = useCallback(() => setStatus('idle'), []);
   const hasMore = sections.length > 0 && playlists.slice(sections.length - 1).some(wantsMore);
-  return { sections, hasMore, toggle, refreshing, refresh, setView };
+  const hasFailed = status === 'failed';
+  return { sections, hasMore, hasFailed, retry, toggle, refreshing, refresh, setView };
 }
