@@ -30,6 +30,7 @@ const nativeProjects = {
 module.exports = {
   rootDir,
   projects: [phone('android'), phone('ios'), nativeProjects],
+  testSequencer: require.resolve('./support/longestFirst'),
   // Only what never comes ends a test: a busy machine may take its time.
   testTimeout: 240_000,
 };

@@ -84,10 +84,6 @@ await jest('unit tests', '.cache/unit.json');
 if (!isQuick) {
   await jest("the phones' code", '.cache/phone.json', '--config=phone/jest.config.js');
   const browser = await findBrowser();
-  for (const platform of ['android', 'ios']) {
-    const args = ['expo', 'export', '--platform', platform, '--output-dir', `.cache/${platform}`];
-    await check(`bundle for ${platform}`, 'npx', args, exportEnvironment);
-  }
   const journeys = (name, file, args, env) =>
     suite(
       name,
@@ -101,9 +97,18 @@ if (!isQuick) {
       { CHROMIUM_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_FILE: join(root, file), ...env },
     );
   await journeys('journeys', '.cache/journeys.json', []);
-  // The ways that people go most.
+  const bundles = async () => {
+    for (const platform of ['android', 'ios']) {
+      const args = ['expo', 'export', '--platform', platform, '--output-dir', `.cache/${platform}`];
+      await check(`bundle for ${platform}`, 'npx', args, exportEnvironment);
+    }
+  };
+  // The ways that people go most; they leave the processor to the bundler, since they wait for responses.
   const slowLine = ['--grep=@slowLine'];
-  await journeys('journeys on a slow line', '.cache/slowJourneys.json', slowLine, { SLOW_LINE: 'new' });
+  await Promise.all([
+    bundles(),
+    journeys('journeys on a slow line', '.cache/slowJourneys.json', slowLine, { SLOW_LINE: 'new' }),
+  ]);
 }
 
 console.log(`${totals.passed} passed, ${totals.failed} failed`);
