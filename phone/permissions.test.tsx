@@ -20,15 +20,21 @@ import { photo } from './support/picks';
 const timesAsked = (about: Subject) => callsOf('system.asks').filter(([subject]) => subject === about).length;
 
 device.answers.notifications = 'refuse';
-// The first screen asks, too; on a busy machine it takes a while to come.
-device.readingMs = 5000;
+const { read } = device;
+let answer = () => {};
+device.read = () =>
+  new Promise<void>(done => {
+    answer = done;
+  });
 const service = runApplication();
 
 test('the first start asks for notifications once; refused, they can be allowed later without a new sign-in', async () => {
+  // The first screen, which is there by now, asks along.
   await press('Skip');
+  device.read = read;
+  answer();
   await eventually(() => expect(device.refusals.get('notifications')).toBe(1));
   expect(timesAsked('notifications')).toBe(1);
-  device.readingMs = 500;
   await signIn('daniel');
   const knownDevices = [...service().world.store(pushKeys).values()].flatMap(keys => [...keys]);
   expect(knownDevices).toEqual([`${Platform.OS}-push-token`]);

@@ -25,12 +25,12 @@ export function leaveApplication() {
 export const returnToApplication = () => enter('active');
 
 /** A question of the system lies over the application for a while. Android takes that for an absence. */
-export async function coverApplication(milliseconds: number, takeAnswer: () => void) {
+export async function coverApplication(read: () => Promise<unknown>, takeAnswer: () => void) {
   if (appState.currentState === 'active') {
     enter(Platform.OS === 'ios' ? 'inactive' : 'background');
     isCovered = true;
   }
-  await new Promise(resolve => setTimeout(resolve, milliseconds));
+  await read();
   takeAnswer();
   if (isCovered) returnToApplication();
 }

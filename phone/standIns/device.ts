@@ -40,8 +40,8 @@ interface Device {
   hasPushService: boolean;
   /** What the user answers when the system asks; without an entry they allow it. */
   answers: Partial<Record<Subject, 'allow' | 'select some' | 'refuse'>>;
-  /** How long they read before. */
-  readingMs: number;
+  /** Settles when they have read the question. */
+  read: () => Promise<unknown>;
   /** What the user has granted, by permission, and how often they refused. A new phone has neither. */
   access: Map<string, 'granted' | 'limited'>;
   refusals: Map<Subject, number>;
@@ -85,7 +85,7 @@ export const device: Device = {
   keyValues: new Map(),
   hasPushService: true,
   answers: {},
-  readingMs: 500,
+  read: () => new Promise(done => setTimeout(done, 500)),
   access: new Map(),
   refusals: new Map(),
   picks: [],

@@ -62,7 +62,7 @@ function ask(subject: Subject, permissions: string[]) {
   }
   noted('system.asks')(subject);
   lastQuestion = lastQuestion.then(() =>
-    coverApplication(device.readingMs, () => takeAnswer(subject, permissions)),
+    coverApplication(device.read, () => takeAnswer(subject, permissions)),
   );
   return lastQuestion;
 }
