@@ -1,3 +1,5 @@
+import type { SagaIterator } from 'redux-saga';
+import { delay } from 'redux-saga/effects';
 import { unreadableResponse, wrapped } from '@/api/failures';
 import * as types from '@/core/actionTypes';
 import { crashReports } from '@/platform/crashReports';
@@ -25,4 +27,36 @@ test.each([
   expect(reject).toHaveBeenCalledTimes(1);
   expect(recorded).toHaveBeenCalledTimes(times);
   expect(shown).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['of a session that was renewed meanwhile is repeated in the new one', 'ann', undefined, ['old', 'new']],
+  ['for a reason is not', 'ann', { message: 'no' }, ['old']],
+  ['of somebody who has signed out is not', 'bob', undefined, ['old']],
+])('what is refused %s', async (_case, username, refusal, expected) => {
+  const tokens: string[] = [];
+  const handler = requestHandler('DELETE_AVATAR', {
+    send: async token => {
+      tokens.push(token);
+      if (token === 'new') return;
+      const user = { username, token: 'new' };
+      run.dispatch({ type: types.SUBMIT_LOGIN_SUCCESS, payload: { user } } as never);
+      throw refusal;
+    },
+  });
+  const [resolve, reject] = [jest.fn(), jest.fn()];
+  const action = { type: types.DELETE_AVATAR, payload: { resolve, reject } };
+  // The handler begins at once, before there is anything to dispatch with.
+  const run = runHandler(
+    function* (): SagaIterator {
+      yield delay(0);
+      yield* handler(action as never);
+    },
+    action,
+    { user: { username: 'ann', token: 'old' } },
+  );
+  await run.task?.toPromise();
+  expect(tokens).toEqual(expected);
+  expect(resolve).toHaveBeenCalledTimes(expected.length - 1);
+  expect(reject).toHaveBeenCalledTimes(2 - expected.length);
 });

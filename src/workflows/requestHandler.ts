@@ -1,6 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { messageOf } from '@/api/failures';
 import type { Action, ActionName, ActionOf, ResponseTo } from '@/core/action';
+import { kindOf } from '@/core/failure';
 import { analytics } from '@/platform/analytics';
 import type { AnalyticsParams } from '@/platform/analyticsService/types';
 import { reportFault } from '@/platform/reportFault';
@@ -47,6 +49,14 @@ type Sending<Name extends ActionName, Result> = (
   ...args: Parameters<RequestSteps<Name, Result>['send']>
 ) => Promise<Result>;
 
+const selectAll = (state: RootState) => state;
+
+const isRenewed = ({ user: before }: RootState, { user }: RootState) =>
+  !!user.token && user.token !== before.token && user.username === before.username;
+
+/** Every other refusal says why. */
+const isRefusedSession = (error: unknown) => kindOf(error) === 'refused' && !messageOf(error);
+
 function* putAll(actions: Action | Action[]) {
   for (const action of [actions].flat()) yield* put(action);
 }
@@ -70,12 +80,22 @@ export function requestHandler<Name extends ActionName, Result>(
     else rejectCallback(action, steps.reject ? steps.reject(error, action) : error);
   }
 
+  function* send(action: ActionOf<Name>): SagaGenerator<Result> {
+    const state = yield* select(selectAll);
+    const payload = (action.payload ?? {}) as NonNullable<ActionOf<Name>['payload']>;
+    try {
+      return yield* call(steps.send as Sending<Name, Result>, token(state) ?? '', payload, state);
+    } catch (error) {
+      const isOutdated = isRenewed(state, yield* select(selectAll)) && isRefusedSession(error);
+      if (!isOutdated) throw error;
+      // On a slow line a request can arrive when its token has been replaced and ended.
+      return yield* send(action);
+    }
+  }
+
   return function* handle(action: ActionOf<Name>): SagaIterator {
     try {
-      const state = yield* select((root: RootState) => root);
-      const sessionToken = token(state) ?? '';
-      const payload = (action.payload ?? {}) as NonNullable<ActionOf<Name>['payload']>;
-      const response = yield* call(steps.send as Sending<Name, Result>, sessionToken, payload, state);
+      const response = yield* send(action);
       if (steps.answersFirst === 'success') confirm(response, action);
       if (steps.succeeded) yield* putAll(steps.succeeded(response, action));
       if (steps.answersFirst !== 'success') confirm(response, action);
