@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { tapPush } from './standIns/notifications';
 import { arriveAt, eventually, press, runApplication, settle } from './support/application';
 
-runApplication();
+const service = runApplication();
 
 async function fill(fields: Record<string, string>) {
   for (const [testId, text] of Object.entries(fields)) {
@@ -20,6 +20,8 @@ test('a sign-up leads to the invitations, an accepted frame to its list, and pus
   await fill({ tiUsername: 'june.marsh', tiPassword: 'secret12' });
   await press('country');
   await eventually(() => screen.getByText('United States'));
+  // By the time that this arrives, the session has been renewed and its old token ended.
+  service().desk.addFault({ path: '/gifts/my-invitations', delay: 8000 });
   await press('createMyAccount');
 
   await eventually(() => screen.getByText('Invitations 1/3'));

@@ -35,7 +35,8 @@ test.each([
   ['of somebody who has signed out is not', 'bob', undefined, ['old']],
 ])('what is refused %s', async (_case, username, refusal, expected) => {
   const tokens: string[] = [];
-  const handler = requestHandler('DELETE_AVATAR', {
+  const handler = requestHandler('GET_AVATAR', {
+    resolve: () => undefined as never,
     send: async token => {
       tokens.push(token);
       if (token === 'new') return;
@@ -45,7 +46,7 @@ test.each([
     },
   });
   const [resolve, reject] = [jest.fn(), jest.fn()];
-  const action = { type: types.DELETE_AVATAR, payload: { resolve, reject } };
+  const action = { type: types.GET_AVATAR, payload: { resolve, reject } };
   // The handler begins at once, before there is anything to dispatch with.
   const run = runHandler(
     function* (): SagaIterator {

@@ -54,7 +54,7 @@ const selectAll = (state: RootState) => state;
 const isRenewed = ({ user: before }: RootState, { user }: RootState) =>
   !!user.token && user.token !== before.token && user.username === before.username;
 
-/** Every other refusal says why. */
+/** `callApi` has no words for it. */
 const isRefusedSession = (error: unknown) => kindOf(error) === 'refused' && !messageOf(error);
 
 function* putAll(actions: Action | Action[]) {
@@ -67,7 +67,7 @@ function* putAll(actions: Action | Action[]) {
  * there.
  */
 export function requestHandler<Name extends ActionName, Result>(
-  _name: Name,
+  name: Name,
   steps: RequestSteps<Name, Result> & Confirming<Name>,
 ) {
   function confirm(response: Result, action: ActionOf<Name>) {
@@ -80,6 +80,9 @@ export function requestHandler<Name extends ActionName, Result>(
     else rejectCallback(action, steps.reject ? steps.reject(error, action) : error);
   }
 
+  // Only what reads is repeated: of several steps that change something the first may have been done.
+  const isRepeatable = name.startsWith('GET_');
+
   function* send(action: ActionOf<Name>): SagaGenerator<Result> {
     const state = yield* select(selectAll);
     const payload = (action.payload ?? {}) as NonNullable<ActionOf<Name>['payload']>;
@@ -87,7 +90,7 @@ export function requestHandler<Name extends ActionName, Result>(
       return yield* call(steps.send as Sending<Name, Result>, token(state) ?? '', payload, state);
     } catch (error) {
       const isOutdated = isRenewed(state, yield* select(selectAll)) && isRefusedSession(error);
-      if (!isOutdated) throw error;
+      if (!isRepeatable || !isOutdated) throw error;
       // On a slow line a request can arrive when its token has been replaced and ended.
       return yield* send(action);
     }

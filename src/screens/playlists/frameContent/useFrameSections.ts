@@ -114,7 +114,7 @@ export function useFrameSections(frameId: number, cellSize: number) {
     });
   }
   const toggle = useCallback((id: number) => setCollapsed(before => ({ ...before, [id]: !before[id] })), []);
-  const retry = useCallback(() => setStatus('idle'), []);
+  const retry = () => setStatus('idle');
   const hasMore = sections.length > 0 && playlists.slice(sections.length - 1).some(wantsMore);
   const hasFailed = status === 'failed';
   return { sections, hasMore, hasFailed, retry, toggle, refreshing, refresh, setView };
