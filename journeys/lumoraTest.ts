@@ -58,23 +58,25 @@ export async function holdRequests(page: Page, url: string) {
 /** Closes the application as phones do: it goes to the background, saves what has changed and ends. */
 export async function quit(page: Page) {
   await page.evaluate(async () => {
-    const database = await new Promise<IDBDatabase>((resolve, reject) => {
-      const request = indexedDB.open('lumora-state');
-      request.onsuccess = () => resolve(request.result);
-      request.onerror = reject;
-    });
     Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
-    // Transactions follow one another: the first waits for a write that was under way, the second for the last one.
-    for (const _write of ['under way', 'last']) {
-      await new Promise((resolve, reject) => {
-        const transaction = database.transaction('entries', 'readwrite');
-        transaction.oncomplete = resolve;
-        transaction.onabort = reject;
-        transaction.objectStore('entries').count();
+    for (const name of ['lumora-secrets', 'lumora-state']) {
+      const database = await new Promise<IDBDatabase>((resolve, reject) => {
+        const request = indexedDB.open(name);
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = reject;
       });
+      // Transactions follow one another: the first waits for a write that was under way, the second for the last one.
+      for (const _write of ['under way', 'last']) {
+        await new Promise((resolve, reject) => {
+          const transaction = database.transaction('entries', 'readwrite');
+          transaction.oncomplete = resolve;
+          transaction.onabort = reject;
+          transaction.objectStore('entries').count();
+        });
+      }
+      database.close();
     }
-    database.close();
   });
   await page.goto(new URL('/reachable', page.url()).href);
 }

@@ -53,7 +53,7 @@ test('the next person finds nothing of the last one, who finds their marks again
   await expect(page.getByText('Living Room').first()).toBeVisible();
   const mark = '"firstFramePaired":{"hannah@';
   await expect.poll(async () => (await readEntries(page)).onboarding).toContain(mark);
-  service.desk.addFault({ path: '/v6/playlists', status: 401 });
+  service.world.tokens.revokeAll();
   await page.reload();
   await expect(page.getByTestId('login')).toBeVisible();
 

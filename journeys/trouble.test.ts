@@ -68,7 +68,8 @@ test('the end of a session is told once, where the next person signs in', async 
   requests.letGo();
   await expect(page.getByText('Your session has expired.')).toHaveCount(1);
   await expect(page.getByTestId('login')).toBeVisible();
-  expect(service.desk.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
+  const refused = () => service.desk.requests.filter(({ status }) => status === 401).length;
+  await expect.poll(refused).toBeGreaterThan(1);
   await signIn(page, 'maya');
   await expect(page.getByTestId('tabPhotos')).toBeVisible();
 });

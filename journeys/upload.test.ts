@@ -228,6 +228,9 @@ test('whatever ends an upload is said, and the next one arrives', async ({ page,
   await expect(page.getByText('Upload Failed.')).toBeVisible();
   await expect(page.getByText('1 item uploaded.')).toBeVisible();
   await expect.poll(arrived).toEqual(['b.jpg', '']);
+  // The next fault would meet this one, too.
+  const isCompleted = () => service.desk.requests.some(({ url }) => url.endsWith('/upload-completed'));
+  await expect.poll(isCompleted).toBe(true);
 
   await sendToLivingRoom(page, service, ['c.jpg'], { delay: 60_000 });
   await page.getByTestId('tabPhotos').click();
