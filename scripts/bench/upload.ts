@@ -13,6 +13,8 @@ const RUNS = 3;
 const REST = 6000;
 const HIGHEST_RATIO = 1.1;
 const SHORTEST_PAUSE = 300;
+/** The first change can reach the screen a frame later than the last one. */
+const FRAME = 17;
 /** 100 Mbit/s. Over loopback the ratio would only tell what else the computer is doing. */
 const HOME_LINE = { bytesPerSecond: 12_500_000, latencyMs: 30 };
 const SLOW_LINE = { bytesPerSecond: 400_000, latencyMs: 0 };
@@ -134,12 +136,13 @@ async function countChanges(page: Page) {
   await page.evaluate(`(${watchMonitor})()`);
   await uploaded;
   const changes = await page.evaluate<number[]>('window.changes');
-  const pause = ((changes.at(-1) ?? 0) - (changes[0] ?? 0)) / (changes.length - 1);
+  const pauses = changes.length - 1;
+  const time = (changes.at(-1) ?? 0) - (changes[0] ?? 0);
   report(
     'Changes of the monitor while a photo leaves',
-    `one in ${Math.round(pause)} ms`,
+    `one in ${Math.round(time / pauses)} ms`,
     `${changes.length} changes; at most one in ${SHORTEST_PAUSE} ms`,
-    changes.length > 5 && pause >= SHORTEST_PAUSE,
+    pauses >= 5 && time + FRAME >= pauses * SHORTEST_PAUSE,
   );
 }
 
