@@ -154,6 +154,8 @@ for (const look of looks) {
   });
 
   test(`${look}: a connected album is made, and its source is then in use`, async ({ page, service }) => {
+    // The album is open before its photos are there.
+    service.world.processingTime = 2000;
     await arrive(page, service, 'hannah', look);
     const start = async () => {
       service.desk.send('page', { name: 'NewConnectedAlbum' });

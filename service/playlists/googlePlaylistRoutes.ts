@@ -1,6 +1,7 @@
 import { requiredText, textOf } from '../http/fields';
 import { type Route, type SignedInCall, signedIn } from '../http/routes';
 import { invalid } from '../http/serviceError';
+import { notify } from '../notifications/notify';
 import { makePicture } from '../world/makePicture';
 import type { Person, Playlist } from '../world/records';
 import type { World } from '../world/world';
@@ -16,6 +17,12 @@ function synchronise(world: World, owner: Person, playlist: Playlist, size: numb
   );
   addPictures(world, owner, playlist, pictures, 'google');
   if (playlist.google) playlist.google.lastSynced = Date.now();
+  notify(world, owner, {
+    title: playlist.name,
+    body: `${pictures.length} photos were added`,
+    event: 'zyrDataUpdate',
+    object: 'dynamicPlaylists',
+  });
 }
 
 function createGooglePlaylist({ world, person, body }: SignedInCall) {

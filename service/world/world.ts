@@ -52,7 +52,7 @@ export class World {
   /** Words that change what the service starts with, such as "albums-5000". */
   readonly scenario: string[];
   /** How long uploaded items are "processed" before they appear. */
-  readonly processingTime: number;
+  processingTime: number;
   /** Who used a browser last; files that are read without a token can still suit the person. */
   readonly lastVisitors = new Map<string, number>();
   private lastId = 100_000;

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -72,6 +72,17 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
 
   useFirstContent(playlistId, type);
   useMarkSeen(playlistId);
+
+  // The photos of a connected album may come after its screen has opened.
+  const lacksPhotos = !!count && page?.slides?.length === 0;
+  useEffect(() => {
+    if (!lacksPhotos) return;
+    dispatch({
+      type: types.GET_PLAYLIST_CONTENT,
+      key: `playlistContentLate-${playlistId}`,
+      payload: { playlistId, offset: 0, size: getPageSize() },
+    });
+  }, [dispatch, lacksPhotos, playlistId]);
 
   const [isDeep, setIsDeep] = useState(false);
   useAnimatedReaction(
