@@ -7,6 +7,7 @@ import { getPageSize } from '@/components/contentList/contentPaging';
 import { ListThumbnailPlaceholder } from '@/components/contentList/ListThumbnailPlaceholder';
 import * as types from '@/core/actionTypes';
 import { kindOf } from '@/core/failure';
+import { readFirstItems } from '@/core/playlists/readFirstItems';
 import type { PlaylistContentPage, PlaylistSlide } from '@/core/records/playlistRecords';
 import { steadyNow } from '@/core/steadyNow';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
@@ -76,12 +77,7 @@ export function PlaylistContentList(props: PlaylistContentListProps) {
   // The photos of a connected album may come after its screen has opened.
   const lacksPhotos = !!count && page?.slides?.length === 0;
   useEffect(() => {
-    if (!lacksPhotos) return;
-    dispatch({
-      type: types.GET_PLAYLIST_CONTENT,
-      key: `playlistContentLate-${playlistId}`,
-      payload: { playlistId, offset: 0, size: getPageSize() },
-    });
+    if (lacksPhotos) dispatch(readFirstItems(playlistId));
   }, [dispatch, lacksPhotos, playlistId]);
 
   const [isDeep, setIsDeep] = useState(false);
