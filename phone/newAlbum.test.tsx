@@ -11,6 +11,7 @@ import {
   endDuring,
   eventually,
   press,
+  reopen,
   runApplication,
   signIn,
   startAnew,
@@ -39,9 +40,21 @@ async function chooseFrames() {
   await arriveAt('AssignToFrame');
 }
 
-test('a new album comes about once, with its photo, in whatever step the application has ended', async () => {
+test('a new album gets its photo although the system takes the screens while it is being made', async () => {
   await press('Skip');
   await signIn('hannah');
+  const { desk, world } = service();
+  desk.addFault({ method: 'POST', path: '/v3/playlists', delay: 2000 });
+  for (const step of [nameAlbum, pickPhoto, chooseFrames]) await step();
+  await press('done');
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  await reopen();
+  const album = await eventually(() => seededIn(world, SERVICE_ORIGIN).playlist('Trip'));
+  await eventually(() => expect(album.items).toHaveLength(1));
+  world.playlists.splice(world.playlists.indexOf(album), 1);
+});
+
+test('a new album comes about once, with its photo, in whatever step the application has ended', async () => {
   const steps = [nameAlbum, pickPhoto, chooseFrames];
   for (const count of [1, 2, 3]) {
     for (const step of steps.slice(0, count)) await step();

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
 import { useHardwareBack } from '@/components/useHardwareBack';
@@ -7,7 +8,7 @@ import type { CreatedAlbum } from '@/navigation/params/playlistsRouteParams';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
-import { finishNewAlbum } from './finishNewAlbum';
+import { fillUnseen, finishNewAlbum } from './finishNewAlbum';
 import { requestNewAlbum } from './requestNewAlbum';
 
 /** Makes the album behind a busy card; the steps before it stay as they were if that fails. */
@@ -18,6 +19,11 @@ export function CreatePlaylistLoader() {
   const close = useCloseScreen();
   // The album is made all the same; whoever left could not find out, and its photos would never follow.
   useHardwareBack(() => {});
+  const isFinished = useRef(false);
+  function finish(created: CreatedAlbum) {
+    isFinished.current = true;
+    finishNewAlbum(store, params, created);
+  }
   function sayFailure(error: unknown) {
     toast.fail(error);
     params.onError?.();
@@ -25,8 +31,13 @@ export function CreatePlaylistLoader() {
   return (
     <Loader
       navigation={{ goBack: close }}
-      callback={(resolve, reject) => requestNewAlbum(store, params).then(resolve, reject)}
-      resolve={created => finishNewAlbum(store, params, created as CreatedAlbum)}
+      callback={(resolve, reject) =>
+        requestNewAlbum(store, params).then(created => {
+          resolve(created);
+          if (!isFinished.current) fillUnseen(store, params, created);
+        }, reject)
+      }
+      resolve={created => finish(created as CreatedAlbum)}
       reject={sayFailure}
     />
   );

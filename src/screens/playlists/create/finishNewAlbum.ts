@@ -4,7 +4,14 @@ import { openBeneath } from '@/navigation/openBeneath';
 import type { CreatedAlbum, CreatePlaylistLoaderParams } from '@/navigation/params/playlistsRouteParams';
 import { analytics } from '@/platform/analytics';
 import { toastsOf } from '@/state/notifications/toastHooks';
-import { type AppStore, answerTodos, assignToFrames, leaveSteps, uploadInto } from './newAlbumSteps';
+import {
+  type AppStore,
+  answerTodos,
+  assignToFrames,
+  leaveSteps,
+  sendPhotos,
+  uploadInto,
+} from './newAlbumSteps';
 
 /** The invitation screen has settled by then. */
 const PAGE_CHANGE_MS = 800;
@@ -23,10 +30,20 @@ function showAlbum({ dispatch }: AppStore, playlistId: number, isConnectedAlbum 
   frontNavigation.navigate('PlaylistContent', { playlistId });
 }
 
+const idOf = ({ playlist, playlistId }: CreatedAlbum) => playlist?.id ?? playlistId;
+
+/** For an album whose screens the system has taken meanwhile: what is picked by now belongs to other ones. */
+export function fillUnseen(store: AppStore, params: CreatePlaylistLoaderParams, created: CreatedAlbum) {
+  const playlistId = idOf(created);
+  if (playlistId === undefined) return;
+  assignToFrames(store, playlistId, params.frameIds ?? []);
+  if (params.uploadAssets) sendPhotos(store, playlistId, params.assets ?? []);
+}
+
 /** All that follows once the service has made the album. */
 export function finishNewAlbum(store: AppStore, params: CreatePlaylistLoaderParams, created: CreatedAlbum) {
   const { frameIds = [], assets = [], uploadAssets, isSharedAlbum, isConnectedAlbum } = params;
-  const playlistId = created.playlist?.id ?? created.playlistId;
+  const playlistId = idOf(created);
   if (playlistId === undefined) return;
   analytics.logEvent('add_new_playlist_confirm');
   assignToFrames(store, playlistId, frameIds);

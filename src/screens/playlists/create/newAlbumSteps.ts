@@ -24,14 +24,18 @@ export function assignToFrames({ dispatch }: AppStore, playlistId: number, frame
   });
 }
 
-export function uploadInto({ dispatch }: AppStore, playlistId: number, items: UploadItem[]) {
+export function sendPhotos({ dispatch }: AppStore, playlistId: number, items: UploadItem[]) {
   if (items.length === 0) return;
   const reject = () => toastsOf(dispatch).fail(i18n.t('contents.uploadFailed'));
   dispatch({
     type: types.UPLOAD_ITEMS,
     payload: { items, playlistIds: [playlistId], friends: [], albumId: 0, reject },
   });
-  dispatch({ type: types.CLEAR_SELECTED_ASSETS });
+}
+
+export function uploadInto(store: AppStore, playlistId: number, items: UploadItem[]) {
+  sendPhotos(store, playlistId, items);
+  if (items.length > 0) store.dispatch({ type: types.CLEAR_SELECTED_ASSETS });
 }
 
 /** Takes the user back to where the album was asked for. A getting-started to-do ends in its own dialog. */
