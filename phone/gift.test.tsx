@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native/pure';
+import { currentRouteName } from '@/navigation/navigation';
 import { seededIn } from '../journeys/routes/seeded';
 import { gifts } from '../service/gifts/gifts';
+import { storedFile } from '../service/upload/storage';
 import { device } from './standIns/device';
 import { SERVICE_ORIGIN } from './standIns/network';
 import {
@@ -9,6 +11,7 @@ import {
   endDuring,
   eventually,
   press,
+  reopen,
   runApplication,
   settle,
   signIn,
@@ -75,13 +78,13 @@ async function openChecklist() {
 }
 
 async function writeGreeting(text: string) {
-  await openChecklist();
+  if (currentRouteName() !== 'GiftSetupSteps') await openChecklist();
   await press(/^(Add a greeting|Greeting) message/);
   await type('tiGreetMessage', text);
 }
 
-async function pickFor(opener: RegExp) {
-  device.picks = [await photo('Lake.jpg')];
+async function pickFor(opener: RegExp, picked = photo('Lake.jpg')) {
+  device.picks = [await picked];
   await press(opener);
   await allowAccess();
   await press('PhotoSend');
@@ -95,9 +98,25 @@ async function saveGreeting() {
 
 const shows = (text: string | RegExp) => eventually(() => screen.getByText(text));
 
-test('a gift comes about once, with all that was given to it, wherever the application has ended', async () => {
+test('a greeting gets its photo although the system takes the screens while it is being saved', async () => {
   await press('Skip');
   await signIn('hannah');
+  await fillWizard();
+  await arriveAt('GiftSetupSteps');
+  const { desk, world } = service();
+  await writeGreeting('Good luck');
+  // One that has to be made smaller.
+  await pickFor(/^Add a photo or video/, photo('Sea.jpg', 5000, 3000));
+  desk.addFault({ method: 'POST', path: '/greetings', delay: 5000 });
+  await saveGreeting();
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  await reopen();
+  const photoOf = () => storedFile(world, madeFor('Kat')[0]?.greetings[0]?.imageUploadId ?? '');
+  await eventually(() => expect(photoOf()).toBeDefined());
+  world.store(gifts).splice(0);
+});
+
+test('a gift comes about once, with all that was given to it, wherever the application has ended', async () => {
   for (let pages = 1; pages < wizard.length; pages += 1) {
     await fillWizard(pages);
     await startAnew();

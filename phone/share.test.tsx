@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
-import { Platform } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { store } from '@/app/store';
 import { seededIn } from '../journeys/routes/seeded';
 import { device } from './standIns/device';
@@ -11,6 +11,7 @@ import {
   arriveAt,
   eventually,
   press,
+  reopen,
   restart,
   runApplication,
   signIn,
@@ -27,10 +28,10 @@ const arrivedIn = (album: string) => {
 
 const names = (album: string) => arrivedIn(album).map(({ filename }) => filename);
 
-/** What of shares still lies on the phone. */
-function keptFiles() {
-  const folder = new Directory(Paths.cache, 'shared');
-  return folder.exists ? folder.list().length : 0;
+/** What still lies on the phone of what was shared, or of what was picked and exported, too. */
+function keptFiles(...names: string[]) {
+  const folders = ['shared', ...names].map(name => new Directory(Paths.cache, name));
+  return folders.flatMap(folder => (folder.exists ? folder.list() : [])).length;
 }
 
 const choose = async (name: RegExp) =>
@@ -75,6 +76,79 @@ test('what is about to be sent is there again after a share, and arrives itself'
   expect(names('Living Room')).toContain('Shared.jpg');
 });
 
+const large = (name: string) => photo(name, 4000, 3000);
+
+/** Ends while the photos are still being prepared. */
+async function sendToLivingRoom() {
+  await press('Next');
+  await choose(/^Living Room/);
+  await press('Send');
+  expect(store.getState().upload.items).toEqual([]);
+}
+
+async function shareAndSend(...fileNames: string[]) {
+  const files = await Promise.all(fileNames.map(large));
+  await act(() => shareFromElsewhere(...files));
+  await sendToLivingRoom();
+}
+
+async function shareAndCancel() {
+  const unwanted = await photo('Unwanted.jpg');
+  await act(() => shareFromElsewhere(unwanted));
+  await eventually(() => expect(screen.queryAllByTestId(/^tiCaption/)).toHaveLength(1));
+  await press('Cancel');
+}
+
+/** Goes back to the gallery, past the albums and the captions. */
+async function leaveWithBackKey() {
+  for (const _page of ['albums', 'captions']) {
+    await act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {}));
+  }
+  expect(device.shared).toEqual([]);
+}
+
+const waysToLeave = { 'by another share': shareAndCancel, 'with the back key': leaveWithBackKey };
+
+test.each(Object.entries(waysToLeave).slice(0, Platform.OS === 'android' ? 2 : 1))(
+  'photos arrive from a share that is left %s while they are being prepared',
+  async (way, leave) => {
+    const sent = [1, 2, 3].map(index => `${way} ${index}.jpg`);
+    await shareAndSend(...sent);
+    await leave();
+    await eventually(() => expect(names('Living Room')).toEqual(expect.arrayContaining(sent)));
+  },
+);
+
+test('a share is still there when the system has taken the screens', async () => {
+  const shared = await photo('Harbour.jpg');
+  await act(() => shareFromElsewhere(shared));
+  await eventually(() => screen.getByTestId('tiCaption0'));
+  await reopen();
+  await sendToLivingRoom();
+  await eventually(() => expect(names('Living Room')).toContain('Harbour.jpg'));
+});
+
+test('photos that waited beneath a share arrive when they are sent during its upload', async () => {
+  await arriveAt('Photos');
+  device.picks = [await photo('Small.jpg'), await large('Large.jpg')];
+  await press('plusButton');
+  await press('Photos');
+  await arriveAt('UploadPreview');
+  await press('PhotoSend');
+  await choose(/^Empty for Now/);
+  service().desk.addFault({ path: '/api/v3/photos/upload', delay: 5000 });
+  await shareAndSend('Shared first.jpg');
+  await eventually(() => expect(store.getState().upload.items).toHaveLength(1));
+  await shareAndCancel();
+  await press('Send');
+  await eventually(() => expect(store.getState().upload.items).toHaveLength(2));
+  expect(names('Living Room')).not.toContain('Shared first.jpg');
+  await eventually(() =>
+    expect(names('Empty for Now')).toEqual(expect.arrayContaining(['Small.jpg', 'Large.jpg'])),
+  );
+  expect(names('Living Room')).toContain('Shared first.jpg');
+});
+
 test('an upload that came from a share survives the next share and a restart, and leaves no file behind', async () => {
   await arriveAt('Photos');
   service().desk.addFault({ path: '/api/v2/photos/receivers', drop: true, times: 1000 });
@@ -112,4 +186,16 @@ test('a share during which the system ends the application is there again on an 
   await press('Send');
   await eventually(() => expect(names('Living Room')).toContain('Meadow.jpg'));
   await eventually(() => expect(keptFiles()).toBe(0));
+});
+
+test('photos arrive from a share that has started the application and is left while they are being prepared', async () => {
+  const files = [await large('Cliff.jpg'), await large('Cave.jpg')];
+  await restart(() => shareFromElsewhere(...files));
+  await sendToLivingRoom();
+  await shareAndCancel();
+  await eventually(() =>
+    expect(names('Living Room')).toEqual(expect.arrayContaining(['Cliff.jpg', 'Cave.jpg'])),
+  );
+  await restart();
+  await eventually(() => expect(keptFiles('exports', 'ImagePicker')).toBe(0));
 });

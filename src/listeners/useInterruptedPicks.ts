@@ -13,6 +13,9 @@ import { selectFilesInUse } from '@/state/upload/filesInUse';
 import { getUserFeatureVideo } from '@/state/upload/userFeatureVideo';
 import { withTrimWindows } from '@/workflows/upload/pickResult';
 
+/** Screens that the same process gets later must not take the files of what the first ones have begun. */
+let isStart = true;
+
 /** Opens the photo during which the system ended the application; without one, makes room by deleting old copies. */
 export function useInterruptedPicks() {
   const { dispatch, getState } = useStore<RootState, Action>();
@@ -27,10 +30,12 @@ export function useInterruptedPicks() {
       frontNavigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
     }
     async function look() {
+      const makesRoom = isStart;
+      isStart = false;
       const picks = await mediaPicker.interruptedPicks();
       if (isOver) return;
       if (picks.length > 0) stopWaiting = afterTerms(() => open(picks));
-      else if (selectUploadItems(getState()).length === 0) {
+      else if (makesRoom && selectUploadItems(getState()).length === 0) {
         await mediaPicker.cleanupTempFiles(selectFilesInUse(getState()), true);
       }
     }

@@ -137,6 +137,8 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
       emit('cancelled', {});
     },
 
+    isExporting: () => exporting !== undefined,
+
     watchCopying(watcher) {
       copyWatchers.add(watcher);
       return () => void copyWatchers.delete(watcher);
@@ -149,8 +151,8 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
     },
 
     async cleanupTempFiles(inUse = [], isStart = false) {
-      // A pick has copies before anybody can name them.
-      if (openPickers > 0) return;
+      // A pick has copies before anybody can name them, and so has an export.
+      if (openPickers > 0 || exporting) return;
       for (const [identity, { uri }] of known) if (!inUse.includes(uri)) known.delete(identity);
       await device.deleteCopies(inUse, isStart);
     },

@@ -57,6 +57,8 @@ export interface MediaPicker {
   /** Upload-ready files in the order of the items, without those that failed. */
   exportAssets(request: { exportOptions: ExportOptions }): Promise<UploadItem[]>;
   cancel(options: object): Promise<void>;
+  /** Another export would take the place of the running one; until that has ended, nobody can name its files. */
+  isExporting(): boolean;
   /** Phones copy what was chosen, or fetch it from a cloud, after the picker has closed. */
   watchCopying(watcher: (isCopying: boolean) => void): () => void;
   /** What was chosen or taken while the system had ended the application; asked for once after a start. */

@@ -37,7 +37,9 @@ export const shareExtensionHost: ShareExtensionHost = {
     BackHandler.exitApp();
   },
 
-  deleteFiles: inUse => deleteUnused(SHARED, inUse),
+  deleteFiles(inUse) {
+    if (!shareExtensionHost.isOpen()) deleteUnused(SHARED, inUse);
+  },
 
   openURL: url => void links.open(url).catch(() => undefined),
 };

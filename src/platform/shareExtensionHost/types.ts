@@ -11,7 +11,7 @@ export interface ShareExtensionHost {
   data(request: { options: Record<string, unknown> }): Promise<SharedData>;
   /** Forgets what was shared and returns to the application that shared. */
   close(): void;
-  /** Deletes what was shared, but for the named files; it outlives its share, as the upload may. */
+  /** Deletes what was shared, but for the named files and while a share is open; the upload may outlive its share. */
   deleteFiles(inUse: string[]): void;
   openURL(url: string): void;
 }

@@ -237,6 +237,11 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     cancelUpload() {
       if (drop()) emit('cancelled', { event: uploadEvents.cancelled });
     },
+    filesToSend: () =>
+      queue.flatMap(({ imageUrls, payload, handled }) => [
+        ...imageUrls.slice(handled),
+        ...payload.slice(handled).flatMap(({ thumbnail }) => thumbnail ?? []),
+      ]),
     async createSession(token) {
       for (const job of queue) job.token = token;
     },

@@ -59,6 +59,8 @@ export interface UploadEngine {
   /** Goes on with what an ended process left behind; where nothing can go on, reports "cancelled". */
   retryUpload(options: { token: string }): Promise<void>;
   cancelUpload(options?: object): void;
+  /** What the running job has not sent yet, and all files of those that wait behind it. */
+  filesToSend(): string[];
   /** Running jobs go on under the new session token. */
   createSession(token: string): Promise<void>;
   /** Drops every job without a word. */

@@ -1,6 +1,7 @@
+import { uploadEngine } from '@/platform/uploadEngine';
 import type { RootState } from '../rootState';
 
-/** The local files of what is picked or being sent. */
+/** The local files of what is picked, being sent or waiting for that; no clean-up may take them. */
 export const selectFilesInUse = ({ assets, upload }: RootState): string[] =>
   [
     ...assets.assets.flatMap(asset => [
@@ -13,4 +14,6 @@ export const selectFilesInUse = ({ assets, upload }: RootState): string[] =>
       asset.rawVideoFullFilePath,
     ]),
     ...upload.items.flatMap(item => [item.fullFilePath, 'thumbnail' in item ? item.thumbnail : undefined]),
+    // The state knows only the job that came last.
+    ...uploadEngine.filesToSend(),
   ].filter(file => file !== undefined);

@@ -178,6 +178,8 @@ export function onLogout() {
   localNotifications.clearAll();
   void resetDayLatches();
   keyValueStore.setItem('@digitalSuccessionPopStatus', '').catch(() => undefined);
+  // What is still being exported is theirs, too.
+  void mediaPicker.cancel({});
   mediaPicker.cleanupTempFiles().catch(() => undefined);
 }
 

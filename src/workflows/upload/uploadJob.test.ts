@@ -35,6 +35,7 @@ jest.mock('@/platform/uploadEngine', () => {
       startUpload: jest.fn(async () => {}),
       cancelUpload: jest.fn(),
       retryUpload: jest.fn(async () => {}),
+      filesToSend: jest.fn(() => []),
     },
   };
 });
@@ -263,6 +264,17 @@ test('Cancel All stops the engine and empties the queue, also of a job that was 
   expect(getState().upload.meta.status).toBe('');
   expect(toasts()).toEqual([]);
   expect(mediaPicker.cleanupTempFiles).toHaveBeenCalledTimes(1);
+});
+
+test('the end of a job leaves the queue to the one that was sent meanwhile', async () => {
+  await start();
+  emit('progress', refused(0));
+  jest.mocked(uploadEngine.filesToSend).mockReturnValue(['c']);
+  emit('completed', { event: 'didFinishUploading', items: files });
+  expect(getState().upload.items).toHaveLength(3);
+  jest.mocked(uploadEngine.filesToSend).mockReturnValue([]);
+  emit('completed', { event: 'didFinishUploading', items: files });
+  expect(getState().upload.items).toEqual([]);
 });
 
 test('without a queue a cancellation leaves the files of the next job alone', async () => {

@@ -157,7 +157,7 @@ export class Uploader {
         setTimeout(() => this.reloadLists(), RELOAD_DELAY);
         this.showCount(items);
       }
-      this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
+      this.letGo();
       this.store.dispatch({
         type: types.SET_HAS_UPLOAD_PHOTO_UPON_ONBOARDING,
         payload: { seenSecondOnboarding: true },
@@ -262,6 +262,12 @@ export class Uploader {
     this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
   }
 
+  /** Empties the queue, unless it already holds a job that waited behind the one that has ended. */
+  private letGo() {
+    if (uploadEngine.filesToSend().length > 0) return;
+    this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
+  }
+
   /** Tells once about failed files, and lets the queue go. */
   private tellRefusal() {
     this.uploaded = [];
@@ -269,7 +275,7 @@ export class Uploader {
     const { refusal } = this;
     if (!refusal || selectUploadItems(this.store.getState()).length === 0) return;
     this.refusal = undefined;
-    this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
+    this.letGo();
     this.cleanUp();
     if (refusal === 'storageFull') this.navigation?.navigate('VideoStorageFullDialog');
     else sayFailed();

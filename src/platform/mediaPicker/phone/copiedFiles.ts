@@ -12,7 +12,7 @@ const PASSING = ['ImageManipulator', 'VideoThumbnails', DOWNLOADS];
 /** Deletes exports and copies, but for those that `inUse` names. */
 export async function deleteCopies(inUse: string[], isStart: boolean) {
   for (const name of [EXPORTS, PICKED, ...(isStart ? PASSING : [])]) deleteUnused(name, inUse);
-  if (!shareExtensionHost.isOpen()) shareExtensionHost.deleteFiles(inUse);
+  shareExtensionHost.deleteFiles(inUse);
 }
 
 /** Items of outside sources have no file here. */

@@ -3,6 +3,7 @@ import type { PickedAsset } from '@/core/records/assetRecords';
 import { UP_INTENT_EVENT } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
+import { mediaPicker } from '@/platform/mediaPicker';
 import { useLaunchImagePicker } from '@/screens/upload/shared/pickerLaunchers';
 import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -14,6 +15,8 @@ export function useCoverPicker(eventId: number, mode?: 'edit') {
   const toast = useToast();
 
   async function openCover(items: PickedAsset[]) {
+    // A share that was left early is still being prepared.
+    if (mediaPicker.isExporting()) return toast.say(i18n.t('contents.alertMsgUploadInProgress'));
     const place = navigationRef.getCurrentRoute()?.key;
     const { exportedAssets: exportAssets } = await dispatchPromise(
       { type: types.EXPORT_ASSETS, payload: { items, intent: UP_INTENT_EVENT } },

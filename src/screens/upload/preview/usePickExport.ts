@@ -83,6 +83,8 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
 
   function start(items: PickedAsset[], intent: UploadIntent, onReady: (exported: UploadItem[]) => void) {
     if (running.current) return;
+    // A share that was left early is still being prepared.
+    if (mediaPicker.isExporting()) return toast.say(i18n.t('contents.alertMsgUploadInProgress'));
     const current: Export = { failures: [], items };
     running.current = current;
     setProgress('');
@@ -104,7 +106,6 @@ export function usePickExport(onFailedItem: (uri: string) => void) {
           else onReady(exportedAssets);
         },
         reject(reason) {
-          // A share that has come in between takes the place of the export; the user sends anew.
           if (!end() || isReplaced(reason)) return;
           toast.fail(i18n.t('common.errorOccured'));
         },

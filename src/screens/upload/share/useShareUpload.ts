@@ -5,6 +5,7 @@ import * as types from '@/core/actionTypes';
 import type { UploadItem } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
 import { crashReports } from '@/platform/crashReports';
+import { mediaPicker } from '@/platform/mediaPicker';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { systemAlert } from '@/platform/systemAlert';
 import { uploadEngine } from '@/platform/uploadEngine';
@@ -68,8 +69,8 @@ export function useShareUpload() {
   async function send(receivers: { playlistIds: number[]; friends: string[] }) {
     if (job.current) return;
     const state = getState();
-    // The end of another job would delete the files of this one.
-    if (selectUploadItems(state).length > 0) {
+    // One at a time; another share may have been left while it was being prepared.
+    if (selectUploadItems(state).length > 0 || mediaPicker.isExporting()) {
       systemAlert.alert(
         i18n.t('contents.alertTitleUploadInProgress'),
         i18n.t('contents.alertMsgUploadInProgress'),

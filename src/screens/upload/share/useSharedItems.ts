@@ -7,6 +7,7 @@ import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { mediaPicker } from '@/platform/mediaPicker';
 import { isAndroid } from '@/platform/os';
 import { permissions } from '@/platform/permissions';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
@@ -70,7 +71,8 @@ export function useSharedItems() {
     }
     return () => {
       reset();
-      shareExtensionHost.deleteFiles(selectFilesInUse(getState()));
+      // Whoever leaves early has files that are still being exported; the end of their upload deletes them.
+      if (!mediaPicker.isExporting()) shareExtensionHost.deleteFiles(selectFilesInUse(getState()));
     };
   }, [store]);
   return shared;
