@@ -67,12 +67,18 @@ test('broken cards are shown as far as they go, and a script address opens nothi
       title: 'No end',
       extras: { ...promotion, template: 4, 'countdown-end': 'soon', theme: 'rainbow', category: 'SALE' },
     },
+    {
+      id: 'over',
+      title: 'Yesterday',
+      extras: { ...promotion, template: 4, 'countdown-end': '2020-01-01T10:00', category: 'SALE' },
+    },
     { id: 'script', title: 'Trap', extras: { ...promotion, 'link-url': 'javascript:alert(1)' } },
     { id: 'own', title: 'To the frames', extras: { ...promotion, 'link-url': 'lumora://frames' } },
   ];
   service.desk.cards = cards.map(entry => entry && { ...entry, expiresAt });
   service.desk.send('cards', { cards: service.desk.cards });
   await expect(card(page, 'late')).toHaveText('SALENo end');
+  await expect(card(page, 'over')).toHaveText('SALEYesterday');
   await card(page, 'script').click();
   await card(page, 'own').click();
   await expect(page.getByTestId('framesTab')).toBeVisible();
