@@ -5,7 +5,6 @@ import { config } from '@/platform/appConfig';
 
 /** The longest video that the account may pick, in seconds. */
 export function getUserFeatureVideo(userConfig: UserConfig | undefined) {
-  const isEnabled = getFeatureFlag(EXTENDED_VIDEO, userConfig);
-  const videoLength = isEnabled ? (userConfig?.config?.max_video_length ?? 0) : config.defaultVideoLength;
-  return { isEnabled, videoLength };
+  const ownLength = getFeatureFlag(EXTENDED_VIDEO, userConfig) && userConfig?.config?.max_video_length;
+  return { isEnabled: !!ownLength, videoLength: ownLength || config.defaultVideoLength };
 }

@@ -29,7 +29,7 @@ jest.mock('@/api/lumora', () => ({
 const mockLater: Action[] = [];
 jest.mock('./uploaderFactory', () => ({ dispatchLater: (action: Action) => mockLater.push(action) }));
 
-const extendedVideo = (max_video_length: number) => ({
+const extendedVideo = (max_video_length?: number) => ({
   features: ['extended_video'],
   config: { max_video_length },
 });
@@ -147,6 +147,13 @@ test('a pick that does not fit on the phone is refused', async () => {
 test.each<[string, PickerOptions, object | undefined, number, string]>([
   ['a plain account', {}, undefined, 15, 'Video longer than 15 seconds will be trimmed'],
   ['extended video', {}, extendedVideo(600), 600, 'Video longer than 10 minutes will be trimmed'],
+  [
+    'extended video without a length',
+    {},
+    extendedVideo(),
+    15,
+    'Video longer than 15 seconds will be trimmed',
+  ],
   ['one minute', {}, extendedVideo(60), 60, 'Video longer than 1 minute will be trimmed'],
   [
     'a gift',

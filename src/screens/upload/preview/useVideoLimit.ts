@@ -22,5 +22,5 @@ export function useVideoLimit(): number {
       dispatch({ type: types.GET_ALL_USER_FEATURES });
     }, [dispatch]),
   );
-  return getUserFeatureVideo(useSelector(featureConfig)).videoLength || config.defaultVideoLength;
+  return getUserFeatureVideo(useSelector(featureConfig)).videoLength;
 }
