@@ -1,6 +1,6 @@
 import { errorBody, ServiceError } from '../service/http/serviceError';
 import { comeBack, expect, holdRequests, openLogin, restart, signIn, test } from './lumoraTest';
-import { pressUntil } from './people';
+import { loseResponse, pressUntil } from './people';
 
 test('signs in after a wrong password, and again after too many of them', async ({ page, service }) => {
   await openLogin(page);
@@ -56,9 +56,15 @@ test('signs up once, however often the button is pressed', async ({ page, servic
   // Longer than the pause in which a button ignores a second press.
   await page.waitForTimeout(900);
   await button.click();
+  // The account is there by then, but twice no response signs its owner in.
+  await page.route('**/auth/signin', loseResponse, { times: 2 });
   request.letGo();
-
-  await expect(page.getByText('Welcome Nora Lee')).toBeVisible();
+  const welcome = page.getByText('Welcome Nora Lee');
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await pressUntil(
+    () => button.click({ timeout: 1000 }),
+    () => expect(welcome).toBeVisible({ timeout: 2000 }),
+  );
   const nora = service.world.people.filter(({ email }) => email === 'nora@mail.example');
   expect(nora).toMatchObject([{ firstName: 'Nora Lee', country: 'United States' }]);
   const registrations = service.desk.requests.filter(({ url }) => url.includes('register-user'));

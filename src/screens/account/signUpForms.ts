@@ -78,24 +78,30 @@ async function signInAs(account: AccountValues, dispatch: Dispatch<Action>) {
   await dispatchPromise({ type: types.SUBMIT_LOGIN, payload }, dispatch);
 }
 
-/** A registration whose response was lost has taken the name and the address: the next try finds it. */
+/**
+ * Until somebody is signed in with it, an account that may be there already is tried first: its registration has taken
+ * the name and the address.
+ */
 function registration(person: PersonValues, dispatch: Dispatch<Action>) {
-  let unanswered: AccountValues | undefined;
+  let registered: AccountValues | undefined;
   return {
     async resume() {
-      const account = unanswered;
-      if (!account) return false;
-      return signInAs(account, dispatch).then(
+      if (!registered) return false;
+      return signInAs(registered, dispatch).then(
         () => true,
-        () => false,
+        failure => {
+          if (kindOf(failure) === 'refused') return false;
+          throw failure;
+        },
       );
     },
     async register(account: AccountValues) {
       const request = { type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } } as const;
       await dispatchPromise(request, dispatch).catch(failure => {
-        if (kindOf(failure) === 'lost') unanswered = account;
+        if (kindOf(failure) === 'lost') registered = account;
         throw failure;
       });
+      registered = account;
       analytics.logEvent('create_account');
       await signInAs(account, dispatch);
     },

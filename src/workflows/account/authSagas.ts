@@ -6,7 +6,7 @@ import { Lumora } from '@/api/lumora';
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_LOGIN, EVENT_SIGNUP } from '@/core/commonConstants';
-import { kindOf } from '@/core/failure';
+import { Failure, kindOf } from '@/core/failure';
 import type { LoginIdentity } from '@/core/records/accountRecords';
 import { Replaced } from '@/core/replaced';
 import i18n from '@/i18n/i18n';
@@ -31,7 +31,8 @@ function signInError(failure: unknown): unknown {
   const reason = messageOf(error);
   if (name === 'SigninError') return i18n.t('users.invalidUsernameOrPassword');
   if (name === 'AccountIsLockedError' || reason === TOO_MANY_ATTEMPTS) return 'AccountLocked';
-  return messageOf(failure) ?? reason;
+  // The form has to tell a lost response from a refusal.
+  return failure instanceof Failure ? failure : (messageOf(failure) ?? reason);
 }
 
 /** What waits for somebody who has just signed up; the invitations answer the form. */
