@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import { gifts, inviteHelper } from '../service/gifts/gifts';
 import type { Service } from '../service/startService';
 import { findPerson, framesOf } from '../service/world/findRecords';
-import { expect, openLogin, restart, signIn, test } from './lumoraTest';
+import { expect, holdRequests, openLogin, restart, signIn, test } from './lumoraTest';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
@@ -361,6 +361,28 @@ test('lost responses and refusals make nothing twice and nothing done; a restart
   });
   await next(page, "Kat's gift");
   await expect(text(page, 'The photo stays')).toBeVisible();
+});
+
+async function leaveBusyPage(page: Page) {
+  const loader = page.getByTestId('loader');
+  await expect(loader).toBeVisible();
+  await page.goBack();
+  await expect(loader).toBeHidden();
+  await page.getByTestId('headerBack').filter({ visible: true }).click();
+}
+
+test('a redeemed code is told to whoever has left its page', async ({ page, service }) => {
+  await arrive(page, service, 'hannah');
+  const hannah = findPerson(service.world, 'hannah');
+  const frameId = hannah && framesOf(service.world, hannah)[0]?.frameId;
+  service.desk.send('page', { name: 'GiftRedeemEmail', params: { frameId, giftCode: 'XMAS4DAD' } });
+  await page.getByTestId('tiEmail').fill('george.marsh@mail.example');
+  const request = await holdRequests(page, '**/gifts/redeem');
+  await button(page, 'Redeem now').click();
+  await leaveBusyPage(page);
+  await expect(page.getByTestId('tiEmail')).toBeHidden();
+  request.letGo();
+  await expect(text(page, 'Gift is ready!')).toBeVisible();
 });
 
 test('an invitation to contribute is declined after a question', async ({ page, service }) => {

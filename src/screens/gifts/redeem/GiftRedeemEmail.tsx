@@ -42,7 +42,7 @@ export function GiftRedeemEmail() {
       toast.fail(text, { icon: 'invalid' });
       throw text;
     });
-    if (!navigation.isFocused()) return;
+    if (!navigation.isFocused()) return toast.say(t('gifting.giftIsReady!'), { theme: 'green' });
     if (!hasGreetings) return navigation.returnTo('Frames');
     navigation.navigate('GiftViewMessages', { frameId });
     // The code is used up, so that there is no way back to it.
