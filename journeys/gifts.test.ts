@@ -371,6 +371,29 @@ async function leaveBusyPage(page: Page) {
   await page.getByTestId('headerBack').filter({ visible: true }).click();
 }
 
+test('whoever goes back while a gift is made, and on again, gets one with the latest details', async ({
+  page,
+  service,
+}) => {
+  await arrive(page, service, 'hannah');
+  await describeGift(page);
+  const requests = await holdRequests(page, '**/v3/gifts');
+  await button(page, 'Next').click();
+  await leaveBusyPage(page);
+  await page.getByRole('radio', { name: 'Daughter' }).click();
+  await next(page, 'What is the occasion?');
+  await page.getByRole('radio', { name: 'Christmas' }).click();
+  await outwaitThrottle(page);
+  await button(page, 'Next').click();
+  await outwaitThrottle(page);
+  requests.letGo();
+  await expect(text(page, '1 of 4 steps completed')).toBeVisible();
+  expect(giftFor(service, 'Kat')).toMatchObject([{ relationship: 'Daughter', occasion: 'Christmas' }]);
+  await outwaitThrottle(page);
+  await page.getByTestId('headerBack').filter({ visible: true }).click();
+  await expect(text(page, 'Preload photos for a gift frame')).toBeVisible();
+});
+
 test('a redeemed code is told to whoever has left its page', async ({ page, service }) => {
   await arrive(page, service, 'hannah');
   const hannah = findPerson(service.world, 'hannah');

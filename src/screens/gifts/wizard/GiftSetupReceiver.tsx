@@ -8,6 +8,7 @@ import { useTranslate } from '@/i18n/useTranslate';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { useAppDispatch } from '@/state/useAppDispatch';
+import { beginAnotherGift } from './useCreateGift';
 import { useGiftDetails } from './useGiftDetails';
 import { validateTrimmed } from './wizardRules';
 
@@ -17,7 +18,10 @@ export function GiftSetupReceiver() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const { stored, save } = useGiftDetails(giftId);
-  useEffect(() => void dispatch({ type: RESET_GIFT_SETUP }), [dispatch]);
+  useEffect(() => {
+    beginAnotherGift();
+    dispatch({ type: RESET_GIFT_SETUP });
+  }, [dispatch]);
 
   async function submit(values: Record<string, unknown>) {
     const recipientName = nameFormat(textOf(values.recipientName));
