@@ -104,11 +104,13 @@ test.each([
   ['the session of the moment', path`/v1/things`, 'mine', signedOut],
   ['the older kind of path', path`/d/things/`, 'mine', []],
   ['a token that was replaced since', path`/v1/things`, 'old', []],
+  ['such a token on the older kind of path', path`/d/things/`, 'old', []],
   ['somebody who has none', path`/v1/things`, undefined, []],
 ])('an expired session, met by %s', async (_who, address, token, expected) => {
   responds(401, expired);
   const { failure } = (await outcome(callApi('GET', address, { token }))) as { failure: unknown };
-  expect(failure).toEqual(token && String(address) === '/v1/things' ? undefined : JSON.parse(expired));
+  const isKnown = token === 'old' || (token && String(address) === '/v1/things');
+  expect(failure).toEqual(isKnown ? undefined : JSON.parse(expired));
   expect(signOuts).toEqual(expected);
   expect(localNotifications.clearAll).toHaveBeenCalledTimes(expected.length ? 1 : 0);
 });

@@ -105,9 +105,10 @@ function responseOf(url: string, token: string | undefined, { status, text }: Re
   if (status >= 500) throw unreadableResponse();
   const body = parse(text);
   if (status < 400) return dropNulls(body);
-  if (token && isAuthenticationError(body) && !url.includes('/d/')) {
-    // A late response to a token that was renewed or signed out meanwhile says nothing about the present session.
-    if (token === store.currentToken()) forceSignOut();
+  // A late response to a token that was renewed or signed out meanwhile says nothing about the present session.
+  const isOutdated = token !== store.currentToken();
+  if (token && isAuthenticationError(body) && (isOutdated || !url.includes('/d/'))) {
+    if (!isOutdated) forceSignOut();
     throw undefined;
   }
   throw body;

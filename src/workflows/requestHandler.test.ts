@@ -30,12 +30,14 @@ test.each([
 });
 
 test.each([
-  ['of a session that was renewed meanwhile is repeated in the new one', 'ann', undefined, ['old', 'new']],
-  ['for a reason is not', 'ann', { message: 'no' }, ['old']],
-  ['of somebody who has signed out is not', 'bob', undefined, ['old']],
-])('what is refused %s', async (_case, username, refusal, expected) => {
+  ['of a session that was renewed meanwhile is repeated', 'GET_AVATAR', 'ann', undefined, ['old', 'new']],
+  ['so is repeated under any name of a list', 'LIST_HOSTED_EVENTS', 'ann', undefined, ['old', 'new']],
+  ['so is not when it may have changed something', 'DELETE_AVATAR', 'ann', undefined, ['old']],
+  ['for a reason is not', 'GET_AVATAR', 'ann', { message: 'no' }, ['old']],
+  ['of somebody who has signed out is not', 'GET_AVATAR', 'bob', undefined, ['old']],
+])('what is refused %s', async (_case, name, username, refusal, expected) => {
   const tokens: string[] = [];
-  const handler = requestHandler('GET_AVATAR', {
+  const handler = requestHandler(name as 'GET_AVATAR', {
     resolve: () => undefined as never,
     send: async token => {
       tokens.push(token);

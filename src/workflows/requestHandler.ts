@@ -81,7 +81,7 @@ export function requestHandler<Name extends ActionName, Result>(
   }
 
   // Only what reads is repeated: of several steps that change something the first may have been done.
-  const isRepeatable = name.startsWith('GET_');
+  const isRepeatable = /^(GET|LIST|SHOW)_/.test(name);
 
   function* send(action: ActionOf<Name>): SagaGenerator<Result> {
     const state = yield* select(selectAll);
