@@ -4,8 +4,10 @@ import { SERVICE_HOST } from '@/api/testing/localBuild';
 import { serviceFetch } from '@/api/testing/serviceFetch';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import type { Playlist } from '@/core/records/playlistRecords';
 import { crashReports } from '@/platform/crashReports';
 import { googleSignIn } from '@/platform/googleSignIn';
+import { orderedItems } from '../../service/playlists/playlistItems';
 import { type Service, startService } from '../../service/startService';
 import { restored, serveRequests, store } from './store';
 
@@ -143,5 +145,33 @@ describe('a list that is read several times at once', () => {
     respond[1]?.([1, 4]);
     await reading;
     expect(listed()).toEqual([1, 4]);
+  });
+
+  test('is read again when its order was changed meanwhile', async () => {
+    await signIn('hannah');
+    const { playlists } = (await ask(types.GET_PLAYLISTS)) as { playlists: Playlist[] };
+    const playlistId = playlists.find(({ name }) => name === 'Every Photo We Have')?.id;
+    const readPage = (offset: number) => ask(types.GET_PLAYLIST_CONTENT, { playlistId, offset, size: 48 });
+    const shown = () =>
+      store.getState().playlists.playlistContent[Number(playlistId)]?.slides?.map(({ dbId }) => dbId);
+    await readPage(0);
+
+    let letGo = () => {};
+    const isLetGo = new Promise<void>(done => {
+      letGo = done;
+    });
+    const { getPlaylistContent } = Lumora.playlists;
+    jest.spyOn(Lumora.playlists, 'getPlaylistContent').mockImplementationOnce(async (...asked) => {
+      const page = await getPlaylistContent(...asked);
+      await isLetGo;
+      return page;
+    });
+    const reading = readPage(48);
+    await ask(types.SET_PLAYLIST_SORT, { playlistId, order: 'LEAST_RECENTLY_ADDED' });
+    letGo();
+    await reading;
+    const album = service.world.playlists.find(({ id }) => id === playlistId);
+    const inOrder = album ? orderedItems(album) : [];
+    expect(shown()).toEqual(inOrder.slice(0, 96).map(({ pictureId }) => pictureId));
   });
 });

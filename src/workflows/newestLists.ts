@@ -2,6 +2,7 @@ import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import type { PlaylistPageRequest } from '@/core/payloads/playlistsPayloads';
 
 /**
  * Several screens read one list side by side, and its responses come in any order. A response also answers all who
@@ -44,6 +45,14 @@ export const newest = {
       types.RENAME_PLAYLIST_SUCCESS,
       types.DELETE_PLAYLIST_SUCCESS,
     ],
+  ),
+  /** A page of the album as it was before it was sorted would not fit the others. */
+  playlistPage: newestOf(
+    (token, { playlistId, offset, size, frameId }: PlaylistPageRequest) =>
+      frameId
+        ? Lumora.playlists.getFramePlaylistContent(token, playlistId, offset, size, frameId)
+        : Lumora.playlists.getPlaylistContent(token, playlistId, offset, size),
+    [types.SET_PLAYLIST_SORT_SUCCESS, types.UPDATE_PLAYLIST_CONTENT_SEQ_SUCCESS],
   ),
   playlistInvites: newestOf(
     token => Lumora.sharedPlaylists.getSharedPlaylistInvites(token),

@@ -12,6 +12,7 @@ import { token } from '@/state/account/userSelectors';
 import { selectPlaylistContent } from '@/state/playlists/playlistSelectors';
 import { every, latestByKey, latestPer } from '../binding';
 import { formError } from '../formError';
+import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
 import { removeInBatches } from './removeInBatches';
@@ -19,10 +20,7 @@ import { removeInBatches } from './removeInBatches';
 const getPlaylistContentSaga = requestHandler(
   'GET_PLAYLIST_CONTENT' as 'GET_PLAYLIST_CONTENT' | 'GET_PLAYLIST_CONTENT_MINIFRAME',
   {
-    send: (sessionToken, { playlistId, offset, size, frameId }) =>
-      frameId
-        ? Lumora.playlists.getFramePlaylistContent(sessionToken, playlistId, offset, size, frameId)
-        : Lumora.playlists.getPlaylistContent(sessionToken, playlistId, offset, size),
+    send: newest.playlistPage,
     succeeded: (playlist, { type, payload: { playlistId, frameId, offset } }) => ({
       type: types.GET_PLAYLIST_CONTENT_SUCCESS,
       payload: {
