@@ -86,7 +86,10 @@ export const createFramesMember = (callApi: CallApi) => ({
     const requests = asList(frameIds).map(frameId =>
       callApi('POST', path`/v3/shared-frames/${frameId}/playlists`, { token, data }),
     );
-    return Promise.all(requests).then(() => true, wrapped);
+    // Whoever reads the lists after a refusal wants what the other frames have taken by then.
+    return Promise.allSettled(requests)
+      .then(() => Promise.all(requests))
+      .then(() => true, wrapped);
   },
 
   /** Never fails: a frame that cannot be read counts as switched off. */

@@ -9,6 +9,7 @@ import { crashReports } from '@/platform/crashReports';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { orderedItems } from '../../service/playlists/playlistItems';
 import { type Service, startService } from '../../service/startService';
+import { findPerson, framesOf } from '../../service/world/findRecords';
 import { restored, serveRequests, store } from './store';
 
 jest.mock('@/platform/buildConfig', () => jest.requireActual('@/api/testing/localBuild'));
@@ -86,6 +87,22 @@ test('marks that are set in quick succession are all kept with the account', asy
   await until(() => written() === marks.length);
   const kept = await Lumora.onboarding.getMobileOnboarding(store.getState().user.token ?? '');
   expect(kept).toMatchObject(Object.fromEntries(marks.map(name => [name, true])));
+});
+
+test('an album that one of two frames refuses is said to play on the other one', async () => {
+  await signIn('hannah');
+  await ask(types.GET_PLAYLISTS);
+  const framesByAlbum = () => store.getState().playlists.playlistFrameIds;
+  const playlistId = store.getState().playlists.playlists.find(({ id }) => !framesByAlbum()[id])?.id ?? 0;
+  const hannah = findPerson(service.world, 'hannah');
+  const frameIds = hannah ? framesOf(service.world, hannah).map(({ id }) => id) : [];
+  const [refusing, slow] = frameIds;
+  service.desk.addFault({ path: `shared-frames/${refusing}/playlists`, status: 500 });
+  service.desk.addFault({ path: `shared-frames/${slow}/playlists`, delay: 500 });
+  const assignment = { frameIds: [refusing, slow], playlistIds: [playlistId], operation: 'add' };
+  await expect(ask(types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT, assignment)).rejects.toBeTruthy();
+  await until(() => !!framesByAlbum()[playlistId]?.length);
+  expect(framesByAlbum()[playlistId]).toEqual([slow]);
 });
 
 test('a page of a conversation arrives although the conversation is read again meanwhile', async () => {

@@ -54,6 +54,8 @@ function* updateFramePlaylistAssignmentSaga(
     yield* put({ type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT_ERROR, payload: { ...assignment, error } });
     yield* put({ type: types.SHOW_TOAST_ERROR, payload: { text: error } });
     yield* put(rereadFrames);
+    // Some of several frames may have taken it.
+    if (frameIds.length > 1) yield* put({ type: types.GET_PLAYLISTS });
     rejectCallback(action, { ...action.payload, error });
   }
 }
