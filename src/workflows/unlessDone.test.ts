@@ -21,6 +21,7 @@ import * as types from '@/core/actionTypes';
 import { analytics } from '@/platform/analytics';
 import { reducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import { seedAlbum } from '../../service/world/seedRecords';
 import { pressTwice } from './testing/secondTry';
 
 jest.mock('@/platform/buildConfig', () => jest.requireActual('@/api/testing/localBuild'));
@@ -102,6 +103,50 @@ test.each(requests)(
     expect(await tryTwice(phone, type, payload())).toEqual(['refused', 'done']);
   },
 );
+
+describe('a picture deep in a long album', () => {
+  async function open() {
+    const pictures = seedAlbum(world(), person(), {
+      title: 'Long',
+      daysAgo: 1,
+      count: 300,
+      kinds: ['beach'],
+    });
+    const albumId = Number(pictures[0]?.albumId);
+    const phone = await phoneOf('hannah');
+    const list = await Lumora.albums.getAlbums(token());
+    const content = await Lumora.albums.getAlbumContent(token(), albumId, 1, pictures.length);
+    const albums = list.map(entry => (entry.id === albumId ? { ...entry, content } : entry));
+    const asked: string[] = [];
+    const reach = globalThis.fetch;
+    globalThis.fetch = (address, ...rest) => {
+      const page = /page=(\d+)/.exec(String(address))?.[1];
+      if (page) asked.push(page);
+      // Behind the end this service says its last page again.
+      return reach(String(address).replace(/page=([7-9]|\d\d+)(?!\d)/, 'page=6'), ...rest);
+    };
+    const remove = (place: number) =>
+      tryTwice({ ...phone, albums: { ...phone.albums, albums } }, types.DELETE_ALBUM_CONTENT, {
+        albumId,
+        itemIds: [content[place]?.id],
+      });
+    return { asked, remove, content };
+  }
+
+  test('that cannot be deleted is found near its place', async () => {
+    const { asked, remove, content } = await open();
+    found(world().pictures.get(Number(content[270]?.id))).ownerId = person('ruth').id;
+    expect(await remove(270)).toEqual(['refused', 'refused']);
+    expect(asked).toEqual(['5', '6', '5', '6']);
+  });
+
+  test('is found to be deleted though the album seems to have no end', async () => {
+    const { remove } = await open();
+    loseResponse('/delete/');
+    loseResponse('/pictures/');
+    expect(await remove(299)).toEqual(['refused', 'done']);
+  });
+});
 
 test('a friend request that cannot be withdrawn stands', async () => {
   const phone = await phoneOf('hannah');

@@ -2,7 +2,10 @@ import { call, put } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
 import { ADD_COMMENT_ANALYTICS, RENAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
+import { CONTENT_PAGE_SIZE } from '@/core/playlists/playlistConstants';
+import type { AlbumPicture } from '@/core/records/albumRecords';
 import i18n from '@/i18n/i18n';
+import { selectAlbum } from '@/state/viewer/contentViewerSelectors';
 import { latest, latestByKey, latestPer } from '../binding';
 import { formError } from '../formError';
 import { newest } from '../newestLists';
@@ -83,17 +86,30 @@ const deleteAlbumSaga = requestHandler('DELETE_ALBUM', {
   reject: formError,
 });
 
-async function lacksPictures(token: string, albumId: number, itemIds: number[]) {
-  for (let page = 1; ; page += 1) {
-    const pictures = await Lumora.albums.getAlbumContent(token, albumId, page);
-    if (pictures.length === 0) return true;
-    if (pictures.some(({ id }) => itemIds.includes(id))) return false;
+/**
+ * Looks only around the place where the phone holds them, as an album can be long. They are gone when those that stood
+ * beside them are there without them.
+ */
+async function lacksPictures(token: string, albumId: number, itemIds: number[], held: AlbumPicture[] = []) {
+  const places = held.flatMap(({ id }, place) => (itemIds.includes(id) ? [place] : []));
+  const [first = 0] = places;
+  const last = places.at(-1) ?? 0;
+  const pageOf = (place: number) => Math.floor(place / CONTENT_PAGE_SIZE) + 1;
+  const seen = new Set<number>();
+  for (let page = Math.max(1, pageOf(first) - 1); page <= pageOf(last) + 1; page += 1) {
+    const pictures = await Lumora.albums.getAlbumContent(token, albumId, page, CONTENT_PAGE_SIZE);
+    if (pictures.length === 0) break;
+    for (const { id } of pictures) seen.add(id);
+    if (itemIds.some(id => seen.has(id))) return false;
   }
+  return [held[first - 1], held[last + 1]].every(neighbour => !neighbour || seen.has(neighbour.id));
 }
 
 const deleteAlbumContentSaga = requestHandler('DELETE_ALBUM_CONTENT', {
-  send: (token, { albumId, itemIds }) =>
-    unlessDone(Lumora.albums.deleteContent(token, itemIds), () => lacksPictures(token, albumId, itemIds)),
+  send: (token, { albumId, itemIds }, state) =>
+    unlessDone(Lumora.albums.deleteContent(token, itemIds), () =>
+      lacksPictures(token, albumId, itemIds, selectAlbum(state, albumId)?.content),
+    ),
   succeeded: (_answer, { payload: { albumId, itemIds } }) => ({
     type: types.DELETE_ALBUM_CONTENT_SUCCESS,
     payload: { albumId, itemIds },
