@@ -93,13 +93,15 @@ const deleteAlbumSaga = requestHandler('DELETE_ALBUM', {
 async function lacksPictures(token: string, albumId: number, itemIds: number[], held: AlbumPicture[] = []) {
   const places = held.flatMap(({ id }, place) => (itemIds.includes(id) ? [place] : []));
   const [first = 0] = places;
-  const last = places.at(-1) ?? 0;
+  // Whatever the phone does not hold can be anywhere.
+  const last = places.at(-1) ?? Number.POSITIVE_INFINITY;
   const pageOf = (place: number) => Math.floor(place / CONTENT_PAGE_SIZE) + 1;
   const seen = new Set<number>();
   for (let page = Math.max(1, pageOf(first) - 1); page <= pageOf(last) + 1; page += 1) {
     const pictures = await Lumora.albums.getAlbumContent(token, albumId, page, CONTENT_PAGE_SIZE);
-    if (pictures.length === 0) break;
+    const { size } = seen;
     for (const { id } of pictures) seen.add(id);
+    if (seen.size === size) break;
     if (itemIds.some(id => seen.has(id))) return false;
   }
   return [held[first - 1], held[last + 1]].every(neighbour => !neighbour || seen.has(neighbour.id));
