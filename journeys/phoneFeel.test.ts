@@ -82,6 +82,18 @@ test('the titles of the tabs are whole in Japanese on a small phone', async ({ p
     .toEqual([0, true]);
 });
 
+test('photos stay on the screen when a phone is unfolded', async ({ page, service }) => {
+  await arrive(page, service, 'hannah');
+  await openAlbum(page);
+  const grid = page.getByTestId('contentList');
+  await grid.evaluate(list => {
+    list.scrollTop = 1500;
+  });
+  await expect(grid.getByRole('img', { name: '40 of 50' })).toBeInViewport();
+  await page.setViewportSize({ width: 1000, height: 844 });
+  await expect(grid.getByRole('img', { name: '17 of 50' })).toBeInViewport();
+});
+
 test.describe('without reduced motion', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 

@@ -51,6 +51,13 @@ export function useGridScroll(options: GridScroll) {
     [scroll, header, cellHeight, endHeight, viewHeight, threshold],
   );
 
+  // Cells of another height, as when a phone is unfolded, bring other rows to the screen without any scrolling.
+  useEffect(() => {
+    const nextRow = Math.max(0, Math.floor((scroll.value - header.value) / cellHeight));
+    row.value = nextRow;
+    setTopRow(nextRow);
+  }, [cellHeight, header, row, scroll]);
+
   // A list that has grown, or can go on once more, may still end too near.
   useEffect(() => {
     if (!endHeight) return;
