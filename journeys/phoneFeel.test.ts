@@ -94,6 +94,21 @@ test('photos stay on the screen when a phone is unfolded', async ({ page, servic
   await expect(grid.getByRole('img', { name: '17 of 50' })).toBeInViewport();
 });
 
+test('what was wide on an unfolded phone fits when it is folded', async ({ page, service }) => {
+  await page.setViewportSize({ width: 600, height: 840 });
+  await arrive(page, service, 'daniel');
+  await page.setViewportSize({ width: 360, height: 740 });
+  for (const [route, name] of [
+    ['GiftSetupOccasion', 'Christmas'],
+    ['Invitation', 'Accept'],
+    ['BlockedNotificationDialog', 'Turn on now'],
+  ] as const) {
+    await openRoute(page, service, route);
+    const control = page.getByRole(route === 'GiftSetupOccasion' ? 'radio' : 'button', { name });
+    await expect(control.last()).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test.describe('without reduced motion', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSheetWidth } from '@/components/dialogs/dialogWidths';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_TITLE } from '@/platform/appConfig';
-import { screenWidth } from '@/platform/screenSize';
 import { BusyCover } from './BusyCover';
 import { PrimaryButton } from './PrimaryButton';
 import { SecondaryButton } from './SecondaryButton';
@@ -28,10 +28,11 @@ interface PlaceProps extends Pick<AnswerButtonsProps, 'busy' | 'busyScale'> {
 }
 
 function Place({ answer, busy, busyScale = 1, children }: PlaceProps) {
+  const width = 0.42 * useSheetWidth();
   const scale = busy === answer ? busyScale : 1;
   const growth = useAnimatedStyle(() => ({ transform: [{ scale: withTiming(scale) }] }));
   return (
-    <Animated.View style={[styles.place, growth]}>
+    <Animated.View style={[{ width }, growth]}>
       {children}
       {busy && <BusyCover hasSpinner={busy === answer} />}
     </Animated.View>
@@ -41,9 +42,10 @@ function Place({ answer, busy, busyScale = 1, children }: PlaceProps) {
 /** Decline and Accept, side by side under an invitation. */
 export function AnswerButtons(props: AnswerButtonsProps) {
   const { busy, busyScale, onAccept, onDecline, throttleTime = 800, buttonId } = props;
+  const width = 0.9 * useSheetWidth();
   const guard = { throttleTime, buttonId, disabled: !!busy, style: styles.button };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { width }]}>
       <Place answer="decline" busy={busy} busyScale={busyScale}>
         <SecondaryButton {...guard} tl="common.decline" color={color.red} onPress={onDecline} />
       </Place>
@@ -62,12 +64,10 @@ export function AnswerButtons(props: AnswerButtonsProps) {
 
 const styles = StyleSheet.create({
   row: {
-    width: screenWidth * 0.9,
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginVertical: 22,
   },
-  place: { width: screenWidth * 0.42 },
   button: { minHeight: 48, paddingHorizontal: 18, boxShadow: 'none' },
   label: { fontFamily: FONT_FAMILY_TITLE, fontSize: 20, lineHeight: 24, top: 0 },
 });

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
+import { useSheetWidth } from '@/components/dialogs/dialogWidths';
 import { LegacyTText } from '@/components/text/LegacyTText';
 import type { TextKey } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
 import { color } from '@/kit/theme/colorPalette';
-import { screenWidth } from '@/platform/screenSize';
 
 export interface Tile {
   value: string;
@@ -19,7 +19,7 @@ interface SelectionItemProps extends Tile {
   onPress?: (value: string) => void;
 }
 
-export const TILE_SIZE = screenWidth / 3.75;
+export const useTileSize = () => useSheetWidth() / 3.75;
 
 /** A long word shrinks rather than break. */
 const oneLine = { numberOfLines: 1, adjustsFontSizeToFit: true };
@@ -28,10 +28,16 @@ const oneLine = { numberOfLines: 1, adjustsFontSizeToFit: true };
 export function SelectionItem(props: SelectionItemProps) {
   const t = useTranslate();
   const { value, source: Drawing, labelTl, isSelected = false, isError = false, onPress } = props;
+  const side = useTileSize();
   const isOneWord = !t(labelTl).includes(' ');
   return (
-    <Pressable role="radio" aria-checked={isSelected} onPress={() => onPress?.(value)} style={styles.item}>
-      <View style={[styles.tile, isSelected && styles.selected, isError && styles.invalid]}>
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={() => onPress?.(value)}
+      style={[styles.item, { width: side }]}
+    >
+      <View style={[styles.tile, { height: side }, isSelected && styles.selected, isError && styles.invalid]}>
         <Drawing width="100%" height="100%" />
       </View>
       <LegacyTText
@@ -46,9 +52,8 @@ export function SelectionItem(props: SelectionItemProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { width: TILE_SIZE, gap: 7 },
+  item: { gap: 7 },
   tile: {
-    height: TILE_SIZE,
     overflow: 'hidden',
     pointerEvents: 'none',
     borderRadius: 4,

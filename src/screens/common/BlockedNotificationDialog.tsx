@@ -2,15 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { NotificationIllustration } from '@/assets/pictures/permissionPictures';
 import { ButtonCTA } from '@/components/buttons/ButtonCTA';
 import { ActionDialog } from '@/components/dialogs/ActionDialog';
+import { useSheetWidth } from '@/components/dialogs/dialogWidths';
 import { NText } from '@/components/text/NText';
 import { useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { permissions } from '@/platform/permissions';
-import { screenWidth } from '@/platform/screenSize';
 
 /** Push notifications are refused; only an answer closes the dialog. */
 export function BlockedNotificationDialog() {
   const { onDismiss } = useRouteParams<'BlockedNotificationDialog'>();
+  const width = useSheetWidth() - 32;
   const closeScreen = useCloseScreen();
   const leave = () => {
     closeScreen();
@@ -26,7 +27,7 @@ export function BlockedNotificationDialog() {
       isVertical
       dismissable={false}
       onDismiss={leave}
-      style={styles.card}
+      style={{ width, maxWidth: width }}
       contentComponent={
         <View style={styles.content}>
           <NotificationIllustration />
@@ -45,7 +46,6 @@ export function BlockedNotificationDialog() {
 }
 
 const styles = StyleSheet.create({
-  card: { width: screenWidth - 32, maxWidth: screenWidth - 32 },
   content: { alignItems: 'center', gap: 20, padding: 24 },
   texts: { gap: 8 },
   buttons: { gap: 4 },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HomeBackground } from '@/assets/pictures/backgrounds';
 import { Image } from '@/components/image/Image';
 import { PreviewCard } from '@/components/message/PreviewCard';
-import { TILE_SIZE, type Tile } from '@/components/wizard/SelectionItem';
+import { type Tile, useTileSize } from '@/components/wizard/SelectionItem';
 import { Text } from '@/kit/text/Text';
 import { color } from '@/kit/theme/colorPalette';
 import { FONT_FAMILY_GREETINGS } from '@/platform/appConfig';
@@ -25,6 +25,7 @@ export const GREETING_CARD_HEIGHT = 0.92 * (screenHeight - 224);
 /** A greeting as its recipient sees it. */
 export function GreetingCard({ message, media, OccasionPicture, onPressMedia }: GreetingCardProps) {
   const isBlurred = !useReducedTransparency() && !!media;
+  const side = useTileSize();
   const share = textShare(message);
   const text = (
     <Text allowFontScaling={false} style={[styles.message, isBlurred && styles.onPicture]}>
@@ -35,8 +36,8 @@ export function GreetingCard({ message, media, OccasionPicture, onPressMedia }: 
     return (
       <PreviewCard style={styles.card}>
         <HomeBackground style={StyleSheet.absoluteFill} />
-        <View style={[styles.words, styles.alone]}>
-          <OccasionPicture width={TILE_SIZE} height={TILE_SIZE} />
+        <View style={[styles.words, styles.alone, { paddingBottom: side }]}>
+          <OccasionPicture width={side} height={side} />
           {text}
         </View>
       </PreviewCard>
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
   // A blur fades out at its edges, which therefore lie outside the card.
   blurred: { position: 'absolute', inset: -16 },
   words: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
-  alone: { flex: 1, gap: 8, paddingBottom: TILE_SIZE },
+  alone: { flex: 1, gap: 8 },
   // Keeps white letters legible on a bright photo.
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   message: {
