@@ -64,7 +64,8 @@ export function AvatarCropper({ picture, side, framing }: AvatarCropperProps) {
 
   const scale = coverScale(size, side);
   const placed = useAnimatedStyle(() => {
-    const { x, y, zoom } = framing.value;
+    // The area may have shrunk since, as when a phone is folded.
+    const { x, y, zoom } = moveBy(framing.value, 0, 0, size, side);
     return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom }] };
   });
   return (

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
 import { useLargeText } from '@/components/shownState';
@@ -14,7 +14,6 @@ import { type ColorName, color } from '@/kit/theme/colorPalette';
 import { Toast } from '@/kit/toaster/Toast';
 import { useRouteParams } from '@/navigation/navigation';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
-import { screenHeight, screenWidth } from '@/platform/screenSize';
 import { settingsPage } from '../settingsPage';
 import { useOfflineToast } from '../useOfflineToast';
 import { AvatarCropper } from './AvatarCropper';
@@ -50,6 +49,10 @@ export function AvatarPreview() {
   const t = useTranslate();
   const { currentAvatar, ...chosen } = useRouteParams<'AvatarPreview'>();
   const { bottom } = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const width = Math.min(window.width, window.height);
+  const height = Math.max(window.width, window.height);
+  const top = height / 2 - ((0.85 * width) / 4 - 30) - width / 2;
   const { picture, isImageLoading, framing, prepare } = usePreparedPicture(chosen);
   const { progress, hideProgress, upload } = useAvatarUpload();
   const deletion = useRef<ModalHandle>(null);
@@ -61,20 +64,19 @@ export function AvatarPreview() {
   });
 
   function done() {
-    if (picture && !isImageLoading)
-      void upload(picture.uri, framedArea(framing.value, picture.size, screenWidth));
+    if (picture && !isImageLoading) void upload(picture.uri, framedArea(framing.value, picture.size, width));
   }
   function content() {
     if (isImageLoading) return <Spinner />;
-    if (picture) return <AvatarCropper picture={picture} side={screenWidth} framing={framing} />;
+    if (picture) return <AvatarCropper picture={picture} side={width} framing={framing} />;
     return currentAvatar ? (
       <KitImage source={{ uri: currentAvatar }} style={StyleSheet.absoluteFill} />
     ) : null;
   }
   return (
     <View style={settingsPage.page}>
-      <View style={styles.cropArea}>{content()}</View>
-      <AvatarOverlayGuide />
+      <View style={[styles.cropArea, { top, width, height: width }]}>{content()}</View>
+      <AvatarOverlayGuide width={width} height={height} />
       {picture && (
         <View style={styles.title}>
           <Label tl="avatar.adjustPhoto" />
@@ -108,9 +110,6 @@ export function AvatarPreview() {
 const styles = StyleSheet.create({
   cropArea: {
     position: 'absolute',
-    top: screenHeight / 2 - ((0.85 * screenWidth) / 4 - 30) - screenWidth / 2,
-    width: screenWidth,
-    height: screenWidth,
     alignItems: 'center',
     justifyContent: 'center',
   },
