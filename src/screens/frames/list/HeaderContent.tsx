@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     marginBottom: 10,
   },
   pills: { gap: 8 },
-  beside: { flexDirection: 'row' },
+  // With large text they may need a line each.
+  beside: { flexDirection: 'row', flexWrap: 'wrap' },
   pill: {
     minHeight: 48,
     flexDirection: 'row',
