@@ -36,7 +36,7 @@ export const MusicItem = memo(function MusicItem({
         color={isSelected ? 'teal700' : 'neutralBase'}
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.8}
+        minimumFontScale={0.5}
         style={optionStyles.label}
       />
       {isSelected && <LumoraIcon name="check" size={16} color="blue" />}
