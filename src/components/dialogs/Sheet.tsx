@@ -18,6 +18,8 @@ interface SheetProps {
   onDismiss?: (() => void) | undefined;
   hasCloseBtn?: boolean;
   hasDragHandle?: boolean;
+  /** The content brings a header of its own, beneath which it scrolls. */
+  hasHeader?: boolean;
   label: string;
 }
 
@@ -37,7 +39,7 @@ function useFollowedHeight() {
 
 /** The frame of a screen that slides up from the bottom. */
 export function Sheet(props: SheetProps) {
-  const { children, onDismiss, hasCloseBtn = true, hasDragHandle = true, label } = props;
+  const { children, onDismiss, hasCloseBtn = true, hasDragHandle = true, hasHeader = false, label } = props;
   const close = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
   const maxHeight = useSheetMaxHeight();
@@ -61,7 +63,7 @@ export function Sheet(props: SheetProps) {
           )}
         </View>
         {hasDragHandle && (
-          <View style={styles.handleGround}>
+          <View style={[styles.handlePlace, !hasHeader && styles.handleGround]}>
             <View style={styles.handle} />
           </View>
         )}
@@ -82,8 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   content: { flexShrink: 0 },
-  // What scrolls passes beneath it.
-  handleGround: {
+  handlePlace: {
     position: 'absolute',
     top: 0,
     left: 0,
@@ -91,9 +92,10 @@ const styles = StyleSheet.create({
     height: 24,
     paddingTop: 12,
     alignItems: 'center',
-    backgroundColor: color.white,
     pointerEvents: 'none',
   },
+  // What scrolls passes beneath it.
+  handleGround: { backgroundColor: color.white },
   handle: { width: '30%', height: 4, borderRadius: 10, backgroundColor: '#D9D9D9' },
   strip: {
     position: 'absolute',

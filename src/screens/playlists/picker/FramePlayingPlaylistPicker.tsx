@@ -78,7 +78,7 @@ export function FramePlayingPlaylistPicker() {
   );
 
   return (
-    <Sheet label={t('frames.frameContents')}>
+    <Sheet hasHeader label={t('frames.frameContents')}>
       <FlatList
         data={playlistIds}
         keyExtractor={String}
