@@ -150,4 +150,27 @@ test.describe('without reduced motion', () => {
     await finish();
     await expect(grid).toHaveCount(0);
   });
+
+  test('what came in late on a page is there at once when the page shows again', async ({
+    page,
+    service,
+  }) => {
+    await arrive(page, service, 'maya');
+    await openRoute(page, service, 'Welcome');
+    const choice = page.getByTestId('shareOption');
+    const opacity = () =>
+      choice.evaluate(element => {
+        const above = (each: Element): Element[] => [
+          each,
+          ...(each.parentElement ? above(each.parentElement) : []),
+        ];
+        return Math.min(...above(element).map(each => Number(getComputedStyle(each).opacity)));
+      });
+    await expect.poll(opacity).toBe(1);
+    await page.request.post(`${service.origin}/desk/page`, { data: { name: 'AccountSettings' } });
+    await expect(choice).toBeHidden();
+    await goBack(page);
+    await expect(choice).toBeVisible();
+    expect(await opacity()).toBe(1);
+  });
 });

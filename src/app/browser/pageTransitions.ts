@@ -46,6 +46,13 @@ function play(page: Element, place: Keyframe, { durationMs }: Motion, offset: 0 
   return finished.catch(() => undefined);
 }
 
+/** What has come in with an animation would do so again whenever its page is shown anew. */
+function finishEntrances(page: Element) {
+  for (const entrance of page.getAnimations({ subtree: true })) {
+    if (entrance.effect?.getComputedTiming().endTime !== Infinity) entrance.finish();
+  }
+}
+
 /** React has let go of the element; it stays for the length of the transition as a picture of the screen. */
 function bringBack({ page, scrolled }: Departure, insert: (page: HTMLElement) => void) {
   page.inert = true;
@@ -58,10 +65,7 @@ function bringBack({ page, scrolled }: Departure, insert: (page: HTMLElement) =>
     list.scrollLeft = left;
     list.scrollTop = top;
   }
-  // What had come in with an animation would do so again.
-  for (const entrance of page.getAnimations({ subtree: true })) {
-    if (entrance.effect?.getComputedTiming().endTime !== Infinity) entrance.finish();
-  }
+  finishEntrances(page);
 }
 
 async function arrive(page: HTMLElement, motion: Motion, replaced: Departure | undefined) {
@@ -70,6 +74,7 @@ async function arrive(page: HTMLElement, motion: Motion, replaced: Departure | u
   // The first screen of a stack comes with the stack.
   if (!beneath) return;
   beneath.toggleAttribute('data-in-transition', true);
+  finishEntrances(beneath);
   if (motion.covered) void play(beneath, motion.covered, motion, 1);
   await play(page, motion.away, motion, 0);
   beneath.removeAttribute('data-in-transition');
@@ -78,6 +83,7 @@ async function arrive(page: HTMLElement, motion: Motion, replaced: Departure | u
 
 async function depart(stack: HTMLElement, departure: Departure, motion: Motion) {
   const uncovered = stack.lastElementChild;
+  if (uncovered) finishEntrances(uncovered);
   bringBack(departure, element => stack.append(element));
   if (uncovered && motion.covered) void play(uncovered, motion.covered, motion, 0);
   await play(departure.page, motion.away, motion, 1);
