@@ -69,6 +69,23 @@ for (const look of looks) {
   });
 }
 
+test('a feed that ends above the edge of a tablet goes on; a refused page waits for a press', async ({
+  page,
+  service,
+}) => {
+  await page.setViewportSize({ width: 600, height: 1366 });
+  service.desk.addFault({ path: 'notification-feed?lastKey', status: 400, delay: 200, times: 50 });
+  await arrive(page, service, 'hannah');
+  await page.getByTestId('tabActivity').click();
+  const retry = shown(page, 'Retry');
+  await expect(retry).toBeVisible();
+  await page.waitForTimeout(1500);
+  expect(service.desk.requests.filter(({ url }) => url.includes('feed?lastKey'))).toHaveLength(1);
+  service.desk.clearFaults();
+  await retry.click();
+  await expect(page.getByTestId('feedRow').nth(15)).toBeVisible();
+});
+
 test('an empty feed fills when a photo arrives; an album that has left its frame says so', async ({
   page,
   service,

@@ -6,6 +6,7 @@ import { useDispatchRefreshControl } from '@/components/loader/useDispatchRefres
 import * as types from '@/core/actionTypes';
 import type { ActivityFeedItem } from '@/core/records/activityRecords';
 import { selectActivityFeedData } from '@/state/activity/activityFeedHooks';
+import type { RootState } from '@/state/rootState';
 import { ActivityEmpty } from './ActivityEmpty';
 import { ActivityListLoading } from './ActivityListLoading';
 import { NotificationItem } from './NotificationItem';
@@ -25,8 +26,9 @@ export const ActivityList = memo(function ActivityList() {
   const { now } = useContext(TimeIntervalContext);
   const headers = useMemo(() => sectionHeaders(items, now), [items, now]);
   const openFeedItem = useOpenFeedItem();
-  const onEndReached = useFeedPaging();
-  const footer = useMemo(() => <ActivityListLoading onRetry={onEndReached} />, [onEndReached]);
+  const loadMore = useFeedPaging();
+  const hasFailed = useSelector((state: RootState) => !!state.activityFeed.meta.error);
+  const footer = useMemo(() => <ActivityListLoading onRetry={loadMore} />, [loadMore]);
   const [refreshControl] = useDispatchRefreshControl({ type: types.GET_ACTIVITY_FEED_WITH_RESOLVE });
 
   const renderItem = useCallback<ListRenderItem<ActivityFeedItem>>(
@@ -44,12 +46,15 @@ export const ActivityList = memo(function ActivityList() {
   return (
     <View style={styles.fill}>
       <FlatList
+        // Rows that come into an empty list are rendered bit by bit, and it forgets to ask for more after the last.
+        key={items.length === 0 ? 'empty' : 'filled'}
         testID="activityFeed"
         data={items}
         keyExtractor={keyOf}
         renderItem={renderItem}
         refreshControl={refreshControl}
-        onEndReached={onEndReached}
+        // The footer changes its height with a failure, which the list takes for a new end.
+        onEndReached={() => hasFailed || loadMore()}
         onEndReachedThreshold={0.2}
         ListFooterComponent={footer}
         onScroll={({ nativeEvent }) => setIsAway(nativeEvent.contentOffset.y > AWAY)}
