@@ -67,10 +67,15 @@ for (const look of ['', '?platform=ios']) {
     service,
   }) => {
     await openAlbum(page, service, 5, look);
-    await cells(page).first().click({ delay: 600 });
-    await expect(page.getByText('Permanent delete (1)')).toBeVisible();
     service.desk.addFault({ path: 'picture/*/delete', status: 500 });
-    await page.getByTestId('btnPermanentDelete').click();
+    await cells(page).first().hover();
+    await page.mouse.down();
+    const remove = page.getByText('Permanent delete (1)');
+    await expect(remove).toBeVisible();
+    const { x = 0, y = 0 } = (await remove.boundingBox()) ?? {};
+    // Nothing of the long press is left to take the next press away, however soon that comes.
+    await page.mouse.up();
+    await page.mouse.click(x + 5, y + 5);
     await page.getByText('Delete', { exact: true }).click();
     await expect(page.getByText(ERROR)).toBeVisible();
 
