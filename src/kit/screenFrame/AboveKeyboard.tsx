@@ -11,7 +11,7 @@ function OnAndroid({ style, ...rest }: ViewProps) {
 const OnIPhone = (props: ViewProps) => <KeyboardAvoidingView behavior="padding" {...props} />;
 
 /**
- * Keeps its content above the keyboard; it has to reach down to the edge of the screen. On Android the framework's own
- * view stays padded by the system bars after the keyboard has gone.
+ * Keeps its content above the keyboard; it has to reach down to the edge of the screen. On an iPhone the framework's own
+ * view moves together with the keyboard; Android tells of it only when it stands.
  */
 export const AboveKeyboard = isRealAndroid ? OnAndroid : OnIPhone;
