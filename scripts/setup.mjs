@@ -1,8 +1,9 @@
 import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+// As a whole, since old versions of Node lack a part of them and would stop before they are told so.
+import os from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-// As a whole, since old versions of Node lack a part of it and would stop before they are told so.
 import util from 'node:util';
 import buildValues from '../buildValues.js';
 import './endWithParent.mjs';
@@ -26,9 +27,11 @@ const sources = [
 export const exportEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 /** Runs a program in TypeScript until it ends, or until this process does. */
+const runScript = (program, options) =>
+  run(process.execPath, ['--import', './scripts/endWithParent.mjs', '--import', 'tsx', program], options);
+
 export async function serve(program, env) {
-  const args = ['--import', './scripts/endWithParent.mjs', '--import', 'tsx', program];
-  const { code } = await run(process.execPath, args, { env, quiet: false });
+  const { code } = await runScript(program, { env, quiet: false });
   process.exit(code);
 }
 
@@ -136,8 +139,15 @@ export async function install() {
   utimesSync(installed, new Date(), new Date());
 }
 
+/**
+ * Draws the sample pictures that are missing. Otherwise the service would draw each when it is first asked for, while
+ * everything else waits. Where it cannot, the service says so.
+ */
+const drawPictures = () =>
+  runScript('scripts/drawPictures.ts', { env: { UV_THREADPOOL_SIZE: `${os.availableParallelism()}` } });
+
 /** Exports the application for the browser when its sources have changed since the last time. */
-export async function build() {
+async function exportApplication() {
   const builtAt = changedAt(join(root, 'dist/index.html'));
   const isOutdated = sources.some(name => newestChange(join(root, name)) > builtAt);
   if (!isOutdated && changedAt(installed) <= builtAt) return;
@@ -161,4 +171,9 @@ export async function build() {
   utimesSync(join(root, fresh, 'index.html'), startedAt, startedAt);
   rmSync(join(root, 'dist'), { recursive: true, force: true });
   renameSync(join(root, fresh), join(root, 'dist'));
+}
+
+/** Makes what the local service hands out. */
+export async function build() {
+  await Promise.all([exportApplication(), drawPictures()]);
 }

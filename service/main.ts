@@ -14,7 +14,9 @@ startService({ port, host, scenario: process.env.SCENARIO }).then(
     const stop = () => service.close().then(() => process.exit(0));
     process.on('SIGINT', stop);
     process.on('SIGTERM', stop);
-    drawAhead().catch((error: Error) => console.error(`No pictures can be drawn: ${error.message}`));
+    drawAhead(service.world, 1).catch((error: Error) =>
+      console.error(`No pictures can be drawn: ${error.message}`),
+    );
   },
   (error: NodeJS.ErrnoException) => {
     console.error(

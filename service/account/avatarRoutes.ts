@@ -1,9 +1,8 @@
 import { requiredText } from '../http/fields';
 import { type Call, open, Reply, type Route, type SignedInCall, signedIn } from '../http/routes';
 import { notFound } from '../http/serviceError';
-import { drawPortrait } from '../media/drawPortrait';
+import { portraitFile } from '../media/drawPortrait';
 import { signedUrl } from '../media/mediaUrls';
-import { portraits } from '../media/portraits';
 import { storagePolicy, storedFile } from '../upload/storage';
 import { fullName } from '../world/findRecords';
 import type { Person } from '../world/records';
@@ -18,9 +17,9 @@ export function avatarUrl(origin: string, person: Person) {
 }
 
 async function portraitPicture({ params }: Call) {
-  const portrait = portraits.get(params.file?.replace(/\.jpg$/, '') ?? '');
-  if (!portrait) throw notFound('Picture');
-  return new Reply(200, await drawPortrait(portrait), {
+  const bytes = await portraitFile(params.file?.replace(/\.jpg$/, '') ?? '');
+  if (!bytes) throw notFound('Picture');
+  return new Reply(200, bytes, {
     'content-type': 'image/jpeg',
     'cache-control': 'public, max-age=3600',
   });

@@ -58,12 +58,11 @@ async function drawProductPhoto(name: string, model: FrameModel, color: string) 
 export const productPhoto = (name: string, model: FrameModel, color: string) =>
   drawnOnce(`product-v${CACHE_VERSION}-${name}.png`, () => drawProductPhoto(name, model, color));
 
-/** So that the first look at a frame is quick. */
-export async function drawFramesAhead() {
-  for (const [code, model] of Object.entries(frameModels)) {
-    for (const color of model.colors) {
-      await productPhoto(bezelName(code, color, 'landscape'), model, color);
-      await bezelPicture(bezelName(code, color, 'portrait'), model, color, 'portrait');
-    }
-  }
-}
+/** Each draws a picture of one frame; together they are all that there are. */
+export const frameDrawings = () =>
+  Object.entries(frameModels).flatMap(([code, model]) =>
+    model.colors.flatMap(color => [
+      () => productPhoto(bezelName(code, color, 'landscape'), model, color),
+      () => bezelPicture(bezelName(code, color, 'portrait'), model, color, 'portrait'),
+    ]),
+  );

@@ -1,14 +1,25 @@
-import { drawFramesAhead } from '../frameSpecs/drawFrame';
+import { frameDrawings } from '../frameSpecs/drawFrame';
+import type { World } from '../world/world';
+import { portraitFile } from './drawPortrait';
 import { pictureFile } from './pictureFiles';
+import { portraits } from './portraits';
 import { SCENE_COUNT } from './scenes';
 
-/** Draws the small pictures before anybody asks, so that the first look at an album is quick. */
-export async function drawAhead() {
-  const files = new Map<string, Buffer>();
-  for (const size of ['thumbnail', 'preview'] as const) {
-    for (let scene = 0; scene < SCENE_COUNT; scene += 1) {
-      await pictureFile({ files }, { key: '', id: scene, scene, orientation: 1 }, size);
-    }
-  }
-  await drawFramesAhead();
+/** Draws what lists and albums show before anybody asks, so many pictures at a time. */
+export async function drawAhead(world: World, sideBySide: number) {
+  const pictures = [
+    ...Array.from({ length: SCENE_COUNT }, (_, scene) => ({ key: '', id: scene, scene, orientation: 1 })),
+    ...[...world.pictures.values()].filter(({ orientation }) => orientation !== 1),
+  ];
+  const drawings = [
+    ...[...portraits.keys()].map(name => () => portraitFile(name)),
+    ...(['thumbnail', 'preview'] as const).flatMap(size =>
+      pictures.map(picture => () => pictureFile(world, picture, size)),
+    ),
+    ...frameDrawings(),
+  ].values();
+  const drawRest = async () => {
+    for (const draw of drawings) await draw();
+  };
+  await Promise.all(Array.from({ length: sideBySide }, drawRest));
 }

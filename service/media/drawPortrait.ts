@@ -1,6 +1,10 @@
+import { drawnOnce } from './drawnOnce';
 import { loadSharp } from './loadSharp';
 import { dot, mix, oval, repeat } from './painters/brushes';
-import type { Portrait } from './portraits';
+import { type Portrait, portraits } from './portraits';
+
+// Raise it when the drawings change, so that nobody keeps seeing the old ones.
+const CACHE_VERSION = 1;
 
 const INK = '#33262a';
 
@@ -92,7 +96,7 @@ function faceOf({ skin, hair, beard, glasses }: Portrait) {
 }
 
 /** Head and shoulders as a square JPEG file; the face lies within the circle that avatars cut out. */
-export async function drawPortrait(portrait: Portrait): Promise<Buffer> {
+async function drawPortrait(portrait: Portrait): Promise<Buffer> {
   const { skin, shirt, backdrop } = portrait;
   const [behind, inFront] = hairOf(portrait);
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="600" viewBox="10 8 180 180">
@@ -102,4 +106,10 @@ ${shape('M26 200C26 164 56 152 84 148H116C144 152 174 164 174 200Z', shirt)}
 ${shape('M85 124H115V148C112 166 88 166 85 148Z', mix(skin, '#6b3420', 0.16))}
 ${line('M83 149C87 169 113 169 117 149', mix(shirt, '#000000', 0.2), 4)}${faceOf(portrait)}${inFront}</svg>`;
   return (await loadSharp())(Buffer.from(drawing)).jpeg({ quality: 88 }).toBuffer();
+}
+
+/** The profile picture that goes by this first name, if there is one. */
+export async function portraitFile(name: string): Promise<Buffer | undefined> {
+  const portrait = portraits.get(name);
+  return portrait && drawnOnce(`portrait-v${CACHE_VERSION}-${name}.jpg`, () => drawPortrait(portrait));
 }
