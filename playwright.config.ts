@@ -5,7 +5,8 @@ export default defineConfig({
   testDir: 'journeys',
   testMatch: '*.test.ts',
   globalSetup: './journeys/buildFirst.ts',
-  outputDir: 'node_modules/.cache/journeys',
+  // A run empties its folder; the screenshots of the one before on a quick line stay.
+  outputDir: `node_modules/.cache/${process.env.SLOW_LINE ? 'slowJourneys' : 'journeys'}`,
   fullyParallel: true,
   // A journey spends half of its time waiting.
   workers: '75%',

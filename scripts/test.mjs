@@ -16,7 +16,8 @@ function report(name, start, { passed, failed, retried = [] }, output) {
   const seconds = Math.round((performance.now() - start) / 1000);
   console.log(`${failed > 0 ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed in ${seconds} s`);
   for (const title of retried) console.log(`  passed only when repeated: ${title}`);
-  if (failed > 0) console.log(output);
+  // The output also names the screenshots of what fell.
+  if (failed + retried.length > 0) console.log(output);
 }
 
 async function check(name, command, args, env) {
