@@ -96,13 +96,14 @@ test('photos are removed from an album, and the others put into an order', async
   await expect(page.getByTestId('btnSaveOrder')).toBeVisible();
   await page.waitForTimeout(500);
   await photos.nth(0).hover();
+  const overList = page.locator('img:not([data-testid="contentList"] img)');
+  const before = await overList.count();
   await page.mouse.down();
-  await page.waitForTimeout(300);
+  // The photo has been picked up.
+  await expect(overList).toHaveCount(before + 1);
   await page.mouse.move(200, 120, { steps: 5 });
   await photos.nth(2).hover();
   await page.mouse.up();
-  // A click in the first moments after a drag counts as its end; no hand is at the button sooner.
-  await page.waitForTimeout(100);
   // The back key must not lose the new order without a word.
   await page.goBack();
   await page.getByText('Stay Here').click();

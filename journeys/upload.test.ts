@@ -139,9 +139,10 @@ test('a video that plays stops when it is to be trimmed', async ({ page }) => {
   await page.getByTestId('playVideo').click();
   const video = page.getByTestId('galleryPage0').locator('video');
   await expect(video).toHaveJSProperty('paused', false);
-  await page.getByTestId('Trim').click();
   // It would end by itself after ten seconds.
-  await expect(video).toHaveJSProperty('paused', true, { timeout: 5000 });
+  await video.evaluate((element: HTMLVideoElement) => Object.assign(element, { loop: true }).loop);
+  await page.getByTestId('Trim').click();
+  await expect(video).toHaveJSProperty('paused', true);
 });
 
 test('a browser that cannot record a video does not offer to trim it', async ({ page }) => {

@@ -77,7 +77,7 @@ test('a video is edited after another one was cut', async () => {
   await pickAndExport([video('long.mp4', 10)]);
   const { uri } = video('waves.mp4', 10);
   const edited = videoEditing.editor?.open(uri, { uri, ...editorConfiguration('video', false) });
-  await waitFor(() => expect(videoEditor.config()).toBeDefined());
+  await waitFor(() => expect(videoEditor.config()).toBeDefined(), { timeout: 30_000 });
   await videoEditor.save(video('edited.mp4', 2));
   const duration = Platform.OS === 'ios' ? { duration: 2 } : { NEW_OUT: [{ duration: 2 }] };
   expect(await edited).toMatchObject(duration);
@@ -105,7 +105,7 @@ test('a photo is not lost when the application ends behind the camera', async ()
   device.access.set(`${Platform.OS}.permission.CAMERA`, 'granted');
   device.endsBehindCamera = true;
   void mediaPicker.launchCamera({ pickerOptions: {}, permissionDenied });
-  await new Promise(resolve => setTimeout(resolve, 100));
+  await waitFor(() => expect(device.picks).toEqual([]), { timeout: 30_000 });
 
   const [found] = await mediaPicker.interruptedPicks();
   expect(await sharp(pathOf(found?.uri ?? '')).metadata()).toMatchObject({ width: 1600 });

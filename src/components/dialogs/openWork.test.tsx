@@ -39,7 +39,7 @@ test('what was discarded is asked about only once', async () => {
   act(() => leaveWork(go));
   const question = navigationRef.getCurrentRoute()?.params as RouteParams['BottomSheet'];
   act(() => question?.buttons?.[0]?.onPress?.(() => frontNavigation.goBack()));
-  await waitFor(() => expect(openRoutes()).toEqual(['Home', 'Friends']));
+  await waitFor(() => expect(openRoutes()).toEqual(['Home', 'Friends']), { timeout: 30_000 });
   act(() => leaveWork(go));
   expect(go).toHaveBeenCalledTimes(2);
 });

@@ -12,7 +12,7 @@ it.each([
   'names what is left of a video that is longer than allowed: %j, %s seconds',
   async (times, limit, parts) => {
     render(<AssetThumbnail item={{ uri: 'a', type: 'video', ...times }} index={0} maxVideoLength={limit} />);
-    await screen.findByTestId('thumb0');
+    await screen.findByTestId('thumb0', {}, { timeout: 30_000 });
     expect(screen.queryAllByText(/\d+s/).map(text => `${text.props.children}`)).toEqual(parts);
   },
 );

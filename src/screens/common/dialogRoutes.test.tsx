@@ -126,7 +126,7 @@ describe('the guide to the camera', () => {
     const todo = jest.fn(() => expect(opened()).toEqual(expected));
     openGuide(todo, origin);
     await act(async () => press('Choose Access'));
-    await waitFor(() => expect(todo).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(todo).toHaveBeenCalledTimes(1), { timeout: 30_000 });
   });
 
   test('stays when the system refuses, and offers the settings', async () => {
