@@ -22,6 +22,8 @@ interface Device {
   serviceOrigin: string;
   requestsUnderWay: number;
   isRunning: boolean;
+  /** The manifest of the over-the-air update whose script runs in place of the installed one. */
+  update?: object;
   /** The system may take them and leave the process. */
   hasScreens: boolean;
   /** How many processes of the application have ended. */

@@ -49,10 +49,17 @@ function placeViews() {
   methods.getBoundingClientRect = () => ({ x: 0, y: 0, width: 390, height: 600 });
 }
 
+/** Native modules of packages whose own script runs; each is made when the script asks for it. */
+const nativeModules = {
+  ExponentConstants: { configurable: true, get: () => require('./system').nativeConstants },
+  ExpoUpdates: { configurable: true, get: () => require('./system').nativeUpdates },
+};
+
 /** The globals that a process begins with, where Node's differ. */
 export function beginProcess() {
   device.isRunning = true;
   placeViews();
+  Object.defineProperties(globalThis.expo.modules, nativeModules);
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   Object.assign(globalThis, {
     FormData: installFormDataPatch(jest.requireActual('react-native/Libraries/Network/FormData').default),

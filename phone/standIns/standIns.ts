@@ -11,7 +11,6 @@ export const standIns: Record<string, () => unknown> = {
   'expo-application': () => require('./system').application,
   'expo-audio': () => require('./players').audio,
   'expo-camera': () => require('./camera'),
-  'expo-constants': () => require('./system').constants,
   'expo-crypto': () => require('./system').crypto,
   'expo-file-system': () => require('./fileSystem'),
   'expo-file-system/legacy': () => require('./fileSystem').legacy,
@@ -53,6 +52,8 @@ export const leftToThePreset = [
   '@react-native-firebase/app',
   'expo-blur',
   'expo-clipboard',
+  // Its script runs; `beginProcess` brings the native half.
+  'expo-constants',
   'expo-device',
   'expo-font',
   'expo-haptics',

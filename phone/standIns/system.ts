@@ -5,6 +5,8 @@ import { device, noted } from './device';
 import { askForPermissions, permissionResponse } from './expoPermissions';
 import { File } from './fileSystem';
 
+const isIOS = Platform.OS === 'ios';
+
 export const application = {
   nativeApplicationVersion: builtConfig.version,
   nativeBuildVersion: '1',
@@ -12,10 +14,14 @@ export const application = {
   getIosIdForVendorAsync: async () => 'vendor-id',
 };
 
-export const constants = {
-  __esModule: true,
-  // It travels through the native project as JSON.
-  default: { expoConfig: JSON.parse(JSON.stringify(builtConfig)) },
+// It travels through the native project as JSON.
+const config = JSON.stringify(builtConfig);
+
+/** The native halves of what tells the script its configuration. Android hands objects over as text. */
+export const nativeConstants = { manifest: isIOS ? JSON.parse(config) : config };
+export const nativeUpdates = {
+  isEmbeddedLaunch: !device.update,
+  ...(isIOS ? { manifest: device.update } : { manifestString: JSON.stringify(device.update) }),
 };
 
 export const crypto = {
@@ -24,7 +30,6 @@ export const crypto = {
   getRandomBytes: (count: number) => Uint8Array.from(randomBytes(count)),
 };
 
-const isIOS = Platform.OS === 'ios';
 const placePermissions = isIOS
   ? ['ios.permission.LOCATION_WHEN_IN_USE']
   : ['android.permission.ACCESS_COARSE_LOCATION', 'android.permission.ACCESS_FINE_LOCATION'];

@@ -1,4 +1,5 @@
 import { buildValue } from './buildConfig';
+import { applicationConfig } from './buildConfig/applicationConfig';
 import { isAndroid } from './os';
 
 const text = (key: string) => buildValue(key) ?? '';
@@ -103,5 +104,5 @@ export const FONT_FAMILY_BODY_BOLD = 'NotoSans-SemiBold';
 export const FONT_FAMILY_GREETINGS = isAndroid ? 'Vavude' : 'Vavude-Marker';
 
 /** The same version as in package.json. */
-export const packageManifest = { version: '3.63.2' };
+export const packageManifest = { version: applicationConfig.version ?? '' };
 export const appManifest = { name: 'Lumora', displayName: 'Lumora' };

@@ -1,6 +1,6 @@
-import Constants from 'expo-constants';
+import { applicationConfig } from './applicationConfig';
 
-const values: Record<string, string | undefined> = Constants.expoConfig?.extra?.build ?? {};
+const values: Record<string, string | undefined> = applicationConfig.extra?.build ?? {};
 
 /** A URL that begins with "/" lies on the service's own origin. */
 export function resolveBuildValue(key: string, origin: string | undefined): string | undefined {

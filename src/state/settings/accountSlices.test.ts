@@ -12,6 +12,8 @@ import { onboarding } from '../onboarding/onboardingSlice';
 import { reducer } from '../reducer';
 import { settings } from './settingsSlice';
 
+jest.mock('@/platform/buildConfig/applicationConfig', () => ({ applicationConfig: { version: '4.2.0' } }));
+
 const signIn: Action = {
   type: types.SUBMIT_LOGIN_SUCCESS,
   payload: { user: { token: 'T', username: 'ann', userProfileId: 7 } },

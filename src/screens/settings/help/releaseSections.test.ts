@@ -1,10 +1,10 @@
 import { compareVersions } from 'compare-versions';
-import { packageManifest } from '@/platform/appConfig';
+import { version as thisVersion } from '../../../../package.json';
 import { releaseSections } from './releaseSections';
 
 test('the notes begin with this version and go back in time', () => {
   const versions = releaseSections(undefined).map(({ version }) => version);
-  expect(versions[0]).toBe(packageManifest.version);
+  expect(versions[0]).toBe(thisVersion);
   expect(versions).toEqual([...new Set(versions)].sort(compareVersions).reverse());
 });
 
