@@ -99,6 +99,15 @@ const requiredValues = [
   'REACHABILITY_URL',
 ];
 
+/** What a release needs of its own although it is no URL. */
+const ownOfReleases = [
+  'APP_STORE_ID',
+  'BUCKET_PREFIX',
+  'FRAME_MAIL_DOMAIN',
+  'APPSYNC_API_KEY',
+  'SUPPORT_EMAIL',
+];
+
 /** The first is of no use without the second. */
 const companions = [
   ['EXPO_UPDATES_URL', 'EXPO_UPDATES_CERTIFICATE'],
@@ -138,6 +147,12 @@ function unfitUrl(build) {
   return `With BUILD_ENV=${build.BUILD_ENV}, ${culprit} must be a public https URL, and it is "${build[culprit]}".`;
 }
 
+function leftLocal(build) {
+  const keys = ownOfReleases.filter(key => build[key] === localBuildValues[key]);
+  if (keys.length === 0) return undefined;
+  return `With BUILD_ENV=${build.BUILD_ENV}, these need values of your own: ${keys.join(', ')}.`;
+}
+
 /** Says why an environment cannot be built; undefined when it can. */
 function buildComplaint(environment) {
   const build = buildValuesOf(environment);
@@ -150,7 +165,17 @@ function buildComplaint(environment) {
   }
   const lonely = companions.find(([key, needed]) => build[key] && !build[needed]);
   if (lonely) return `${lonely[0]} cannot be used without ${lonely[1]}.`;
-  return build.BUILD_ENV === 'dev' ? undefined : unfitUrl(build);
+  return build.BUILD_ENV === 'dev' ? undefined : (unfitUrl(build) ?? leftLocal(build));
 }
 
-module.exports = { localBuildValues, buildValuesOf, buildComplaint, resolveUrl };
+/** Says what would lead a browser build past the local service; undefined when nothing does. */
+function remoteComplaint(environment) {
+  const build = buildValuesOf(environment);
+  const isRemote = key =>
+    URL_KEY.test(key) && URL.canParse(build[key]) && !LOCAL_HOST.test(new URL(build[key]).hostname);
+  const culprit = build.BUILD_ENV === 'dev' ? requiredValues.find(isRemote) : 'BUILD_ENV';
+  if (!culprit) return undefined;
+  return `This runs with the local service only, and ${culprit} is "${build[culprit]}": move .env, or whatever sets it, away.`;
+}
+
+module.exports = { localBuildValues, buildValuesOf, buildComplaint, remoteComplaint, resolveUrl };

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { reminderButtons } from '../src/core/settings/uploadReminderConstants';
 import { generateProjects, type NativeProjects } from './support/generateProjects';
+import { releaseEnvironment } from './support/releaseEnvironment';
 import { usesOfGuardedApis } from './support/usesOfGuardedApis';
 
 const fileOf = (name: string) => readFileSync(join(__dirname, '..', name), 'utf8');
@@ -186,9 +187,8 @@ test('one phone can have its Firebase project while the other has none yet', asy
 describe('for the stores, with every optional value', () => {
   beforeAll(async () => {
     const values = {
-      BUILD_ENV: 'prod',
+      ...releaseEnvironment,
       BUILD_NUMBER: '42',
-      SERVICE_ORIGIN: 'https://www.lumora.example',
       APP_ID: 'com.example.Frames',
       APP_DEEPLINK_SCHEME: 'frames',
       GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.1',

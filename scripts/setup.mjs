@@ -11,6 +11,9 @@ import './endWithParent.mjs';
 // Only what Node itself brings: this runs before anything is installed.
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
+/** What the bundler reads for a finished build; later ones win. */
+const environmentFiles = ['.env', '.env.production', '.env.local', '.env.production.local'];
+
 const sources = [
   'src',
   'index.ts',
@@ -21,7 +24,7 @@ const sources = [
   'phoneConfig.js',
   'babel.config.js',
   'metro.config.js',
-  '.env',
+  ...environmentFiles,
 ];
 
 export const exportEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
@@ -121,11 +124,14 @@ export function checkNode() {
   }
 }
 
-/** The bundler would tell it between pages of its own messages. */
+/** The bundler would tell it between pages of its own messages, and would not mind a release's values. */
 export function checkBuildValues() {
-  const file = join(root, '.env');
-  const own = existsSync(file) ? util.parseEnv(readFileSync(file, 'utf8')) : {};
-  const complaint = buildValues.buildComplaint({ ...own, ...process.env });
+  const own = environmentFiles
+    .map(name => join(root, name))
+    .filter(existsSync)
+    .map(file => util.parseEnv(readFileSync(file, 'utf8')));
+  const values = Object.assign({}, ...own, process.env);
+  const complaint = buildValues.remoteComplaint(values) ?? buildValues.buildComplaint(values);
   if (complaint) fail(complaint);
 }
 

@@ -1,14 +1,17 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { build } from '../setup.mjs';
+import { build, checkBuildValues } from '../setup.mjs';
 
 /**
  * Runs every other file of this folder, one after the other, so that none disturbs another. Each prints what it
  * has measured and fails when a limit is broken. "npm run bench savedState" runs only that one.
  */
 async function main() {
-  if (!process.env.LUMORA_DIST) await build();
+  if (!process.env.LUMORA_DIST) {
+    checkBuildValues();
+    await build();
+  }
   const wanted = process.argv.slice(2);
   const names = readdirSync(__dirname)
     .filter(file => file.endsWith('.ts') && file !== 'main.ts')
