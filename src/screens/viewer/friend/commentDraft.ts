@@ -15,14 +15,23 @@ export const timesSaid = (comments: readonly PhotoComment[], comment: string, fr
 
 const joined = (...texts: string[]) => texts.filter(Boolean).join(' ');
 
+/** The comments that still stand at the beginning, each as a whole, and what follows them. */
+function partsOf({ text, returned }: CommentDraft) {
+  let typed = text;
+  const untouched = returned.filter(({ comment }) => {
+    const { length } = comment;
+    if (!typed.startsWith(comment) || /\S\S/.test(typed.slice(length - 1, length + 1))) return false;
+    typed = typed.slice(length).trimStart();
+    return true;
+  });
+  return { untouched, typed };
+}
+
 /** Several refused comments come back in their order, before whatever was typed since. */
-export function takeBack({ text, returned }: CommentDraft, comment: string, known: number): CommentDraft {
-  const earlier = joined(...returned.map(before => before.comment));
-  const kept = text.startsWith(earlier) ? earlier : '';
-  return {
-    text: joined(kept, comment, text.slice(kept.length).trimStart()),
-    returned: [...returned, { comment, known }],
-  };
+export function takeBack(draft: CommentDraft, comment: string, known: number): CommentDraft {
+  const { untouched, typed } = partsOf(draft);
+  const returned = [...untouched, { comment, known }];
+  return { text: joined(...returned.map(entry => entry.comment), typed), returned };
 }
 
 /** A draft that could not be sent yet is as it was, before whatever was typed since. */
@@ -37,10 +46,10 @@ export function withoutArrived(
   comments: readonly PhotoComment[],
   friend: string,
 ): CommentDraft {
-  const arrived = draft.returned.filter(({ comment, known }) => timesSaid(comments, comment, friend) > known);
-  if (arrived.length === 0) return draft;
-  return {
-    text: arrived.reduce((text, { comment }) => text.replace(comment, '').trim(), draft.text),
-    returned: draft.returned.filter(entry => !arrived.includes(entry)),
-  };
+  const isMissing = ({ comment, known }: CommentDraft['returned'][number]) =>
+    timesSaid(comments, comment, friend) <= known;
+  const returned = draft.returned.filter(isMissing);
+  if (returned.length === draft.returned.length) return draft;
+  const { untouched, typed } = partsOf(draft);
+  return { text: joined(...untouched.filter(isMissing).map(({ comment }) => comment), typed), returned };
 }

@@ -80,6 +80,31 @@ test('a comment whose response was lost goes from the field once the thread has 
   expect(thread.text).toBe('');
 });
 
+test.each([
+  ['I know it', 'I know it'],
+  ['nobody', 'nobody'],
+  ['no  I know', 'I know'],
+])('a comment that has arrived after all leaves "%s" as "%s"', async (typed, left) => {
+  const { dispatch, send, refuse } = open();
+  await send('no');
+  await refuse(0);
+  act(() => thread.setText(typed));
+  dispatch(listed('Lovely', 'no'));
+  expect(thread.text).toBe(left);
+});
+
+test('a refused comment comes back before, not into, what was typed over an earlier one', async () => {
+  const { dispatch, send, refuse } = open();
+  for (const comment of ['no', 'Two', 'Three']) await send(comment);
+  await refuse(0);
+  act(() => thread.setText('nobody'));
+  await refuse(1);
+  expect(thread.text).toBe('Two nobody');
+  await refuse(2);
+  dispatch(listed('Lovely', 'Two'));
+  expect(thread.text).toBe('Three nobody');
+});
+
 test('what has come back is sent again only as far as the thread lacks it', async () => {
   const { sent, send, refuse } = open();
   const said = () => sent(types.SEND_PHOTO_COMMENT).map(({ payload }) => payload.comment);
