@@ -212,6 +212,10 @@ for (const look of ['', '?platform=ios']) {
     await field.fill('One\ntwo\nthree');
     await field.press('Enter');
     await expect(text(page, /line breaks/)).toBeVisible();
+    service.desk.send('link', { url: 'lumora://photos' });
+    await text(page, /your edits will be discarded/).waitFor();
+    await page.keyboard.press('Escape');
+    await expect(page.getByTestId('Discard')).toHaveCount(0);
     await preview(page);
     await back.click();
     await back.click();

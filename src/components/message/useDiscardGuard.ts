@@ -5,5 +5,5 @@ import { useOpenWork } from '@/components/dialogs/openWork';
 export function useDiscardGuard(hasChanges: boolean, ask: () => void) {
   const isFocused = useIsFocused();
   usePreventRemove(hasChanges && isFocused, ask);
-  useOpenWork(() => hasChanges && !isFocused);
+  useOpenWork(() => hasChanges);
 }
