@@ -32,9 +32,12 @@ test('what comes from outside waits only for what somebody has written and not s
   expect(go).toHaveBeenCalledTimes(2);
 });
 
-test('what was discarded is asked about only once', async () => {
-  const { openRoutes } = renderScreen('Feedback', Page, { leadsTo: ['ContentViewerBottomSheet', 'Friends'] });
+test('what was discarded goes with the screens over it, and is asked about only once', async () => {
+  const { openRoutes } = renderScreen('Feedback', Page, {
+    leadsTo: ['ContentViewerBottomSheet', 'Friends', 'Help'],
+  });
   act(() => changeField(FORM, 'text', 'Hello'));
+  act(() => frontNavigation.navigate('Help'));
   const go = jest.fn(() => frontNavigation.navigate('Friends'));
   act(() => leaveWork(go));
   const question = navigationRef.getCurrentRoute()?.params as RouteParams['BottomSheet'];

@@ -13,10 +13,10 @@ const works = new Set<Work>();
 
 /**
  * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes it away;
- * unless told otherwise, the screen closes.
+ * unless told otherwise, the screen closes with the ones over it, which would go on with what was discarded.
  */
 export function useOpenWork(isOpen: () => boolean, discard?: () => void) {
-  const close = useCloseScreen();
+  const close = useCloseScreen(true);
   const latest = useLatest({ isOpen, discard: discard ?? close });
   useEffect(() => {
     const work: Work = { isOpen: () => latest.current.isOpen(), discard: () => latest.current.discard() };

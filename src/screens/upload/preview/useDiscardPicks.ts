@@ -2,7 +2,7 @@ import { useStore } from 'react-redux';
 import { useOpenWork } from '@/components/dialogs/openWork';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { useAppNavigation } from '@/navigation/navigation';
+import { isRouteOpen, useAppNavigation } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
 import { useDiscardQuestion } from '@/screens/upload/editor/useDiscardQuestion';
@@ -18,8 +18,8 @@ export function useDiscardPicks(isEditing: boolean, closePreview: () => void) {
     orientation.lockPortrait();
     // The screen beneath stands upright; it is shown after the turn.
     setTimeout(() => {
-      // The steps that follow the preview lie above it.
-      navigation.returnTo('UploadPreview');
+      // The steps that follow the preview lie above it. It may have closed with the screen that it was opened for.
+      if (isRouteOpen('UploadPreview')) navigation.returnTo('UploadPreview');
       closePreview();
       dropPicks(store, { type: types.CLEAR_SELECTED_ASSETS });
     });
