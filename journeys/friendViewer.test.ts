@@ -113,6 +113,28 @@ test('a comment that does not get through stays in the field', async ({ page, se
   await expect(field).toHaveValue('Lovely!');
 });
 
+for (const [system, look] of looks) {
+  test(`${system}: a link asks in front of the comment that is being written`, async ({ page, service }) => {
+    const { hannah, open } = exchangePhoto(service);
+    await enter(page, service, 'hannah', look);
+    await open(page, hannah, true);
+    const field = page.getByTestId('tiComment');
+    const follow = () => service.desk.send('link', { url: 'lumora://photos' });
+    await field.fill('Lovely!');
+    follow();
+    await page.getByTestId('Discard').waitFor();
+    await expect(field).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await page.getByRole('button', { name: 'Comment, 0' }).click();
+    await expect(field).toHaveValue('Lovely!');
+
+    follow();
+    await page.getByTestId('Discard').click();
+    await expect(page.getByTestId('galleryPager')).toHaveCount(0);
+    await expect(page.getByTestId('tabPhotos')).toBeVisible();
+  });
+}
+
 test('the second tap of a double tap does not answer the question that the first has opened', async ({
   page,
   service,

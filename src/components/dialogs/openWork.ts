@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { useLatest } from '@/kit/useLatest';
 import { frontNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -7,25 +7,29 @@ import { discardQuestion } from './discardQuestion';
 interface Work {
   isOpen: () => boolean;
   discard: () => void;
+  makeWay?: (() => void) | undefined;
 }
 
-const works = new Set<Work>();
+/** What an iPhone opens while a card is closing goes with it. */
+const CLOSING_MS = 600;
+
+const works = new Set<RefObject<Work>>();
 
 /**
  * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes it away;
  * unless told otherwise, the screen closes with the ones over it, which would go on with what was discarded.
+ * The system lays a card over every screen, also over the question: `makeWay` closes it and keeps what is written there.
  */
-export function useOpenWork(isOpen: () => boolean, discard?: () => void) {
+export function useOpenWork(isOpen: () => boolean, discard?: () => void, makeWay?: () => void) {
   const close = useCloseScreen(true);
-  const latest = useLatest({ isOpen, discard: discard ?? close });
+  const latest = useLatest<Work>({ isOpen, discard: discard ?? close, makeWay });
   useEffect(() => {
-    const work: Work = { isOpen: () => latest.current.isOpen(), discard: () => latest.current.discard() };
-    works.add(work);
-    return () => void works.delete(work);
+    works.add(latest);
+    return () => void works.delete(latest);
   }, []);
 }
 
-const openWorks = () => [...works].filter(work => work.isOpen());
+const openWorks = () => [...works].filter(({ current }) => current.isOpen());
 
 export const hasOpenWork = () => openWorks().length > 0;
 
@@ -35,8 +39,12 @@ export function leaveWork(go: () => void) {
   if (open.length === 0) return go();
   const discard = (closeSheet: () => void) => {
     closeSheet();
-    for (const work of open) work.discard();
+    for (const { current } of open) current.discard();
     setTimeout(go);
   };
-  frontNavigation.navigate('ContentViewerBottomSheet', discardQuestion(discard));
+  const ask = () => frontNavigation.navigate('ContentViewerBottomSheet', discardQuestion(discard));
+  const cards = open.flatMap(({ current: { makeWay = [] } }) => makeWay);
+  if (cards.length === 0) return ask();
+  for (const close of cards) close();
+  setTimeout(ask, CLOSING_MS);
 }

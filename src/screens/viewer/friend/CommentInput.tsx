@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
-import { useOpenWork } from '@/components/dialogs/openWork';
 import { useLargeText } from '@/components/shownState';
 import { useTranslate } from '@/i18n/useTranslate';
 import { fieldSurface } from '@/kit/forms/fieldSurface';
@@ -23,7 +22,6 @@ export function CommentInput({ text, onChangeText, onSend, minHeight }: CommentI
   const t = useTranslate();
   const fontSize = useLargeText() ? 20 : 18;
   const growing = useGrowingField(text);
-  useOpenWork(() => text !== '');
   return (
     <View style={[styles.row, { minHeight }]}>
       <View style={styles.box}>

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { useOpenWork } from '@/components/dialogs/openWork';
 import { useTranslate } from '@/i18n/useTranslate';
 import { Loading } from '@/kit/display/Loading';
 import type { ModalHandle } from '@/kit/modals/KitModal';
@@ -45,6 +46,11 @@ export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: Commen
   }
   useImperativeHandle(ref, () => ({ open }));
   useOnceOpen(() => opensAtOnce && open());
+  useOpenWork(
+    () => text !== '',
+    undefined,
+    () => sheet.current?.close(),
+  );
 
   // The list takes what is left, and so makes room for a growing field and for the keyboard.
   const room =
