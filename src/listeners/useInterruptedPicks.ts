@@ -13,8 +13,8 @@ import { selectFilesInUse } from '@/state/upload/filesInUse';
 import { getUserFeatureVideo } from '@/state/upload/userFeatureVideo';
 import { withTrimWindows } from '@/workflows/upload/pickResult';
 
-/** Screens that the same process gets later must not take the files of what the first ones have begun. */
-let isStart = true;
+/** Whoever has had screens in this process already: new ones must not take the files of what those have begun. */
+let known: string | null = null;
 
 /** Opens the photo during which the system ended the application; without one, makes room by deleting old copies. */
 export function useInterruptedPicks() {
@@ -30,8 +30,9 @@ export function useInterruptedPicks() {
       frontNavigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
     }
     async function look() {
-      const makesRoom = isStart;
-      isStart = false;
+      const { username = '' } = getState().user;
+      const makesRoom = username !== known;
+      known = username;
       const picks = await mediaPicker.interruptedPicks();
       if (isOver) return;
       if (picks.length > 0) stopWaiting = afterTerms(() => open(picks));

@@ -121,10 +121,11 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
           report();
         }
       }
-      await Promise.all(Array.from({ length: EXPORTS_AT_ONCE }, work));
+      await Promise.all(Array.from({ length: EXPORTS_AT_ONCE }, work)).finally(() => {
+        if (exporting === controller) exporting = undefined;
+      });
       if (signal.aborted) throw new Error('export cancelled');
       const responses = exported.filter(item => item !== undefined);
-      exporting = undefined;
       // The waiting caller goes on first.
       setTimeout(() => emit('completed', { responses }), 0);
       return responses;
