@@ -113,7 +113,7 @@ test('a greeting gets its photo although the system takes the screens while it i
   await reopen();
   const photoOf = () => storedFile(world, madeFor('Kat')[0]?.greetings[0]?.imageUploadId ?? '');
   await eventually(() => expect(photoOf()).toBeDefined());
-  world.store(gifts).splice(0);
+  world.store(gifts).pop();
 });
 
 test('a gift comes about once, with all that was given to it, wherever the application has ended', async () => {

@@ -20,10 +20,10 @@ import { photo } from './support/picks';
 
 const service = runApplication();
 
-async function nameAlbum() {
+async function nameAlbum(name = 'Trip') {
   await press('plusButton');
   await press('LumoraAlbums');
-  fireEvent.changeText(await eventually(() => screen.getByTestId('tiAlbumName')), 'Trip');
+  fireEvent.changeText(await eventually(() => screen.getByTestId('tiAlbumName')), name);
   await press('Change');
   await arriveAt('NewPlaylistSource');
 }
@@ -45,13 +45,14 @@ test('a new album gets its photo although the system takes the screens while it 
   await signIn('hannah');
   const { desk, world } = service();
   desk.addFault({ method: 'POST', path: '/v3/playlists', delay: 2000 });
-  for (const step of [nameAlbum, pickPhoto, chooseFrames]) await step();
+  await nameAlbum('Weekend');
+  await pickPhoto();
+  await chooseFrames();
   await press('done');
   await eventually(() => expect(desk.pendingFaults()).toEqual([]));
   await reopen();
-  const album = await eventually(() => seededIn(world, SERVICE_ORIGIN).playlist('Trip'));
+  const album = await eventually(() => seededIn(world, SERVICE_ORIGIN).playlist('Weekend'));
   await eventually(() => expect(album.items).toHaveLength(1));
-  world.playlists.splice(world.playlists.indexOf(album), 1);
 });
 
 test('a new album comes about once, with its photo, in whatever step the application has ended', async () => {
