@@ -189,6 +189,7 @@ test('a share during which the system ends the application is there again on an 
 });
 
 test('photos arrive from a share that has started the application and is left while they are being prepared', async () => {
+  await arriveAt('Photos');
   const files = [await large('Cliff.jpg'), await large('Cave.jpg')];
   await restart(() => shareFromElsewhere(...files));
   await sendToLivingRoom();
@@ -196,6 +197,7 @@ test('photos arrive from a share that has started the application and is left wh
   await eventually(() =>
     expect(names('Living Room')).toEqual(expect.arrayContaining(['Cliff.jpg', 'Cave.jpg'])),
   );
+  await arriveAt('Photos');
   await restart();
   await eventually(() => expect(keptFiles('exports', 'ImagePicker')).toBe(0));
 });
