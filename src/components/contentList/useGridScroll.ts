@@ -52,7 +52,10 @@ export function useGridScroll(options: GridScroll) {
   );
 
   // Cells of another height, as when a phone is unfolded, bring other rows to the screen without any scrolling.
+  const lastHeight = useRef(cellHeight);
   useEffect(() => {
+    if (lastHeight.current === cellHeight) return;
+    lastHeight.current = cellHeight;
     const nextRow = Math.max(0, Math.floor((scroll.value - header.value) / cellHeight));
     row.value = nextRow;
     setTopRow(nextRow);
