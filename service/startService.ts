@@ -168,6 +168,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       reply(request, response, new Reply(refusal.status, errorBody(refusal))).catch(() => response.destroy());
     });
   });
+  // A busy machine would come back to a connection just as it is closed for having rested, and lose its request.
+  server.keepAliveTimeout = 0;
   const channel = openRealtimeChannel(server, () => world);
 
   await new Promise<void>((resolve, reject) => {
