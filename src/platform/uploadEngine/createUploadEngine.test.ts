@@ -138,11 +138,15 @@ test.each<[string, string[], Script, string[], number[]]>([
   expect(items).toEqual(storedIndexes.map(index => job.payload[index]));
 });
 
-test('a job without receivers fails as a whole', async () => {
+test('a job without receivers fails as a whole, and the next one still waits', async () => {
   const { engine, log, sent } = setUp([], { post: refused });
+  const waiting: string[][] = [];
+  engine.addListener('error', () => waiting.push(engine.filesToSend()));
   await engine.startUpload(makeJob(['a']));
+  await engine.startUpload(makeJob(['b']));
   await jest.advanceTimersByTimeAsync(1000);
-  expect(log).toEqual([broken]);
+  expect(log).toEqual([broken, broken]);
+  expect(waiting).toEqual([['b'], []]);
   expect(sent).toEqual([]);
 });
 

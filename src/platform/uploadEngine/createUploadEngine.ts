@@ -112,12 +112,18 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
     });
   }
 
+  /** Nothing more of it will be sent; others may wait behind it. */
+  function breakOff(job: QueuedJob, error: unknown) {
+    job.handled = job.imageUrls.length;
+    emit('error', { event: uploadEvents.failed, error });
+  }
+
   /** A refused file does not end its job; an ended session does. */
   async function run(job: QueuedJob, signal: AbortSignal) {
     const receivers = await requestReceivers(job, signal);
     if (signal.aborted) return;
     if ('failure' in receivers) {
-      emit('error', { event: uploadEvents.failed, error: receivers.failure });
+      breakOff(job, receivers.failure);
       return;
     }
     const trackerIds = receivers.trackerIds ?? [];
@@ -152,7 +158,7 @@ export function createUploadEngine(transport: UploadTransport): UploadEngine {
       const response = await send(currentIndex);
       if (signal.aborted) return;
       if (response?.status === 401) {
-        emit('error', { event: uploadEvents.failed, error: response.body ?? response.status });
+        breakOff(job, response.body ?? response.status);
         return;
       }
       job.handled += 1;

@@ -266,11 +266,13 @@ test('Cancel All stops the engine and empties the queue, also of a job that was 
   expect(mediaPicker.cleanupTempFiles).toHaveBeenCalledTimes(1);
 });
 
-test('the end of a job leaves the queue to the one that was sent meanwhile', async () => {
+test('the end of a job, also of a refused one, leaves the queue to the one that was sent meanwhile', async () => {
   await start();
   emit('progress', refused(0));
   jest.mocked(uploadEngine.filesToSend).mockReturnValue(['c']);
   emit('completed', { event: 'didFinishUploading', items: files });
+  expect(getState().upload.items).toHaveLength(3);
+  emit('error', { event: 'didFinishUploadingWithError', error: 'No' });
   expect(getState().upload.items).toHaveLength(3);
   jest.mocked(uploadEngine.filesToSend).mockReturnValue([]);
   emit('completed', { event: 'didFinishUploading', items: files });

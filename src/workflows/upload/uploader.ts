@@ -218,10 +218,9 @@ export class Uploader {
 
   private onError(event: UploadEvent) {
     const { upload, shareExtension } = this.store.getState();
-    // A share tells of the failure itself and offers to try again.
-    if (this.trackers || !upload.playlistIds?.length || shareExtension.images.length > 0) {
-      return this.breakOff(event);
-    }
+    // A share tells of the failure itself and offers to try again; and the state may hold the job that waits behind.
+    const isForeign = shareExtension.images.length > 0 || uploadEngine.filesToSend().length > 0;
+    if (this.trackers || !upload.playlistIds?.length || isForeign) return this.breakOff(event);
     this.sendToRest(upload, event).catch(() => this.breakOff(event));
   }
 
@@ -249,7 +248,7 @@ export class Uploader {
   private dropJob({ error }: UploadEvent) {
     // A refusal that nobody was told of must not be told during the next job.
     this.resetCounters();
-    this.store.dispatch({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
+    this.letGo({ type: types.UPLOAD_ITEMS_ERROR, payload: { error } });
     // Some files may have arrived; and if the session has ended, this finds out and leads to the sign-in.
     this.reloadLists();
   }
@@ -263,9 +262,9 @@ export class Uploader {
   }
 
   /** Empties the queue, unless it already holds a job that waited behind the one that has ended. */
-  private letGo() {
+  private letGo(end: Action = { type: types.UPLOAD_SUCCESS, payload: {} }) {
     if (uploadEngine.filesToSend().length > 0) return;
-    this.store.dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
+    this.store.dispatch(end);
   }
 
   /** Tells once about failed files, and lets the queue go. */
