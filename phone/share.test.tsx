@@ -68,7 +68,7 @@ test('what is about to be sent is there again after a share, and arrives itself'
   await press('Next');
   await choose(/^Living Room/);
   await press('Send');
-  await eventually(() => expect(device.shared).toEqual([]));
+  await eventually(() => screen.getByTestId('Send'));
 
   await press('Send');
   await eventually(() => expect(names('Empty for Now')).toContain('Picked.jpg'));
@@ -99,26 +99,6 @@ async function shareAndCancel() {
   await press('Cancel');
 }
 
-/** Goes back to the gallery, past the albums and the captions. */
-async function leaveWithBackKey() {
-  for (const _page of ['albums', 'captions']) {
-    await act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {}));
-  }
-  expect(device.shared).toEqual([]);
-}
-
-const waysToLeave = { 'by another share': shareAndCancel, 'with the back key': leaveWithBackKey };
-
-test.each(Object.entries(waysToLeave).slice(0, Platform.OS === 'android' ? 2 : 1))(
-  'photos arrive from a share that is left %s while they are being prepared',
-  async (way, leave) => {
-    const sent = [1, 2, 3].map(index => `${way} ${index}.jpg`);
-    await shareAndSend(...sent);
-    await leave();
-    await eventually(() => expect(names('Living Room')).toEqual(expect.arrayContaining(sent)));
-  },
-);
-
 test('a share is still there when the system has taken the screens', async () => {
   const shared = await photo('Harbour.jpg');
   await act(() => shareFromElsewhere(shared));
@@ -128,6 +108,39 @@ test('a share is still there when the system has taken the screens', async () =>
   await eventually(() => expect(names('Living Room')).toContain('Harbour.jpg'));
 });
 
+/** The captions would let it be sent again. */
+async function leaveWithBackKey() {
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {}));
+}
+
+const endings = {
+  'another share comes': shareAndCancel,
+  ...(Platform.OS === 'android' && { 'somebody goes back': leaveWithBackKey }),
+  'the system takes the screens': reopen,
+  'the process ends': restart,
+};
+
+const moments = ['prepared', 'sent'] as const;
+
+test.each(Object.entries(endings).flatMap(([what, end]) => moments.map(moment => ({ what, end, moment }))))(
+  'shared photos arrive once, and are not offered again, when $what while they are being $moment',
+  async ({ what, end, moment }) => {
+    const sent = [1, 2, 3].map(index => `${what}, ${moment} ${index}.jpg`);
+    const letGo = service().desk.holdBack('/api/v3/photos/upload');
+    await shareAndSend(...sent);
+    if (moment === 'sent') await eventually(() => expect(store.getState().upload.items).toHaveLength(3));
+    await end();
+    service().desk.clearFaults();
+    letGo();
+    await arriveAt('Photos');
+    await eventually(() => expect(names('Living Room')).toEqual(expect.arrayContaining(sent)));
+    await eventually(() => expect(store.getState().upload.items).toEqual([]));
+    expect(names('Living Room').filter(name => sent.includes(String(name)))).toHaveLength(3);
+    expect(screen.queryByTestId('tiCaption0')).toBeNull();
+    expect(device.shared).toEqual([]);
+  },
+);
+
 test('photos that waited beneath a share arrive when they are sent during its upload', async () => {
   await arriveAt('Photos');
   device.picks = [await photo('Small.jpg'), await large('Large.jpg')];
@@ -136,13 +149,15 @@ test('photos that waited beneath a share arrive when they are sent during its up
   await arriveAt('UploadPreview');
   await press('PhotoSend');
   await choose(/^Empty for Now/);
-  service().desk.addFault({ path: '/api/v3/photos/upload', delay: 5000 });
+  const letGo = service().desk.holdBack('/api/v3/photos/upload');
   await shareAndSend('Shared first.jpg');
   await eventually(() => expect(store.getState().upload.items).toHaveLength(1));
   await shareAndCancel();
   await press('Send');
   await eventually(() => expect(store.getState().upload.items).toHaveLength(2));
   expect(names('Living Room')).not.toContain('Shared first.jpg');
+  service().desk.clearFaults();
+  letGo();
   await eventually(() =>
     expect(names('Empty for Now')).toEqual(expect.arrayContaining(['Small.jpg', 'Large.jpg'])),
   );

@@ -1,8 +1,16 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
+import type { Store } from 'redux';
+import type { Action } from '@/core/action';
+import * as types from '@/core/actionTypes';
+import type { UploadItem } from '@/core/records/uploadRecords';
+import i18n from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/navigation';
+import { mediaPicker } from '@/platform/mediaPicker';
+import { toastsOf } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
-import { selectUploadItems } from '@/state/selectors';
+import { selectIsConnected, selectUploadItems } from '@/state/selectors';
+import type { UnpreparedJob } from '@/state/upload/uploadSlice';
 import { requireUploader } from '@/workflows/upload/uploaderFactory';
 
 const RESUME_DELAY = 1500;
@@ -14,23 +22,39 @@ export function useUploadProgressListener() {
   useResumeUploads();
 }
 
+/** Tries once only, since it may be what the system has ended the application for. */
+function prepareAgain({ dispatch }: Store<RootState, Action>, { items, receivers }: UnpreparedJob) {
+  const reject = () => toastsOf(dispatch).fail(i18n.t('contents.uploadFailed'));
+  function resolve({ exportedAssets }: { exportedAssets: UploadItem[] }) {
+    if (exportedAssets.length < items.length) reject();
+    if (exportedAssets.length === 0) return;
+    dispatch({ type: types.UPLOAD_ITEMS, payload: { items: exportedAssets, ...receivers, reject } });
+  }
+  dispatch({ type: types.EXPORT_ASSETS, payload: { items, resolve, reject } });
+}
+
 /**
  * A queue that outlived the application goes on, or is given up when its
  * files are gone; left alone it would refuse every later pick.
  */
 export function useResumeUploads() {
-  const store = useStore<RootState>();
+  const store = useStore<RootState, Action>();
   useEffect(() => {
-    const state = store.getState();
-    const { token } = state.user;
-    if (!token || selectUploadItems(state).length === 0) return;
-    const timer = setTimeout(
-      () =>
+    const { user, upload } = store.getState();
+    const { token } = user;
+    if (!token || (upload.items.length === 0 && !upload.unprepared)) return;
+    const timer = setTimeout(() => {
+      const state = store.getState();
+      const { unprepared } = state.upload;
+      // An upload that has gone on without the screens may have ended by now.
+      if (selectUploadItems(state).length > 0) {
         requireUploader()
           .resume(token)
-          .catch(() => undefined),
-      RESUME_DELAY,
-    );
+          .catch(() => undefined);
+      } else if (unprepared && selectIsConnected(state) && !mediaPicker.isExporting()) {
+        prepareAgain(store, unprepared);
+      }
+    }, RESUME_DELAY);
     return () => clearTimeout(timer);
   }, [store]);
 }

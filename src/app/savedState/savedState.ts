@@ -51,7 +51,8 @@ const savedSlices = (state: RootState) =>
   ][];
 
 /** A change of these is written without delay: the application may be ended right after a sign-out or after Send. */
-const landmarkOf = ({ user, upload }: Partial<RootState>) => `${user?.username}/${!!upload?.items.length}`;
+const landmarkOf = ({ user, upload }: Partial<RootState>) =>
+  `${user?.username}/${!!upload?.unprepared}/${!!upload?.items.length}`;
 
 /**
  * Ties the store to its stored copy: `restore` once at the start, then storage follows every change. Nothing is

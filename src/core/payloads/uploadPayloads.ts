@@ -80,7 +80,8 @@ export interface UploadPayloads {
   UPDATE_ASSET_VIDEOLENGTH: number;
   ADD_EDITED_ASSET_SOURCE: EditedSource;
   UPDATE_SELECTED_ASSET_SOURCE: Partial<PickedAsset> & { key: string };
-  EXPORT_ASSETS: { items: PickedAsset[]; intent?: UploadIntent } & Callbacks<{
+  /** With receivers, the items go to them at the next start if the process ends before they are ready. */
+  EXPORT_ASSETS: { items: PickedAsset[]; intent?: UploadIntent; receivers?: UploadDestinations } & Callbacks<{
     exportedAssets: UploadItem[];
   }>;
   EXPORT_ASSETS_SUCCESS: { exportedAssets: UploadItem[] };

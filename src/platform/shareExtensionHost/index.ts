@@ -30,8 +30,10 @@ export const shareExtensionHost: ShareExtensionHost = {
     return { images: await Promise.all(items), fileProvider: payloads[0]?.shareType ?? '' };
   },
 
+  forget: clearSharedPayloads,
+
   close() {
-    clearSharedPayloads();
+    shareExtensionHost.forget();
     announceClosing();
     // iOS has no way back but the system's own link at the top of the screen.
     BackHandler.exitApp();

@@ -27,10 +27,13 @@ export const shareExtensionHost: ShareExtensionHost = {
     const shared = await desk.read('shared', { images: [], fileProvider: '' });
     return shared.fileProvider ? shared : askForFiles();
   },
-  close() {
+  forget() {
     const url = new URL(location.href);
     url.searchParams.delete('share');
     history.replaceState(history.state, '', url);
+  },
+  close() {
+    shareExtensionHost.forget();
     announceClosing();
   },
   deleteFiles() {},

@@ -2,7 +2,7 @@ import { uploadEngine } from '@/platform/uploadEngine';
 import type { RootState } from '../rootState';
 
 /** The local files of what is picked, being sent or waiting for that; no clean-up may take them. */
-export const selectFilesInUse = ({ assets, upload }: RootState): string[] =>
+export const selectFilesInUse = ({ assets, upload, shareExtension }: RootState): string[] =>
   [
     ...assets.assets.flatMap(asset => [
       asset.uri,
@@ -14,6 +14,8 @@ export const selectFilesInUse = ({ assets, upload }: RootState): string[] =>
       asset.rawVideoFullFilePath,
     ]),
     ...upload.items.flatMap(item => [item.fullFilePath, 'thumbnail' in item ? item.thumbnail : undefined]),
+    // Those that did not arrive can be sent again.
+    ...[...shareExtension.images, ...(upload.unprepared?.items ?? [])].map(({ uri }) => uri),
     // The state knows only the job that came last.
     ...uploadEngine.filesToSend(),
   ].filter(file => file !== undefined);

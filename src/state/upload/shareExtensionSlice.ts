@@ -1,4 +1,4 @@
-import type { Action } from '@/core/action';
+import { type Action, STATE_RESTORED } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { RequestMeta } from '@/core/records/requestMeta';
 import type { SharedItem, ShareExtensionSend } from '@/core/records/shareExtensionRecords';
@@ -30,6 +30,9 @@ export function shareExtension(
   action: Action,
 ): ShareExtensionState {
   switch (action.type) {
+    // A share that is open still is read anew.
+    case STATE_RESTORED:
+      return { ...initialState };
     case types.SET_SHARE_EXT: {
       // Sign-in records stay in the secure store.
       const { credentials: _credentials, ...fields } = action.payload;

@@ -1,5 +1,6 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import type { PickedAsset } from '@/core/records/assetRecords';
 import {
   type PlaylistId,
   type SocialUploadItem,
@@ -41,6 +42,13 @@ export interface UploadState {
   isSocialUpload?: boolean;
   socialUploadStatus?: string;
   handedOver?: HandedOver | undefined;
+  unprepared?: UnpreparedJob | undefined;
+}
+
+/** What the user has sent, while its files are being made ready. */
+export interface UnpreparedJob {
+  items: PickedAsset[];
+  receivers: UploadDestinations;
 }
 
 /** What the last job brought to the service, which still has to process it. */
@@ -97,6 +105,9 @@ function arrive(state: UploadState, playlistId: number): UploadState {
   return { ...state, handedOver: { ...handedOver, playlistIds: playlistIds ?? [] } };
 }
 
+const withoutUnprepared = (state: UploadState): UploadState =>
+  state.unprepared ? { ...state, unprepared: undefined } : state;
+
 const queued = (): UploadItemMeta => ({
   status: UPLOAD_STATUS_QUEUE,
   statusLabel: i18n.t('common.queued'),
@@ -114,6 +125,13 @@ const changeFile = (
 
 export function upload(state: UploadState = initialState, action: Action): UploadState {
   switch (action.type) {
+    case types.EXPORT_ASSETS: {
+      const { items, receivers } = action.payload;
+      return receivers ? { ...state, unprepared: { items, receivers } } : withoutUnprepared(state);
+    }
+    case types.EXPORT_ASSETS_SUCCESS:
+    case types.EXPORT_ASSETS_ERROR:
+      return withoutUnprepared(state);
     case types.UPLOAD_ITEMS:
       return takeRequest(state, action.payload);
     case types.UPLOAD_SOCIAL_ASSETS:

@@ -14,6 +14,7 @@ import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
 import { useLastingCallback } from '@/kit/useLastingCallback';
+import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -53,7 +54,10 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
   const isLoading = useSelector(selectIsLoading);
   const [chosen, setChosen] = useState<ReceiverId[]>([]);
   const upload = useShareUpload();
-  useHardwareBack(navigation.goBack);
+  // The captions would let what is on its way be sent once more.
+  const isSent = upload.stage !== 'idle' && upload.stage !== 'failed';
+  const goBack = isSent ? shareExtensionHost.close : navigation.goBack;
+  useHardwareBack(goBack);
 
   const load = useLastingCallback(() => {
     dispatch({ type: types.GET_ALBUMS });
@@ -102,13 +106,7 @@ export function ShareExtPlaylist({ navigation }: NativeStackScreenProps<ShareRou
     <View style={styles.page}>
       <ShareHeader
         tl="contents.navHeaderSelectReceivers"
-        left={
-          <HeaderButton
-            icon="arrow-left-thick-small"
-            label={t('common.goBack')}
-            onPress={navigation.goBack}
-          />
-        }
+        left={<HeaderButton icon="arrow-left-thick-small" label={t('common.goBack')} onPress={goBack} />}
         right={<HeaderAction tl="common.send" disabled={isEmpty} onPress={send} />}
       >
         <NText

@@ -38,27 +38,34 @@ export function useShareUpload() {
   const { dispatch, getState } = useStore<RootState, Action>();
   const toast = useToast();
   const [stage, setStage] = useState<ShareStage>('idle');
-  const [arrived] = useState(() => new Set<string>());
   const job = useRef<Job>(undefined);
+  const isLeft = useRef(false);
 
   useEffect(() => {
+    isLeft.current = false;
+    const left = () => getState().shareExtension.images;
     function end() {
       if (!job.current?.files) return;
-      setStage(job.current.ids.every(id => arrived.has(id)) ? 'finished' : 'failed');
+      setStage(left().length === 0 ? 'finished' : 'failed');
       job.current = undefined;
     }
     const subscriptions = [
       uploadEngine.addListener('progress', ({ event, currentIndex = -1 }) => {
-        const id = job.current?.files && job.current.ids[currentIndex];
-        if (id && event === uploadEvents.fileStored) arrived.add(id);
+        const stored = job.current?.files && job.current.ids[currentIndex];
+        if (!stored || event !== uploadEvents.fileStored) return;
+        dispatch({
+          type: types.SET_SHARE_EXT,
+          payload: { images: left().filter(({ id }) => id !== stored) },
+        });
       }),
       uploadEngine.addListener('completed', end),
       uploadEngine.addListener('error', end),
     ];
     return () => {
+      isLeft.current = true;
       for (const subscription of subscriptions) subscription.remove();
     };
-  }, [arrived]);
+  }, [dispatch, getState]);
 
   useEffect(() => {
     if (stage !== 'finished') return;
@@ -77,16 +84,18 @@ export function useShareUpload() {
       );
       return;
     }
-    const images = state.shareExtension.images.filter(({ id }) => !arrived.has(id));
+    const { images } = state.shareExtension;
     const to = { ...receivers, albumId: state.albums.defaultAlbumId };
     const current: Job = { ids: images.map(({ id }) => id) };
     job.current = current;
     setStage('preparing');
     try {
-      const { exportedAssets } = await dispatchPromise(
-        { type: types.EXPORT_ASSETS, payload: { items: images } },
+      const preparing = dispatchPromise(
+        { type: types.EXPORT_ASSETS, payload: { items: images, receivers: to } },
         dispatch,
       );
+      shareExtensionHost.forget();
+      const { exportedAssets } = await preparing;
       if (job.current !== current) return;
       if (exportedAssets.length !== images.length) {
         job.current = undefined;
@@ -106,6 +115,7 @@ export function useShareUpload() {
       if (current.files) report(rejection);
       job.current = undefined;
       setStage('failed');
+      if (isLeft.current) toast.fail(i18n.t('contents.uploadFailed'));
     }
   }
 
