@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { Store } from 'redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -39,22 +39,26 @@ function prepareAgain({ dispatch }: Store<RootState, Action>, { items, receivers
  */
 export function useResumeUploads() {
   const store = useStore<RootState, Action>();
+  const isConnected = useSelector(selectIsConnected);
   useEffect(() => {
-    const { user, upload } = store.getState();
-    const { token } = user;
-    if (!token || (upload.items.length === 0 && !upload.unprepared)) return;
+    const state = store.getState();
+    const { token } = state.user;
+    if (!token || selectUploadItems(state).length === 0) return;
     const timer = setTimeout(() => {
-      const state = store.getState();
-      const { unprepared } = state.upload;
-      // An upload that has gone on without the screens may have ended by now.
-      if (selectUploadItems(state).length > 0) {
-        requireUploader()
-          .resume(token)
-          .catch(() => undefined);
-      } else if (unprepared && selectIsConnected(state) && !mediaPicker.isExporting()) {
-        prepareAgain(store, unprepared);
-      }
+      // One that has gone on without the screens may have ended by now.
+      if (selectUploadItems(store.getState()).length === 0) return;
+      requireUploader()
+        .resume(token)
+        .catch(() => undefined);
     }, RESUME_DELAY);
     return () => clearTimeout(timer);
   }, [store]);
+  useEffect(() => {
+    if (!isConnected || !store.getState().upload.unprepared) return;
+    const timer = setTimeout(() => {
+      const { unprepared } = store.getState().upload;
+      if (unprepared && !mediaPicker.isExporting()) prepareAgain(store, unprepared);
+    }, RESUME_DELAY);
+    return () => clearTimeout(timer);
+  }, [store, isConnected]);
 }

@@ -13,7 +13,7 @@ import { uploadEvents } from '@/platform/uploadEngine/types';
 import { dispatchPromise } from '@/state/dispatchPromise';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
-import { selectUploadItems } from '@/state/selectors';
+import { selectIsConnected, selectUploadItems } from '@/state/selectors';
 
 export type ShareStage = 'idle' | 'preparing' | 'started' | 'finished' | 'failed';
 
@@ -94,7 +94,8 @@ export function useShareUpload() {
         { type: types.EXPORT_ASSETS, payload: { items: images, receivers: to } },
         dispatch,
       );
-      shareExtensionHost.forget();
+      // Offline it has failed at once, and is there again whenever the application is.
+      if (selectIsConnected(state)) shareExtensionHost.forget();
       const { exportedAssets } = await preparing;
       if (job.current !== current) return;
       if (exportedAssets.length !== images.length) {
