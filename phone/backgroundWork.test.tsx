@@ -10,7 +10,7 @@ import backgroundActions from './standIns/backgroundActions';
 import { callsOf } from './standIns/device';
 import keychain from './standIns/keychain';
 import { SERVICE_ORIGIN } from './standIns/network';
-import { eventually, press, runApplication, settle, signIn } from './support/application';
+import { eventually, openScreens, press, runApplication, settle, signIn } from './support/application';
 import { photo } from './support/picks';
 
 const service = runApplication();
@@ -44,30 +44,12 @@ async function upload(fileName: string) {
   return items;
 }
 
-test('an upload that begins while the renewed session is being written arrives', async () => {
+test('an upload goes on when Android takes down the screens', async () => {
   await press('Skip');
   await signIn('hannah');
-  const { token } = store.getState().user;
-  await resetDayLatches();
-  let write = () => {};
-  jest
-    .spyOn(keychain, 'setValueWithKeyAsync')
-    .mockReturnValueOnce(new Promise<undefined>(resolve => (write = () => resolve(undefined))));
-  await act(async () => void store.dispatch({ type: types.RENEW_TOKEN, payload: {} }));
-  await eventually(() => expect(store.getState().user.token).not.toBe(token));
-
-  service().desk.addFault({ path: '/api/v2/photos/receivers', delay: 1000 });
-  const items = await upload('Hill.jpg');
-  await eventually(() => expect(uploadEngine.filesToSend()).toHaveLength(1));
-  write();
-  await eventually(() => expect(store.getState().upload.items).toEqual([]));
-  await eventually(() => expect(items).toHaveLength(1));
-});
-
-test('an upload goes on when Android takes down the screens', async () => {
   service().desk.addFault({ path: '/api/v3/photos/upload', delay: 1500 });
   const items = await upload('Lake.jpg');
-  await eventually(() => expect(callsOf('upload.start')).toHaveLength(2));
+  await eventually(() => expect(callsOf('upload.start')).toHaveLength(1));
 
   screen.unmount();
   await sleep(500);
@@ -75,6 +57,24 @@ test('an upload goes on when Android takes down the screens', async () => {
   for (let tries = 0; backgroundActions.isRunning() && tries < 150; tries += 1) await sleep(200);
   // The service takes a moment to put the photo into its album.
   await sleep(500);
-  expect(items).toHaveLength(2);
+  expect(items).toHaveLength(1);
   expect(backgroundActions.isRunning()).toBe(false);
+});
+
+test('an upload that begins while the renewed session is being written arrives', async () => {
+  const { token } = store.getState().user;
+  await resetDayLatches();
+  let write = () => {};
+  jest
+    .spyOn(keychain, 'setValueWithKeyAsync')
+    .mockReturnValueOnce(new Promise<undefined>(resolve => (write = () => resolve(undefined))));
+  openScreens();
+  await eventually(() => expect(store.getState().user.token).not.toBe(token));
+
+  service().desk.addFault({ path: '/api/v2/photos/receivers', delay: 1000 });
+  const items = await upload('Hill.jpg');
+  await eventually(() => expect(uploadEngine.filesToSend()).toHaveLength(1));
+  write();
+  await eventually(() => expect(store.getState().upload.items).toEqual([]));
+  await eventually(() => expect(items).toHaveLength(2));
 });
