@@ -14,6 +14,7 @@ interface Work {
 const CLOSING_MS = 600;
 
 const works = new Set<RefObject<Work>>();
+let waiting: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes it away;
@@ -36,6 +37,8 @@ export const hasOpenWork = () => openWorks().length > 0;
 
 /** For what comes from outside and leads elsewhere, such as a link or a tapped notification. */
 export function leaveWork(go: () => void) {
+  // The latest leads.
+  clearTimeout(waiting);
   const open = openWorks();
   const discard = (closeSheet: () => void) => {
     closeSheet();
@@ -47,5 +50,5 @@ export function leaveWork(go: () => void) {
   const cards = [...works].flatMap(({ current: { makeWay = [] } }) => makeWay);
   if (cards.length === 0) return next();
   for (const close of cards) close();
-  setTimeout(next, CLOSING_MS);
+  waiting = setTimeout(next, CLOSING_MS);
 }
