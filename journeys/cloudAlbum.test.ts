@@ -89,6 +89,16 @@ for (const look of ['', '?platform=ios']) {
   });
 }
 
+test('a link does not ask about the name that was given up with "Cancel"', async ({ page, service }) => {
+  await openAlbum(page, service, 2);
+  await chooseFromSheet(page, 'RenameAlbum');
+  await page.getByTestId('tiName').fill('Cellar');
+  await page.getByText('Cancel').click();
+  await page.waitForTimeout(AFTER_DOUBLE_TAP_MS);
+  service.desk.send('link', { url: 'lumora://frames' });
+  await expect(page.getByRole('heading', { name: 'Attic' })).toHaveCount(0);
+});
+
 test('rename, download and delete say a refusal and succeed the second time', async ({ page, service }) => {
   await openAlbum(page, service, 2);
   await chooseFromSheet(page, 'RenameAlbum');

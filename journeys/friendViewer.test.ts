@@ -119,6 +119,14 @@ for (const [system, look] of looks) {
     await enter(page, service, 'hannah', look);
     await open(page, hannah, true);
     const field = page.getByTestId('tiComment');
+    await field.waitFor();
+    service.desk.send('link', { url: 'lumora://createplaylist' });
+    await page.getByTestId('tiPlaylistName').waitFor();
+    await expect(field).toHaveCount(0);
+    await settle(page);
+    await page.getByRole('button', { name: 'Go back' }).last().click();
+    await page.getByRole('button', { name: 'Comment, 0' }).click();
+
     const follow = () => service.desk.send('link', { url: 'lumora://photos' });
     await field.fill('Lovely!');
     follow();

@@ -13,7 +13,7 @@ import { takeVideoStill } from '@/platform/videoStill';
 import { callsOf, device, pathOf } from './standIns/device';
 import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
-import { videoEditor } from './standIns/videoTools';
+import { trimmer, videoEditor } from './standIns/videoTools';
 import { photo, video } from './support/picks';
 
 const permissionDenied = { title: '', text: '', reTryTitle: '', okTitle: '' };
@@ -133,15 +133,18 @@ test('only the files that are still needed stay', async () => {
   ]);
 });
 
-test('pictures that were made for the screens are deleted at the next start, not under their eyes', async () => {
-  const stills = [await takeVideoStill(video('waves.mp4', 2).uri)];
+test('what was made for the screens or left behind by the trimmer is deleted at the next start, not before', async () => {
+  const files = [await takeVideoStill(video('waves.mp4', 2).uri)];
+  // Nobody takes the file of a cut that fails.
+  const { outputPath } = await trimmer.trim(video('torn.mp4', 10).uri);
+  files.push(outputPath);
   const { uri } = await photo('avatar.jpg', 80, 60);
-  stills.push(await imageTools.render(uri, { size: { width: 40, height: 30 }, format: 'jpeg' }));
-  const areThere = () => stills.map(still => existsSync(pathOf(still)));
+  files.push(await imageTools.render(uri, { size: { width: 40, height: 30 }, format: 'jpeg' }));
+  const areThere = () => files.map(file => existsSync(pathOf(file)));
   await mediaPicker.cleanupTempFiles([]);
-  expect(areThere()).toEqual([true, true]);
+  expect(areThere()).toEqual([true, true, true]);
   await mediaPicker.cleanupTempFiles([], true);
-  expect(areThere()).toEqual([false, false]);
+  expect(areThere()).toEqual([false, false, false]);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import * as os from '@/platform/os';
 import { secureStore } from '@/platform/secureStore';
 import { uploadEngine } from '@/platform/uploadEngine';
 import { clearAccessToken, storeAccessToken } from './accessToken';
@@ -38,4 +39,16 @@ test('a token that is written late cancels no upload that has begun since', asyn
   set.mockResolvedValue(undefined);
   await pass(1000);
   expect(uploadEngine.cancelUpload).not.toHaveBeenCalled();
+});
+
+test("a token that is written until the next person has signed in does not take over that person's uploads", async () => {
+  jest.replaceProperty(os, 'isIOS', true);
+  let finish = () => {};
+  set.mockReturnValueOnce(new Promise(resolve => (finish = resolve)));
+  storeAccessToken('first');
+  clearAccessToken();
+  storeAccessToken('second');
+  finish();
+  await pass(0);
+  expect(jest.mocked(uploadEngine.createSession).mock.calls).toEqual([['second']]);
 });

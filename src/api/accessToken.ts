@@ -20,13 +20,14 @@ async function write(token: string) {
 
 async function store(token: string) {
   latest = token;
+  // Not once the token is written: by then the user may be sending photos.
+  uploadEngine.cancelUpload();
   const isWritten = await write(token).then(
     () => true,
     () => false,
   );
-  if (isIOS) await uploadEngine.createSession(token);
-  // Not after a later try: by then the user may be sending photos.
-  uploadEngine.cancelUpload();
+  // They may also be somebody else's by then.
+  if (isIOS && latest === token) await uploadEngine.createSession(token);
   if (!isWritten) await patiently(() => write(token), PAUSES_MS);
 }
 

@@ -4,8 +4,8 @@ import './dayjsLocales';
 
 dayjs.extend(relativeTime);
 
-/** "5 minutes ago" in the given language. */
+/** "5 minutes ago" in the given language. What has happened is never ahead, though the service's clock may be. */
 export const timeFromNow = (time: ConfigType, language: string): string =>
-  dayjs(time)
+  dayjs(Math.min(dayjs(time).valueOf(), Date.now()))
     .locale(language || 'en')
     .fromNow();

@@ -4,7 +4,7 @@ import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routeParams';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import { changeField, submitForm } from '@/state/forms/forms';
-import { leaveWork } from './openWork';
+import { leaveWork, useOpenWork } from './openWork';
 
 const FORM = 'feedback';
 const Page = () => (
@@ -45,4 +45,22 @@ test('what was discarded goes with the screens over it, and is asked about only 
   await waitFor(() => expect(openRoutes()).toEqual(['Home', 'Friends']), { timeout: 30_000 });
   act(() => leaveWork(go));
   expect(go).toHaveBeenCalledTimes(2);
+});
+
+function Card() {
+  useOpenWork(
+    () => false,
+    undefined,
+    () => {},
+  );
+  return null;
+}
+
+test('of two links that come while a card makes way the later one leads', async () => {
+  renderScreen('Feedback', Card);
+  const led: string[] = [];
+  leaveWork(() => led.push('first'));
+  leaveWork(() => led.push('second'));
+  await waitFor(() => expect(led).not.toEqual([]));
+  expect(led).toEqual(['second']);
 });

@@ -14,11 +14,13 @@ interface Work {
 const CLOSING_MS = 600;
 
 const works = new Set<RefObject<Work>>();
+let waiting: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes it away;
  * unless told otherwise, the screen closes with the ones over it, which would go on with what was discarded.
- * The system lays a card over every screen, also over the question: `makeWay` closes it and keeps what is written there.
+ * The system lays a card over every screen, also over the question and the page that opens: while one is open, `makeWay`
+ * closes it and keeps what is written there.
  */
 export function useOpenWork(isOpen: () => boolean, discard?: () => void, makeWay?: () => void) {
   const close = useCloseScreen(true);
@@ -35,16 +37,18 @@ export const hasOpenWork = () => openWorks().length > 0;
 
 /** For what comes from outside and leads elsewhere, such as a link or a tapped notification. */
 export function leaveWork(go: () => void) {
+  // The latest leads.
+  clearTimeout(waiting);
   const open = openWorks();
-  if (open.length === 0) return go();
   const discard = (closeSheet: () => void) => {
     closeSheet();
     for (const { current } of open) current.discard();
     setTimeout(go);
   };
   const ask = () => frontNavigation.navigate('ContentViewerBottomSheet', discardQuestion(discard));
-  const cards = open.flatMap(({ current: { makeWay = [] } }) => makeWay);
-  if (cards.length === 0) return ask();
+  const next = open.length > 0 ? ask : go;
+  const cards = [...works].flatMap(({ current: { makeWay = [] } }) => makeWay);
+  if (cards.length === 0) return next();
   for (const close of cards) close();
-  setTimeout(ask, CLOSING_MS);
+  waiting = setTimeout(next, CLOSING_MS);
 }

@@ -25,4 +25,14 @@ describe('a cast that has just begun', () => {
     const { endAt, duration } = foldTvSessions(state, []).tvSession?.session.den ?? {};
     expect([endAt !== undefined, duration]).toEqual([isRunning, 300]);
   });
+
+  test.each([300, 8])(
+    'ends after the %i seconds that the service gives it, whatever the phone takes for now',
+    given => {
+      const serviceTime = Date.now() / 1000 - 300;
+      const list = [{ token: 'den', playlistId: 1, linkedAt: serviceTime, endAt: serviceTime + given }];
+      const { den } = foldTvSessions(foldTvSessions(begun, list), list).tvSession?.session ?? {};
+      expect((den?.endAt ?? 0) - (begun.tvSession?.session.den?.linkedAt ?? 0)).toBeCloseTo(given);
+    },
+  );
 });

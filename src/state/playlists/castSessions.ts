@@ -34,6 +34,13 @@ function withoutEnded(held: CastSessions, listed: ListedTvSession[]): CastSessio
   );
 }
 
+/** A phone that has begun a cast noted the start by its own clock, which may differ from the service's. */
+function byPhoneClock(times: Partial<ListedTvSession>, noted = times.linkedAt): Partial<ListedTvSession> {
+  const { linkedAt, endAt } = times;
+  if (linkedAt === undefined || endAt === undefined || noted === undefined) return times;
+  return { ...times, linkedAt: noted, endAt: endAt - linkedAt + noted };
+}
+
 export function foldTvSessions(state: PlaylistsState, listed: ListedTvSession[] = []): PlaylistsState {
   const sessions = [...listed].sort((a, b) => (b.linkedAt ?? 0) - (a.linkedAt ?? 0));
   const session = withoutEnded(state.tvSession ?? noSessions, listed);
@@ -44,7 +51,7 @@ export function foldTvSessions(state: PlaylistsState, listed: ListedTvSession[] 
     sessionIds[playlistId] = [...(sessionIds[playlistId] ?? []), token];
     session[token] = {
       ...held,
-      ...fields,
+      ...byPhoneClock(fields, held?.linkedAt),
       key: token,
       token,
       playlistId,

@@ -1,4 +1,4 @@
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { DOWNLOADS } from '../../fileDownload';
 import { shareExtensionHost } from '../../shareExtensionHost';
 import { deleteUnused } from './cacheFolder';
@@ -8,11 +8,15 @@ import { EXPORTS } from './exportedFiles';
 const PICKED = 'ImagePicker';
 /** So do the packages that make stills of videos and profile pictures; like downloads, only screens use them. */
 const PASSING = ['ImageManipulator', 'VideoThumbnails', DOWNLOADS];
+/** Begins the names of the trimmer's files. Those of a cut that failed, or ended with the application, stay behind. */
+const CUT = 'trimmedVideo';
 
 /** Deletes exports and copies, but for those that `inUse` names. */
 export async function deleteCopies(inUse: string[], isStart: boolean) {
   for (const name of [EXPORTS, PICKED, ...(isStart ? PASSING : [])]) deleteUnused(name, inUse);
   shareExtensionHost.deleteFiles(inUse);
+  if (!isStart) return;
+  for (const entry of Paths.document.list()) if (entry.name.startsWith(CUT)) entry.delete();
 }
 
 /** Items of outside sources have no file here. */

@@ -36,7 +36,8 @@ export function AlbumForm({ route, edit, onSuccess, onError, onCancel }: AlbumFo
     ref: modal,
     enableReinitialize: true,
     onCancel() {
-      modal.current?.close();
+      // Or a link would ask whether what was typed may go.
+      modal.current?.close(modal.current.reset);
       onCancel();
     },
     onSubmitFail: onError,

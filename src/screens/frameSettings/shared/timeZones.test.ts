@@ -1,5 +1,7 @@
 import { listedZoneOf } from './timeZones';
 
+const days = ['2027-01-15', '2027-04-15', '2027-10-15'];
+
 test.each([
   ['Europe/Berlin', 'Europe/Berlin'],
   ['Asia/Kolkata', 'Asia/Calcutta'],
@@ -8,6 +10,11 @@ test.each([
   // Five hours behind all year, unlike New York.
   ['America/Lima', 'America/Bogota'],
   ['Mars/Olympus', 'Pacific/Midway'],
-])('a phone in %s gives a new frame the zone %s', (zone, listed) => {
-  expect(listedZoneOf(zone)).toBe(listed);
+])('a phone in %s gives a new frame the zone %s in winter, spring and autumn', (zone, listed) => {
+  const now = jest.spyOn(Date, 'now');
+  const found = days.map(day => {
+    now.mockReturnValue(Date.parse(day));
+    return listedZoneOf(zone);
+  });
+  expect(found).toEqual(days.map(() => listed));
 });

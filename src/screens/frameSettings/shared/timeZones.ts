@@ -104,7 +104,7 @@ const olderNames: Record<string, string> = {
   'Asia/Yangon': 'Asia/Rangoon',
 };
 
-const HALF_A_YEAR_MS = 182 * 24 * 60 * 60 * 1000;
+const MONTH_MS = 30 * 24 * 60 * 60 * 1000;
 
 /** Absent for a zone that the phone does not know; an iPhone lacks some of the older names. */
 function clockIn(timeZone: string, time: number) {
@@ -123,7 +123,9 @@ function zoneLike(zone: string) {
   };
   const now = Date.now();
   const likeNow = timeZones.filter(agreesAt(now));
-  return likeNow.find(agreesAt(now + HALF_A_YEAR_MS)) ?? likeNow[0];
+  // Summer time lasts longer than half a year, and Morocco leaves it for a month only.
+  const later = Array.from({ length: 12 }, (_, month) => agreesAt(now + (month + 1) * MONTH_MS));
+  return likeNow.find(listed => later.every(agrees => agrees(listed))) ?? likeNow[0];
 }
 
 /** The list's name for a phone's zone, or that of a zone with the same time. */

@@ -63,8 +63,7 @@ export const ActivityListItem = memo(function ActivityListItem(props: ActivityLi
   const t = useTranslate();
   const { activity, fullName, avatarUrl, languageCode, largeText, onMediaItemPress } = props;
   const isOutgoing = isOutgoingActivity(activity);
-  // The service's clock may be ahead of the phone's.
-  const time = timeFromNow(Math.min(activity.timestamp ?? 0, Date.now() - 1), languageCode);
+  const time = timeFromNow(activity.timestamp ?? 0, languageCode);
   const hasTiles = !activity.connectionEvent && !!activity.mediaExchange;
 
   const row = (

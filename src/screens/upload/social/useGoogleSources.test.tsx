@@ -13,6 +13,7 @@ test.each([
   { minutes: 49, mediaItems: [{ id: 'a' }], categoryLoads: 0 },
   { minutes: 50, mediaItems: [{ id: 'a' }], categoryLoads: 1 },
   { minutes: 1, mediaItems: [], categoryLoads: 1 },
+  { minutes: -1, mediaItems: [{ id: 'a' }], categoryLoads: 1 },
 ])(
   'albums load on every visit; $minutes minutes later with $mediaItems.length photos, categories $categoryLoads times',
   ({ minutes, mediaItems, categoryLoads }) => {

@@ -32,7 +32,9 @@ export function useGoogleSources() {
       isTold = true;
     });
     setHasFailed(false);
-    if (isLibraryEmpty || Date.now() - google.lastUpdate >= CATEGORIES_LAST_MS) {
+    const age = Date.now() - google.lastUpdate;
+    // The clock may have been put back since.
+    if (isLibraryEmpty || age < 0 || age >= CATEGORIES_LAST_MS) {
       dispatch({ type: types.GET_GOOGLE_CATEGORIES, payload: { reject } });
     }
     dispatch({ type: types.GET_GOOGLE_ALBUMS, payload: { reject } });
