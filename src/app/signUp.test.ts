@@ -104,6 +104,7 @@ describe.each(['on the same page', 'on new pages'])('%s', pages => {
       expect(await press()).toBe(trouble ? undefined : username);
       expect(service.desk.pendingFaults()).toEqual([]);
     }
+    expect(JSON.stringify(store.getState().user)).not.toContain('secret');
     const [username, password] = presses.at(-1) ?? [];
     expect(accountsOfJune()).toMatchObject([{ username: expect.stringMatching(`^${username}@`), password }]);
   });
