@@ -61,12 +61,15 @@ test('signs up once, however often the button is pressed', async ({ page, servic
   request.letGo();
   const welcome = page.getByText('Welcome Nora Lee');
   await expect(page.getByText('No Internet Connection')).toBeVisible();
+  // Whoever passes through the field has the name checked again.
+  await page.getByTestId('tiUsername').last().focus();
+  await page.getByTestId('tiPassword').last().fill('secret34');
   await pressUntil(
     () => button.click({ timeout: 1000 }),
     () => expect(welcome).toBeVisible({ timeout: 2000 }),
   );
   const nora = service.world.people.filter(({ email }) => email === 'nora@mail.example');
-  expect(nora).toMatchObject([{ firstName: 'Nora Lee', country: 'United States' }]);
+  expect(nora).toMatchObject([{ firstName: 'Nora Lee', country: 'United States', password: 'secret34' }]);
   const registrations = service.desk.requests.filter(({ url }) => url.includes('register-user'));
   expect(registrations).toHaveLength(1);
 });

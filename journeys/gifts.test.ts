@@ -390,7 +390,11 @@ test('whoever goes back while a gift is made, and on again, gets one with the la
   await outwaitThrottle(page);
   await button(page, 'Next').click();
   await outwaitThrottle(page);
+  service.desk.addFault({ method: 'POST', path: '/v3/gifts/', status: 400, body: { message: 'Not now' } });
   requests.letGo();
+  await expect(text(page, 'Not now')).toBeVisible();
+  await outwaitThrottle(page);
+  await button(page, 'Next').click();
   await expect(text(page, '1 of 4 steps completed')).toBeVisible();
   expect(giftFor(service, 'Kat')).toMatchObject([{ relationship: 'Daughter', occasion: 'Christmas' }]);
   await outwaitThrottle(page);

@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import { signedUrl } from '../service/media/mediaUrls';
 import { expect, signIn, test } from './lumoraTest';
 import { button, expectText, goBack, looks, openMeTab, SORRY } from './meTab';
+import { loseResponse } from './people';
 
 /** Blue, with a red and a green quarter at the bottom of its right half. */
 const picture = () =>
@@ -114,9 +115,13 @@ for (const look of looks) {
     }
     await changeEmail(service.world.people[1]?.email ?? '');
     await expectText(page, 'Email address is already in use');
+    await page.route('**/auth/settings', loseResponse, { times: 1 });
     await changeEmail(' anna@mail.example');
-    await expectText(page, 'Email has been Successfully Changed');
+    await expectText(page, 'No Internet Connection');
     expect(hannah.email).toBe('anna@mail.example');
+    await page.getByTestId('saveEmail').click();
+    await expectText(page, 'Email has been Successfully Changed');
+    await expect(button(page, /^Contact email/i)).toContainText('anna@mail.example');
 
     await button(page, 'Password').click();
     const confirmation = page.getByLabel('Confirm New Password');

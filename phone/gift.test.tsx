@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native/pure';
-import { currentRouteName } from '@/navigation/navigation';
+import { setTimeout as wait } from 'node:timers/promises';
+import { act, screen } from '@testing-library/react-native/pure';
+import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { seededIn } from '../journeys/routes/seeded';
 import { gifts } from '../service/gifts/gifts';
 import { storedFile } from '../service/upload/storage';
@@ -20,6 +21,9 @@ import {
 } from './support/application';
 import { photo } from './support/picks';
 
+/** The pages of a finished wizard are closed behind the checklist. */
+const WIZARD_CLOSES_MS = 500;
+
 const service = runApplication();
 const seeded = () => seededIn(service().world, SERVICE_ORIGIN);
 const madeFor = (name: string) =>
@@ -30,15 +34,15 @@ const madeFor = (name: string) =>
 const next = async () => void (await press('Next'));
 
 /** The pages of the wizard; the last one makes the gift. */
-const wizard = [
+const wizardFor = (name: string) => [
   async () => {
     await press('tabMe');
     await press('Preload photos for a gift frame');
-    await type('tiName', 'Kat');
+    await type('tiName', name);
     await next();
   },
   async () => {
-    await type('tiEmail', 'kat@mail.example');
+    await type('tiEmail', `${name.toLowerCase()}@mail.example`);
     await next();
   },
   async () => {
@@ -54,6 +58,8 @@ const wizard = [
     await next();
   },
 ];
+
+const wizard = wizardFor('Kat');
 
 async function fillWizard(pages = wizard.length) {
   for (const page of wizard.slice(0, pages)) await page();
@@ -114,6 +120,39 @@ test('a greeting gets its photo although the system takes the screens while it i
   const photoOf = () => storedFile(world, madeFor('Kat')[0]?.greetings[0]?.imageUploadId ?? '');
   await eventually(() => expect(photoOf()).toBeDefined());
   world.store(gifts).pop();
+});
+
+async function goBackFromWizard() {
+  for (const _page of ['the busy card', ...wizard]) {
+    act(() => frontNavigation.goBack());
+    await wait(100);
+  }
+}
+
+test.each<[string, string, () => Promise<void>]>([
+  ['its maker has gone back', 'Ann', goBackFromWizard],
+  ['the system has taken the screens', 'Bea', reopen],
+])('a gift that is ready after %s leaves the next one its pages and fields', async (_, name, leave) => {
+  let letGo = () => {};
+  const until = new Promise<void>(resolve => {
+    letGo = resolve;
+  });
+  service().desk.addFault({ method: 'POST', path: '/v3/gifts', until });
+  await fillWizard();
+  await eventually(() => expect(service().desk.pendingFaults()).toEqual([]));
+  await leave();
+  const [first, second, ...rest] = wizardFor(name);
+  await first?.();
+  await second?.();
+  letGo();
+  await eventually(() => expect(madeFor('Kat')).toHaveLength(1));
+  await settle();
+  await wait(WIZARD_CLOSES_MS);
+  for (const page of rest) await page();
+  await arriveAt('GiftSetupSteps');
+  expect(madeFor(name)).toMatchObject([{ recipientEmail: `${name.toLowerCase()}@mail.example` }]);
+  service().world.store(gifts).splice(-2);
+  await startAnew();
 });
 
 test('a gift comes about once, with all that was given to it, wherever the application has ended', async () => {

@@ -1,6 +1,7 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { tapPush } from './standIns/notifications';
-import { arriveAt, eventually, press, runApplication, settle } from './support/application';
+import { arriveAt, eventually, press, reopen, runApplication, settle } from './support/application';
 
 const service = runApplication();
 
@@ -11,15 +12,28 @@ async function fill(fields: Record<string, string>) {
   await settle();
 }
 
-test('a sign-up leads to the invitations, an accepted frame to its list, and pushes are heard', async () => {
-  await press('Skip');
+async function describeJune(username: string, password: string) {
   await press('createMyAccount');
   await fill({ tiFirstName: 'June', tiLastName: 'Marsh', tiEmail: 'june.marsh@mail.example' });
   await press('continue');
   await arriveAt('SignUpUserAccount');
-  await fill({ tiUsername: 'june.marsh', tiPassword: 'secret12' });
+  await fill({ tiUsername: username, tiPassword: password });
   await press('country');
   await eventually(() => screen.getByText('United States'));
+}
+
+test('a sign-up leads to the invitations, an accepted frame to its list, and pushes are heard', async () => {
+  await press('Skip');
+  await describeJune('june.marsh', 'secret12');
+  service().desk.addFault({ path: '/register-user', loseResponse: true });
+  await press('createMyAccount');
+  await eventually(() => screen.getByText('No Internet Connection'));
+  await reopen();
+  await describeJune('marsh.june', 'secret34');
+  await press('createMyAccount');
+  await eventually(() => screen.getByDisplayValue('june.marsh'));
+  // Longer than the pause in which a button ignores a second press.
+  await wait(1000);
   // By the time that this arrives, the session has been renewed and its old token ended.
   service().desk.addFault({ path: '/gifts/my-invitations', delay: 8000 });
   await press('createMyAccount');

@@ -49,8 +49,8 @@ export interface GiftsPayloads {
   GET_GIFTS: Callbacks<{ gifts: Gift[] }> | undefined;
   GET_GIFTS_SUCCESS: { gifts?: Gift[] };
   GET_GIFTS_ERROR: ErrorPayload;
-  CREATE_GIFT: Callbacks<{ playlist: Playlist; gift: CreatedGift }>;
-  CREATE_GIFT_SUCCESS: CreatedGift;
+  CREATE_GIFT: { setup: GiftSetupDraft } & Callbacks<{ playlist: Playlist; gift: CreatedGift }>;
+  CREATE_GIFT_SUCCESS: CreatedGift & { setup: GiftSetupDraft };
   CREATE_GIFT_ERROR: ErrorPayload;
   UPDATE_GIFT: OfGift & { changes: GiftChanges } & Callbacks<OfGift & { changes: GiftChanges }>;
   UPDATE_GIFT_SUCCESS: OfGift & { changes?: GiftChanges };

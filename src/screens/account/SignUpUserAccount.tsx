@@ -54,6 +54,7 @@ export function SignUpUserAccount() {
           // Only Android knows a new user name from an old one.
           autoComplete={isRealAndroid ? 'username-new' : 'username'}
           returnKeyType="next"
+          willResetWhenDefaultChanges
           onBlur={leaveUsername}
         />
         <AccountField

@@ -12,10 +12,12 @@ interface Question {
   /** Shown under the field when somebody else has the value. */
   takenTl: TextKey;
   request: (value: string) => Action;
+  /** Whether an earlier try of the same person may have taken it. */
+  isOwn: (value: string) => boolean;
 }
 
 /** Asks the service whether a value is taken and remembers it, so that the form's own rules refuse it from then on. */
-export function availability({ form, field, takenTl, request }: Question, dispatch: Dispatch<Action>) {
+export function availability({ form, field, takenTl, request, isOwn }: Question, dispatch: Dispatch<Action>) {
   const taken = new Set<unknown>();
   const rule: FormRule = value => (taken.has(value) ? i18n.t(takenTl) : undefined);
   return {
@@ -24,6 +26,7 @@ export function availability({ form, field, takenTl, request }: Question, dispat
       try {
         await dispatchPromise(request(value), dispatch);
       } catch {
+        if (isOwn(value)) return;
         taken.add(value);
         validateForm(form);
         throw new SubmissionError({ [field]: i18n.t(takenTl) });

@@ -3,13 +3,15 @@ import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_SIGNUP } from '@/core/commonConstants';
 import { kindOf } from '@/core/failure';
+import { RecentMap } from '@/core/recentMap';
 import type { SignUpRequest } from '@/core/records/accountRecords';
+import { SubmissionError } from '@/core/submissionError';
 import { failureText } from '@/i18n/failureText';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
 import { dispatchPromise } from '@/state/dispatchPromise';
-import type { FormSettings } from '@/state/forms/forms';
+import { changeField, type FormSettings } from '@/state/forms/forms';
 import { toastsOf } from '@/state/notifications/toastHooks';
 import { availability } from './availability';
 import { deviceOfSignIn } from './deviceOfSignIn';
@@ -18,6 +20,12 @@ import { ACCOUNT_LOCKED } from './loginForm';
 type Values = Record<string, unknown>;
 export type PersonValues = Pick<SignUpRequest, 'firstName' | 'lastName' | 'email'>;
 type AccountValues = Omit<SignUpRequest, keyof PersonValues>;
+
+/**
+ * By address, the accounts that the service may have made although nobody is signed in with them yet: they have taken
+ * the name and the address.
+ */
+const registered = new RecentMap<string, AccountValues[]>(5);
 
 export const PERSON_FORM = 'SignUpUserInfo';
 export const ACCOUNT_FORM = 'SignUpUserAccount';
@@ -50,6 +58,7 @@ export function personForm(dispatch: Dispatch<Action>, onDone: (person: PersonVa
       field: 'email',
       takenTl: 'users.email-used',
       request: email => ({ type: types.CHECK_EMAIL_AVAILABILITY, payload: { email } }),
+      isOwn: email => registered.has(email),
     },
     dispatch,
   );
@@ -73,35 +82,58 @@ export function personForm(dispatch: Dispatch<Action>, onDone: (person: PersonVa
   };
 }
 
-async function signInAs(account: AccountValues, dispatch: Dispatch<Action>) {
-  const payload = { ...account, ...(await deviceOfSignIn()), event: EVENT_SIGNUP } as const;
+async function signInAs(account: AccountValues, dispatch: Dispatch<Action>, password = account.password) {
+  const newPassword = password === account.password ? undefined : account.password;
+  const device = await deviceOfSignIn();
+  const payload = { ...account, password, newPassword, ...device, event: EVENT_SIGNUP } as const;
   await dispatchPromise({ type: types.SUBMIT_LOGIN, payload }, dispatch);
 }
 
-/**
- * Until somebody is signed in with it, an account that may be there already is tried first: its registration has taken
- * the name and the address.
- */
+/** Registers somebody, or finds what an earlier try has registered, and signs in with what the form says now. */
 function registration(person: PersonValues, dispatch: Dispatch<Action>) {
-  let registered: AccountValues | undefined;
+  const { email } = person;
+  const earlierTries = () => registered.get(email) ?? [];
+  const remember = (account: AccountValues) => registered.set(email, [...earlierTries(), account]);
+  const isOwn = (username: unknown) => earlierTries().some(account => account.username === username);
+
+  /** The service renames no account, so the one that an earlier try has made keeps its name. */
+  async function requireName(username: string) {
+    const other = earlierTries().findLast(account => account.username !== username);
+    if (!other) return;
+    await dispatchPromise({ type: types.CHECK_EMAIL_AVAILABILITY, payload: { email } }, dispatch).catch(
+      () => {
+        changeField(ACCOUNT_FORM, 'username', other.username);
+        throw new SubmissionError({ _error: i18n.t('users.email-used') });
+      },
+    );
+  }
+
   return {
-    async resume() {
-      if (!registered) return false;
-      return signInAs(registered, dispatch).then(
-        () => true,
-        failure => {
-          if (kindOf(failure) === 'refused') return false;
-          throw failure;
-        },
-      );
+    isOwn,
+    /** False when no earlier try has made this account. */
+    async resume(account: AccountValues) {
+      if (!isOwn(account.username)) return false;
+      // The response to a change of the password may be lost, too.
+      remember(account);
+      const tries = earlierTries().filter(({ username }) => username === account.username);
+      for (const password of new Set(tries.reverse().map(earlier => earlier.password))) {
+        try {
+          await signInAs(account, dispatch, password);
+          return true;
+        } catch (failure) {
+          if (failureText(failure) !== i18n.t('users.invalidUsernameOrPassword')) throw failure;
+        }
+      }
+      return false;
     },
     async register(account: AccountValues) {
+      await requireName(account.username);
       const request = { type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } } as const;
       await dispatchPromise(request, dispatch).catch(failure => {
-        if (kindOf(failure) === 'lost') registered = account;
+        if (kindOf(failure) === 'lost') remember(account);
         throw failure;
       });
-      registered = account;
+      remember(account);
       analytics.logEvent('create_account');
       await signInAs(account, dispatch);
     },
@@ -109,16 +141,17 @@ function registration(person: PersonValues, dispatch: Dispatch<Action>) {
 }
 
 export function accountForm(dispatch: Dispatch<Action>, person: PersonValues): SignUpForm {
+  const { isOwn, resume, register } = registration(person, dispatch);
   const { rule, check } = availability(
     {
       form: ACCOUNT_FORM,
       field: 'username',
       takenTl: 'users.username-used',
       request: username => ({ type: types.CHECK_USERNAME_AVAILABILITY, payload: { username } }),
+      isOwn,
     },
     dispatch,
   );
-  const { resume, register } = registration(person, dispatch);
   const validate = (values: Values) => {
     const rules = createConstrains(['username', 'password', 'country']);
     return validator(values, { ...rules, username: [...rules.username, rule] }) ?? {};
@@ -127,8 +160,8 @@ export function accountForm(dispatch: Dispatch<Action>, person: PersonValues): S
     settings: {
       validate,
       async onSubmit(values) {
-        if (await resume()) return;
         const account = accountOf(values);
+        if (await resume(account)) return;
         await check(account.username);
         await register(account);
       },

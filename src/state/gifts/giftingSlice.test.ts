@@ -26,10 +26,12 @@ test('a refresh without news keeps every instance and what only this phone knows
 });
 
 test('a created gift takes over the details of its set-up', () => {
-  const state = play(
-    { type: types.SET_GIFT_DETAIL, payload: { recipientName: 'Ann', relationship: '' } },
-    { type: types.CREATE_GIFT_SUCCESS, payload: { giftId: 4, playlistId: 40, giftCode: 'X' } },
-  );
+  const described = play({
+    type: types.SET_GIFT_DETAIL,
+    payload: { recipientName: 'Ann', relationship: '' },
+  });
+  const payload = { giftId: 4, playlistId: 40, giftCode: 'X', setup: described.giftSetup };
+  const state = gifting(described, { type: types.CREATE_GIFT_SUCCESS, payload });
   expect(state).toMatchObject({
     giftIds: [4],
     giftCount: 1,

@@ -1,12 +1,6 @@
 import type { Action, ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import type {
-  CreatedGift,
-  GiftChanges,
-  GiftContributor,
-  GiftFlags,
-  GiftSetupDraft,
-} from '@/core/records/giftRecords';
+import type { GiftChanges, GiftContributor, GiftFlags, GiftSetupDraft } from '@/core/records/giftRecords';
 import { mapGiftContributors } from '../sliceHelpers';
 import { giftGreetings, withSteps } from './giftGreetings';
 import { type GiftingState, initialState } from './giftingState';
@@ -49,17 +43,21 @@ const withGift = (state: GiftingState, giftId: number, change: object): GiftingS
 });
 
 /** The new gift stands with the details of its set-up until the next list response brings the service's record. */
-function withCreatedGift(state: GiftingState, { giftId, playlistId, giftCode }: CreatedGift): GiftingState {
+function withCreatedGift(
+  state: GiftingState,
+  { giftId, playlistId, giftCode, setup }: ActionOf<'CREATE_GIFT_SUCCESS'>['payload'],
+): GiftingState {
   if (!giftId) return state;
   const giftIds = [...state.giftIds, giftId];
   return {
     ...state,
     giftIds,
     giftCount: giftIds.length,
-    gift: { ...state.gift, [giftId]: { ...state.giftSetup, giftId, giftCode } },
-    giftSteps: { ...state.giftSteps, [giftId]: { detail: state.giftSetup } },
+    gift: { ...state.gift, [giftId]: { ...setup, giftId, giftCode } },
+    giftSteps: { ...state.giftSteps, [giftId]: { detail: setup } },
     giftPlaylistId: { ...state.giftPlaylistId, [String(playlistId)]: giftId },
-    giftSetup: {},
+    // Since then it may have been changed, or describe the next gift.
+    giftSetup: state.giftSetup === setup ? {} : state.giftSetup,
   };
 }
 

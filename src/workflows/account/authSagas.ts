@@ -54,12 +54,15 @@ function* withArchiveStatus(user: LoginIdentity) {
 }
 
 export function* loginSaga(action: ActionOf<'SUBMIT_LOGIN'>): SagaIterator {
-  const { password, resolve, reject, ...rawRequest } = action.payload;
+  const { password, newPassword, resolve, reject, ...rawRequest } = action.payload;
   const isNewUser = rawRequest.event === EVENT_SIGNUP;
   // Somebody has signed in while the registration was on its way: the account exists, the session stays theirs.
   if (isNewUser && (yield* select(token))) return rejectCallback(action, new Replaced());
   try {
     const identity = yield* call(Lumora.auth.login, { ...rawRequest, password });
+    if (newPassword) {
+      yield* call(Lumora.settings.changeUserSettings, identity.token, { data: { password: newPassword } });
+    }
     const user = isNewUser ? identity : yield* withArchiveStatus(identity);
     // The screens that mount with the identity already read these.
     appData.isNewUser = isNewUser;

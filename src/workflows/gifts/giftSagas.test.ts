@@ -7,19 +7,19 @@ import { addGiftContributor, createGiftSaga } from './giftSagas';
 jest.mock('@/api/callApi', () => ({ callApi: jest.fn() }));
 const service = jest.mocked(callApi);
 
-const giftSetup = { recipientName: 'Ann', recipientEmail: 'a@b.c' };
+const setup = { recipientName: 'Ann', recipientEmail: 'a@b.c' };
 
 test('a new gift brings its playlist, which stands in the state first', async () => {
   service.mockResolvedValue({ giftId: 4, playlistId: 40, giftCode: 'X' });
   const resolve = jest.fn();
   const { sent, task, getState } = runHandler(
     createGiftSaga,
-    { type: types.CREATE_GIFT, payload: { resolve } },
-    { gifting: { giftSetup } },
+    { type: types.CREATE_GIFT, payload: { setup, resolve } },
+    { gifting: { giftSetup: setup } },
   );
   await task.toPromise();
   expect(sent.map(({ type }) => type)).toEqual([types.CREATE_PLAYLIST_SUCCESS, types.CREATE_GIFT_SUCCESS]);
-  expect(getState().gifting.gift[4]).toMatchObject(giftSetup);
+  expect(getState().gifting.gift[4]).toMatchObject(setup);
   expect(resolve.mock.calls[0][0]).toMatchObject({
     playlist: { id: 40, name: "Ann's Gift" },
     gift: { giftId: 4 },

@@ -3,7 +3,6 @@ import * as types from '@/core/actionTypes';
 import { parsePlaylist } from '@/core/playlists/playlistFeatures';
 import type { ContributorResult } from '@/core/records/giftRecords';
 import i18n from '@/i18n/i18n';
-import { selectGiftSetup } from '@/state/gifts/giftSelectors';
 import { latest, latestByKey } from '../binding';
 import { errorRecord } from '../errorRecord';
 import { failedRequest } from '../failedRequest';
@@ -24,8 +23,7 @@ const getGifts = requestHandler('GET_GIFTS', {
 
 /** A gift brings a playlist of its own, which joins the others at once. */
 export const createGiftSaga = requestHandler('CREATE_GIFT', {
-  send: async (token, _payload, state) => {
-    const setup = selectGiftSetup(state);
+  send: async (token, { setup }) => {
     const gift = await Lumora.gifting.createGift(token, setup);
     const { recipientName } = setup;
     const playlist = parsePlaylist({
@@ -37,9 +35,9 @@ export const createGiftSaga = requestHandler('CREATE_GIFT', {
     });
     return { playlist, gift };
   },
-  succeeded: ({ playlist, gift }) => [
+  succeeded: ({ playlist, gift }, { payload: { setup } }) => [
     { type: types.CREATE_PLAYLIST_SUCCESS, payload: { playlist } },
-    { type: types.CREATE_GIFT_SUCCESS, payload: gift },
+    { type: types.CREATE_GIFT_SUCCESS, payload: { ...gift, setup } },
   ],
   resolve: created => created,
   failed: error => [

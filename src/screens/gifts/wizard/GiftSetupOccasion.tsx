@@ -7,14 +7,15 @@ import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { useToast } from '@/state/notifications/toastHooks';
 import { occasionTiles } from '../giftTiles';
-import { useCreateGift } from './useCreateGift';
+import { isGiftOfWizard, useCreateGift } from './useCreateGift';
 import { useGiftDetails } from './useGiftDetails';
 import { requireTileOrText } from './wizardRules';
 
 /** The checklist has slid in by then. */
 const DROP_WIZARD_AFTER_MS = 300;
 
-const dropWizard = () =>
+function dropWizard(giftId: number) {
+  if (!isGiftOfWizard(giftId)) return;
   dropRoutes(
     'GiftSetupReceiver',
     'GiftSetupEmail',
@@ -22,6 +23,7 @@ const dropWizard = () =>
     'GiftSetupRelationship',
     'GiftSetupOccasion',
   );
+}
 
 /** The last step: it creates a new gift and leads to the checklist. */
 export function GiftSetupOccasion() {
@@ -43,7 +45,7 @@ export function GiftSetupOccasion() {
     const checklist = giftId ? { giftId } : { giftId: await create(), doneKey: 'addDetail' as const };
     analytics.logAction('gift_setup_occasion');
     if (navigation.isFocused()) navigation.navigate('GiftSetupSteps', { ...checklist, recipientName });
-    if (!giftId) setTimeout(dropWizard, DROP_WIZARD_AFTER_MS);
+    if (!giftId) setTimeout(dropWizard, DROP_WIZARD_AFTER_MS, checklist.giftId);
   }
   return (
     <WizardForm

@@ -20,6 +20,9 @@ const makings = new RecentMap<'current', Making>(1);
 
 export const beginAnotherGift = () => makings.clear();
 
+/** No longer, once the wizard has been opened for another one. */
+export const isGiftOfWizard = (giftId: number) => makings.get('current')?.giftId === giftId;
+
 /** Makes a gift of the pending details and resolves with its id; it becomes the Frames tab's current entry. */
 export function useCreateGift() {
   const { dispatch, getState } = useStore<RootState, Action>();
@@ -35,23 +38,23 @@ export function useCreateGift() {
     )?.id;
   }
 
-  async function create() {
-    const created = await dispatchPromise({ type: types.CREATE_GIFT, payload: {} }, dispatch);
+  async function create(setup: GiftSetupDraft) {
+    const created = await dispatchPromise({ type: types.CREATE_GIFT, payload: { setup } }, dispatch);
     await loadGifts().catch(() => undefined);
     return created?.gift.giftId;
   }
 
-  async function makeOrChange(making: Making, changes: GiftSetupDraft) {
+  async function makeOrChange(making: Making, setup: GiftSetupDraft) {
     await making.latestTry?.catch(() => undefined);
     if (making.asked) making.giftId ??= await findLost(making);
     const { giftId } = making;
     if (giftId) {
-      await dispatchPromise({ type: types.UPDATE_GIFT, payload: { giftId, changes } }, dispatch);
-      dispatch({ type: types.SET_GIFT_DETAIL, payload: { giftId, ...changes } });
-      dispatch({ type: types.RESET_GIFT_SETUP });
+      await dispatchPromise({ type: types.UPDATE_GIFT, payload: { giftId, changes: setup } }, dispatch);
+      dispatch({ type: types.SET_GIFT_DETAIL, payload: { giftId, ...setup } });
+      if (isGiftOfWizard(giftId)) dispatch({ type: types.RESET_GIFT_SETUP });
     } else {
-      making.asked = selectGiftSetup(getState());
-      making.giftId = await create();
+      making.asked = setup;
+      making.giftId = await create(setup);
     }
   }
 

@@ -61,17 +61,27 @@ export function ChangeEmail() {
   const current = useSelector(selectUserEmail);
   const isValid = useSelector((state: RootState) => state.form[FORM]?.valid);
 
+  /** A change whose response was lost has taken the address for this very account. */
+  async function isOwn(email: string) {
+    const request = { type: types.GET_USER_PROFILE_RESOLVER, key: FORM } as const;
+    return (await dispatchPromise(request, dispatch)).profile.old_email === email;
+  }
+
   async function save(values: Values) {
     const email = cleaned(values).confirmNewEmail;
-    await dispatchPromise({ type: types.CHECK_EMAIL_AVAILABILITY, payload: { email } }, dispatch).catch(
-      () => {
-        throw new Error(t('users.email-used'));
-      },
-    );
-    await dispatchPromise(
-      { type: types.SUBMIT_CHANGE_USER_SETTINGS, payload: { data: { email } } },
+    const isFree = await dispatchPromise(
+      { type: types.CHECK_EMAIL_AVAILABILITY, payload: { email } },
       dispatch,
+    ).then(
+      () => true,
+      () => false,
     );
+    if (isFree) {
+      await dispatchPromise(
+        { type: types.SUBMIT_CHANGE_USER_SETTINGS, payload: { data: { email } } },
+        dispatch,
+      );
+    } else if (!(await isOwn(email))) throw new Error(t('users.email-used'));
     analytics.logAction('change_email');
     toast.say(t('users.emailHasBeenSuccessfullyChanged'));
     close();
