@@ -79,6 +79,8 @@ await Promise.all([
   check('layers', 'npx', ['tsx', 'scripts/checkLayers.ts']),
   check('shape of the saved state', 'npx', ['tsx', 'scripts/checkSavedShape.ts']),
   check('nothing unused', 'npx', ['knip', '--no-progress']),
+  // Older versions of npm refuse to install what does not fit together, optional peers included.
+  check('packages fit together', 'sh', ['-c', 'npm ls --all --package-lock-only >/dev/null']),
 ]);
 await jest('unit tests', '.cache/unit.json');
 
