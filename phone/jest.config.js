@@ -1,3 +1,6 @@
+// A shell may have set another one, for which Babel compiles differently.
+process.env.NODE_ENV = 'test';
+
 const { join } = require('node:path');
 
 const rootDir = join(__dirname, '..');

@@ -137,9 +137,10 @@ export function checkBuildValues() {
 
 const installed = join(root, 'node_modules/.package-lock.json');
 
-/** Installs the packages when the lock file has changed since the last time. */
+/** Installs the packages when what decides about them has changed since the last time. */
 export async function install() {
-  if (changedAt(installed) >= changedAt(join(root, 'package-lock.json'))) return;
+  const changes = ['package-lock.json', '.npmrc'].map(name => changedAt(join(root, name)));
+  if (changedAt(installed) >= Math.max(...changes)) return;
   await step('Installing the packages…', 'npm', ['ci', '--no-audit', '--no-fund']);
   // npm keeps the time of an unchanged list, which would look outdated for ever.
   utimesSync(installed, new Date(), new Date());
