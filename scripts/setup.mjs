@@ -155,12 +155,13 @@ const drawPictures = () =>
 
 /** Exports the application for the browser when its sources have changed since the last time. */
 async function exportApplication() {
-  const builtAt = changedAt(join(root, 'dist/index.html'));
+  const finished = join(root, '.cache/application');
+  const builtAt = changedAt(join(finished, 'index.html'));
   const isOutdated = sources.some(name => newestChange(join(root, name)) > builtAt);
   if (!isOutdated && changedAt(installed) <= builtAt) return;
   const startedAt = new Date();
   // Built aside and then moved, so that a failed build leaves the last good one.
-  const fresh = '.cache/dist';
+  const fresh = '.cache/freshApplication';
   await step(
     'Building the application…',
     'npx',
@@ -176,8 +177,8 @@ async function exportApplication() {
   );
   // What was saved while the bundler ran may be missing in its work.
   utimesSync(join(root, fresh, 'index.html'), startedAt, startedAt);
-  rmSync(join(root, 'dist'), { recursive: true, force: true });
-  renameSync(join(root, fresh), join(root, 'dist'));
+  rmSync(finished, { recursive: true, force: true });
+  renameSync(join(root, fresh), finished);
 }
 
 /** Makes what the local service hands out. */
