@@ -43,7 +43,7 @@ export const fail = message => {
   process.exit(1);
 };
 
-/** Understands the form ">=20.19 <27" that package.json uses. */
+/** Understands the form ">=20.19 <21 || >=22.12 <27" that package.json uses. */
 function isSupported(version, range) {
   const compare = (one, other) => {
     for (const index of [0, 1, 2]) {
@@ -53,11 +53,12 @@ function isSupported(version, range) {
     return 0;
   };
   const parse = text => text.split('.').map(Number);
-  return range.split(/\s+/).every(rule => {
+  const keeps = rule => {
     const [, sign, limit] = /^(>=|<)(.+)$/.exec(rule);
     const difference = compare(parse(version), parse(limit));
     return sign === '<' ? difference < 0 : difference >= 0;
-  });
+  };
+  return range.split(' || ').some(part => part.split(' ').every(keeps));
 }
 
 const changedAt = path => (existsSync(path) ? statSync(path).mtimeMs : 0);
