@@ -35,7 +35,7 @@ module.exports = {
   rootDir,
   projects: [phone('android'), phone('ios'), nativeProjects],
   testSequencer: require.resolve('./support/longestFirst'),
-  // Each takes up to 2.7 GB.
+  // Each grows to some 2.5 GB.
   maxWorkers: Math.max(1, Math.min(availableParallelism() - 1, Math.floor(totalmem() / 3e9))),
   // Only what never comes ends a test: a busy machine may take its time.
   testTimeout: 240_000,
