@@ -1,3 +1,6 @@
+// A shell may have set another one, for which Babel compiles differently.
+process.env.NODE_ENV = 'test';
+
 const application = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src'],

@@ -1,3 +1,7 @@
+// A shell may have set another one, for which Babel compiles differently.
+process.env.NODE_ENV = 'test';
+
+const { availableParallelism, totalmem } = require('node:os');
 const { join } = require('node:path');
 
 const rootDir = join(__dirname, '..');
@@ -31,6 +35,8 @@ module.exports = {
   rootDir,
   projects: [phone('android'), phone('ios'), nativeProjects],
   testSequencer: require.resolve('./support/longestFirst'),
+  // Each grows to some 2.5 GB.
+  maxWorkers: Math.max(1, Math.min(availableParallelism() - 1, Math.floor(totalmem() / 3e9))),
   // Only what never comes ends a test: a busy machine may take its time.
   testTimeout: 240_000,
 };

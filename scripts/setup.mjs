@@ -43,7 +43,7 @@ export const fail = message => {
   process.exit(1);
 };
 
-/** Understands the form ">=20.19 <27" that package.json uses. */
+/** Understands the form ">=20.19 <21 || >=22.12 <27" that package.json uses. */
 function isSupported(version, range) {
   const compare = (one, other) => {
     for (const index of [0, 1, 2]) {
@@ -53,11 +53,12 @@ function isSupported(version, range) {
     return 0;
   };
   const parse = text => text.split('.').map(Number);
-  return range.split(/\s+/).every(rule => {
+  const keeps = rule => {
     const [, sign, limit] = /^(>=|<)(.+)$/.exec(rule);
     const difference = compare(parse(version), parse(limit));
     return sign === '<' ? difference < 0 : difference >= 0;
-  });
+  };
+  return range.split(' || ').some(part => part.split(' ').every(keeps));
 }
 
 const changedAt = path => (existsSync(path) ? statSync(path).mtimeMs : 0);
@@ -137,9 +138,10 @@ export function checkBuildValues() {
 
 const installed = join(root, 'node_modules/.package-lock.json');
 
-/** Installs the packages when the lock file has changed since the last time. */
+/** Installs the packages when what decides about them has changed since the last time. */
 export async function install() {
-  if (changedAt(installed) >= changedAt(join(root, 'package-lock.json'))) return;
+  const changes = ['package-lock.json', '.npmrc'].map(name => changedAt(join(root, name)));
+  if (changedAt(installed) >= Math.max(...changes)) return;
   await step('Installing the packages…', 'npm', ['ci', '--no-audit', '--no-fund']);
   // npm keeps the time of an unchanged list, which would look outdated for ever.
   utimesSync(installed, new Date(), new Date());
@@ -154,12 +156,13 @@ const drawPictures = () =>
 
 /** Exports the application for the browser when its sources have changed since the last time. */
 async function exportApplication() {
-  const builtAt = changedAt(join(root, 'dist/index.html'));
+  const finished = join(root, '.cache/application');
+  const builtAt = changedAt(join(finished, 'index.html'));
   const isOutdated = sources.some(name => newestChange(join(root, name)) > builtAt);
   if (!isOutdated && changedAt(installed) <= builtAt) return;
   const startedAt = new Date();
   // Built aside and then moved, so that a failed build leaves the last good one.
-  const fresh = '.cache/dist';
+  const fresh = '.cache/freshApplication';
   await step(
     'Building the application…',
     'npx',
@@ -175,8 +178,8 @@ async function exportApplication() {
   );
   // What was saved while the bundler ran may be missing in its work.
   utimesSync(join(root, fresh, 'index.html'), startedAt, startedAt);
-  rmSync(join(root, 'dist'), { recursive: true, force: true });
-  renameSync(join(root, fresh), join(root, 'dist'));
+  rmSync(finished, { recursive: true, force: true });
+  renameSync(join(root, fresh), finished);
 }
 
 /** Makes what the local service hands out. */

@@ -46,6 +46,7 @@ const jest = (name, file, ...args) =>
 /** As root on Debian the browser is installed when it is missing. */
 async function findBrowser() {
   const found = findChromium();
+  if (found && !existsSync(found)) fail(`CHROMIUM_PATH names ${found}, which does not exist.`);
   if (found) return found;
   if (process.getuid?.() === 0 && (await run('sh', ['-c', 'command -v apt-get'])).code === 0) {
     console.log('Installing Chromium…');
@@ -56,7 +57,9 @@ async function findBrowser() {
   }
   const installed = findChromium();
   if (!installed)
-    fail('The journeys need Chromium. Install it, or name it: CHROMIUM_PATH=/path/to/chromium npm test');
+    fail(
+      'The journeys need Chromium or Chrome. Install it, or name it: CHROMIUM_PATH=/path/to/chromium npm test. "npm run check" does without.',
+    );
   return installed;
 }
 
@@ -70,7 +73,10 @@ const retriedIn = ({ suites = [], specs = [] }) => [
 
 checkNode();
 checkBuildValues();
+if (/[()$]/.test(root)) fail('The unit tests fail where "(", ")" or "$" is in the path. Rename the folder.');
 await install();
+// First, since what comes before the journeys takes minutes.
+const browser = isQuick ? undefined : await findBrowser();
 
 await Promise.all([
   check('format and lint', 'npx', ['biome', 'check', '--error-on-warnings']),
@@ -79,12 +85,13 @@ await Promise.all([
   check('layers', 'npx', ['tsx', 'scripts/checkLayers.ts']),
   check('shape of the saved state', 'npx', ['tsx', 'scripts/checkSavedShape.ts']),
   check('nothing unused', 'npx', ['knip', '--no-progress']),
+  // Older versions of npm refuse to install what does not fit together, optional peers included.
+  check('packages fit together', 'sh', ['-c', 'npm ls --all --package-lock-only >/dev/null']),
 ]);
 await jest('unit tests', '.cache/unit.json');
 
 if (!isQuick) {
   await jest("the phones' code", '.cache/phone.json', '--config=phone/jest.config.js');
-  const browser = await findBrowser();
   const journeys = (name, file, args, env) =>
     suite(
       name,

@@ -7,7 +7,7 @@ import { report } from './support/report';
 import { workOfPage } from './support/workOfPage';
 
 // Scrolls through an album of 2,000 photos, and through a plain page that shows the same thumbnails.
-// Build the application first; LUMORA_DIST names the folder when it is not dist.
+// Build the application first; LUMORA_DIST names the folder of another build.
 
 const ALBUM = 'Every Photo We Have';
 const SCREEN = { width: 390, height: 844 };

@@ -5,7 +5,7 @@ import { report } from './support/report';
 import { workOfPage } from './support/workOfPage';
 
 // Drags the carousel and opens a sheet over the catalogue, whose hundreds of controls are all rendered at once.
-// Build the application first; LUMORA_DIST names the folder when it is not dist.
+// Build the application first; LUMORA_DIST names the folder of another build.
 
 const FRAME = 1000 / 60;
 

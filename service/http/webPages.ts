@@ -4,8 +4,8 @@ import { deskPage } from '../desk/deskPage';
 import { Reply } from './routes';
 import { termsPage } from './termsPage';
 
-/** The exported application. */
-const DIST = process.env.LUMORA_DIST ?? join(__dirname, '../../dist');
+/** The exported application; not in "dist", to which Expo writes whatever is exported by hand. */
+const DIST = process.env.LUMORA_DIST ?? join(__dirname, '../../.cache/application');
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css',
