@@ -30,10 +30,20 @@ export interface AssetsState {
 
 export const initialState: AssetsState = { assets: [], meta: { loading: false, error: '' } };
 
-/** No screen comes back to what was picked in an earlier run; a new album goes on without one. */
-const restored = ({ newAlbum }: Partial<AssetsState> = {}): AssetsState => ({
+/**
+ * What was taken here and lies nowhere else, with all that was picked beside it; nothing while an album is asked for
+ * that takes it along.
+ */
+export function unsentPicks({ assets, newAlbum }: Partial<AssetsState>): PickedAsset[] {
+  const isOnItsWay = !!newAlbum && !newAlbum.isLeft;
+  return !isOnItsWay && Array.isArray(assets) && assets.some(({ isTaken }) => isTaken) ? assets : [];
+}
+
+/** No screen comes back to anything else that was picked in an earlier run. */
+const restored = (saved: Partial<AssetsState> = {}): AssetsState => ({
   ...initialState,
-  newAlbum: newAlbum && { ...newAlbum, isLeft: true },
+  assets: unsentPicks(saved),
+  newAlbum: saved.newAlbum && { ...saved.newAlbum, isLeft: true },
 });
 
 function keepNewAlbum(state: AssetsState, newAlbum: NewAlbum | undefined): AssetsState {
