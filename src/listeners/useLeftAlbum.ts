@@ -10,7 +10,7 @@ import { dispatchPromise } from '@/state/dispatchPromise';
 import { toastsOf } from '@/state/notifications/toastHooks';
 import { type AppStore, fillUnseen } from '@/state/playlists/fillAlbum';
 import type { RootState } from '@/state/rootState';
-import { selectIsConnected } from '@/state/selectors';
+import { selectIsConnected, selectUploadItems } from '@/state/selectors';
 
 async function finishAlbum(store: AppStore, album: NewAlbum) {
   const { dispatch } = store;
@@ -33,7 +33,9 @@ export function useLeftAlbum() {
   const store = useStore<RootState, Action>();
   const isConnected = useSelector(selectIsConnected);
   const album = useSelector(({ assets }: RootState) => assets.newAlbum);
+  // A new upload would take the place of one that an ended process has left, and that has not gone on yet.
+  const isUploading = useSelector((state: RootState) => selectUploadItems(state).length > 0);
   useEffect(() => {
-    if (isConnected && album?.isLeft) void finishAlbum(store, album);
-  }, [store, isConnected, album]);
+    if (isConnected && !isUploading && album?.isLeft) void finishAlbum(store, album);
+  }, [store, isConnected, isUploading, album]);
 }
