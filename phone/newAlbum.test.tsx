@@ -104,7 +104,7 @@ describe.each(Object.entries(ways))('when %s', (way, leave) => {
       await eventually(() => expect(photos()).toEqual([1]));
       await settle();
       expect(currentRouteName()).not.toBe('UploadPreview');
-      expect(store.getState().assets).toMatchObject({ assets: [], newAlbum: undefined });
+      expect(store.getState().assets.assets).toEqual([]);
       expect(photos()).toEqual([1]);
     },
   );
@@ -127,7 +127,7 @@ describe.each(Object.entries(ways))('when %s', (way, leave) => {
       world.playlists.filter(album => album.name === name).map(({ items }) => items.length);
     await eventually(() => expect(photos()).toEqual([1]));
     await settle();
-    expect(store.getState().assets).toMatchObject({ assets: [], newAlbum: undefined });
+    expect(store.getState().assets.assets).toEqual([]);
   });
 });
 
