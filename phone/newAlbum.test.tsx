@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { store } from '@/app/store';
 import * as types from '@/core/actionTypes';
+import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { seededIn } from '../journeys/routes/seeded';
 import { pictureUrl } from '../service/media/mediaUrls';
 import { device } from './standIns/device';
@@ -12,9 +14,12 @@ import {
   eventually,
   press,
   reopen,
+  restart,
   runApplication,
+  settle,
   signIn,
   startAnew,
+  type,
 } from './support/application';
 import { photo } from './support/picks';
 
@@ -32,6 +37,14 @@ async function pickPhoto() {
   device.picks = [await photo('Lake.jpg')];
   await press('gallerySource');
   await allowAccess();
+  await arriveAt('UploadPreview');
+}
+
+async function takePhoto() {
+  device.picks = [await photo('Fresh.jpg')];
+  await press('cameraSource');
+  await allowAccess();
+  if (Platform.OS === 'android') await press('camera-photo');
   await arriveAt('UploadPreview');
 }
 
@@ -55,6 +68,69 @@ test('a new album gets its photo although the system takes the screens while it 
   await eventually(() => expect(album.items).toHaveLength(1));
 });
 
+const ways = {
+  'the system takes the screens': () => reopen(),
+  'the user goes back': () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {})),
+  'the process ends': () => restart(),
+};
+const moments = {
+  'it is being made': { method: 'POST', path: '/v3/playlists' },
+  'the response is lost': { method: 'POST', path: '/v3/playlists', loseResponse: true },
+  'its photo is being sent': { method: 'POST', path: '/v3/photos/upload' },
+};
+
+describe.each(Object.entries(ways))('when %s', (way, leave) => {
+  test.each(Object.entries(moments))(
+    'while %s, a new album gets the photo that was taken for it once, and nothing is offered again',
+    async (moment, request) => {
+      const { desk, world } = service();
+      const name = `${way}, ${moment}`;
+      act(() => frontNavigation.navigate('Photos'));
+      await arriveAt('Photos');
+      await nameAlbum(name);
+      await takePhoto();
+      await chooseFrames();
+      desk.addFault({ ...request, delay: 1500 });
+      await press('done');
+      await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+      await leave();
+      if (way === 'the user goes back' && moment === 'the response is lost') {
+        // Whoever still sees the page is told, and presses again.
+        await arriveAt('AssignToFrame');
+        await press('done');
+      }
+      const photos = () =>
+        world.playlists.filter(album => album.name === name).map(({ items }) => items.length);
+      await eventually(() => expect(photos()).toEqual([1]));
+      await settle();
+      expect(currentRouteName()).not.toBe('UploadPreview');
+      expect(store.getState().assets.assets).toEqual([]);
+      expect(photos()).toEqual([1]);
+    },
+  );
+
+  test('while it is being made, an album that is named after its photos gets them once', async () => {
+    const { desk, world } = service();
+    const name = `${way}, photos first`;
+    act(() => frontNavigation.navigate('Photos'));
+    await arriveAt('Photos');
+    act(() => frontNavigation.navigate('NewPlaylist'));
+    await pickPhoto();
+    await press('PhotoSend');
+    await type('tiPlaylistName', name);
+    const loseResponse = way !== 'the user goes back';
+    desk.addFault({ method: 'POST', path: '/v3/playlists', loseResponse, delay: 1500 });
+    await press('Confirm');
+    await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+    await leave();
+    const photos = () =>
+      world.playlists.filter(album => album.name === name).map(({ items }) => items.length);
+    await eventually(() => expect(photos()).toEqual([1]));
+    await settle();
+    expect(store.getState().assets.assets).toEqual([]);
+  });
+});
+
 test('a new album comes about once, with its photo, in whatever step the application has ended', async () => {
   const steps = [nameAlbum, pickPhoto, chooseFrames];
   for (const count of [1, 2, 3]) {
@@ -62,16 +138,20 @@ test('a new album comes about once, with its photo, in whatever step the applica
     await startAnew();
   }
 
-  const albums = () => service().world.playlists.filter(({ name }) => name === 'Trip');
-  async function send() {
-    for (const step of steps) await step();
-    await press('done');
+  for (const [name, path] of [
+    ['Trip', '/v3/playlists'],
+    ['Voyage', '/v3/photos/upload'],
+  ] as const) {
+    async function send() {
+      await nameAlbum(name);
+      await pickPhoto();
+      await chooseFrames();
+      await press('done');
+    }
+    await endDuring(service(), { method: 'POST', path, task: send });
+    const albums = () => service().world.playlists.filter(album => album.name === name);
+    await eventually(() => expect(albums().map(({ items }) => items.length)).toEqual([1]));
   }
-  await endDuring(service(), { method: 'POST', path: '/v3/playlists', task: send });
-  await eventually(() => expect(albums()).toHaveLength(1));
-
-  await endDuring(service(), { method: 'POST', path: '/v3/photos/upload', task: send });
-  await eventually(() => expect(albums().map(({ items }) => items.length)).toEqual([1]));
 });
 
 test('an import goes on without the application, and nobody is told that it has failed', async () => {

@@ -7,6 +7,7 @@ import {
   useOptimizedUploadListener,
 } from './useDeviceListeners';
 import { useInterruptedPicks } from './useInterruptedPicks';
+import { useLeftAlbum } from './useLeftAlbum';
 import { useNotificationConsent } from './useNotificationConsent';
 import { useReminderRefresh } from './useReminderRefresh';
 import { useStorageFullListener } from './useStorageFullListener';
@@ -22,6 +23,7 @@ export function AppListeners() {
   useTappedNotifications();
   useUploadProgressListener();
   useInterruptedPicks();
+  useLeftAlbum();
   useImagePickerListener();
   useOptimizedUploadListener();
   useTermsCheck();

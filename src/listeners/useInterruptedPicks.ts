@@ -9,6 +9,7 @@ import { mediaPicker } from '@/platform/mediaPicker';
 import { featureConfig } from '@/state/account/userSelectors';
 import type { RootState } from '@/state/rootState';
 import { selectUploadItems } from '@/state/selectors';
+import { unsentPicks } from '@/state/upload/assetsSlice';
 import { selectFilesInUse } from '@/state/upload/filesInUse';
 import { getUserFeatureVideo } from '@/state/upload/userFeatureVideo';
 import { withTrimWindows } from '@/workflows/upload/pickResult';
@@ -16,27 +17,38 @@ import { withTrimWindows } from '@/workflows/upload/pickResult';
 /** Whoever has had screens in this process already: new ones must not take the files of what those have begun. */
 let known: string | null = null;
 
-/** Opens the photo during which the system ended the application; without one, makes room by deleting old copies. */
+const isThere = ({ uri, fullFilePath = uri, videoFullFilePath = fullFilePath }: PickedAsset) =>
+  mediaPicker.isThere(videoFullFilePath);
+
+/**
+ * Opens the photo during which the system ended the application, or else what was taken and not sent when it did.
+ * Without either, makes room by deleting old copies.
+ */
 export function useInterruptedPicks() {
   const { dispatch, getState } = useStore<RootState, Action>();
   useEffect(() => {
     let isOver = false;
     let stopWaiting: (() => void) | undefined;
-    function open(picks: PickedAsset[]) {
-      const { videoLength } = getUserFeatureVideo(featureConfig(getState()));
+    function open(assets: PickedAsset[]) {
       dispatch({ type: types.CLEAR_SELECTED_ASSETS });
-      const assets = withTrimWindows(picks, videoLength);
       dispatch({ type: types.GET_CAMERA_ASSETS_SUCCESS, payload: { assets } });
-      frontNavigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
+      // Wherever they were to go: whoever has left that page chooses anew.
+      stopWaiting = afterTerms(() => frontNavigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' }));
     }
     async function look() {
-      const { username = '' } = getState().user;
+      const { user, assets } = getState();
+      const { username = '' } = user;
       const makesRoom = username !== known;
       known = username;
+      const unsent = unsentPicks(assets);
       const picks = await mediaPicker.interruptedPicks();
       if (isOver) return;
-      if (picks.length > 0) stopWaiting = afterTerms(() => open(picks));
-      else if (makesRoom && selectUploadItems(getState()).length === 0) {
+      const { videoLength } = getUserFeatureVideo(featureConfig(getState()));
+      const taken = withTrimWindows(picks, videoLength).map(pick => ({ ...pick, isTaken: true }));
+      const found = taken.length > 0 ? taken : unsent.filter(isThere);
+      if (found.length > 0) return open(found);
+      if (unsent.length > 0) dispatch({ type: types.CLEAR_SELECTED_ASSETS });
+      if (makesRoom && selectUploadItems(getState()).length === 0) {
         await mediaPicker.cleanupTempFiles(selectFilesInUse(getState()), true);
       }
     }

@@ -15,6 +15,7 @@ import type {
   ShareExtensionSend,
 } from '@/core/records/shareExtensionRecords';
 import type {
+  NewAlbum,
   ProcessingTracker,
   SocialUploadRequest,
   UploadDestinations,
@@ -73,6 +74,8 @@ export interface UploadPayloads {
   SHOW_UPLOAD_PROGRESS_DIALOGUE: undefined;
   HIDE_UPLOAD_PROGRESS_DIALOGUE: undefined;
   CLEAR_SELECTED_ASSETS: object | undefined;
+  /** The album that the service is asked for; nothing once its photos are sent, or in the user's hands again. */
+  KEEP_NEW_ALBUM: NewAlbum | undefined;
   REMOVE_ASSETS: { asset: PickedAsset };
   ASSIGNED_CAPTION: { key: string; caption: string };
   TRIMED_VIDEO_LENGTH: TrimWindow;

@@ -24,6 +24,8 @@ export interface PickedAsset {
   endTime?: number;
   isVideoTrimmed?: boolean;
   caption?: string;
+  /** Taken with the camera from here: until it is sent, it lies nowhere else. */
+  isTaken?: boolean;
   /** True once an editor has made a new version; `raw…` keep the first one. */
   edited?: boolean;
   rawURI?: string;

@@ -47,6 +47,15 @@ export interface SocialUploadItem {
   meta?: UploadItemMeta;
 }
 
+/** A new album with the photos that were chosen for it. */
+export interface NewAlbum {
+  name: string;
+  frameIds: number[];
+  items: UploadItem[];
+  /** The application or its screens have ended before the response came, so that no page goes on with it. */
+  isLeft?: boolean;
+}
+
 export type PlaylistId = number | string;
 
 export interface UploadDestinations {

@@ -151,6 +151,8 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
       return (await device.interruptedPicks?.())?.map(remember()) ?? [];
     },
 
+    isThere: file => device.isThere?.(file) ?? false,
+
     async cleanupTempFiles(inUse = [], isStart = false) {
       // A pick has copies before anybody can name them, and so has an export.
       if (openPickers > 0 || exporting) return;

@@ -15,6 +15,7 @@ import { appState } from '../appState';
 import { isIOS } from '../os';
 import { createMediaPicker } from './createMediaPicker';
 import { deleteCopies, deleteFiles } from './phone/copiedFiles';
+import { fileAt } from './phone/exportedFiles';
 import { exportFile } from './phone/exportFile';
 import { fileOfInterruptedCamera, whileCameraIsNoted } from './phone/interruptedCamera';
 import { movieFacts } from './phone/movieFacts';
@@ -116,6 +117,7 @@ export const mediaPicker = createMediaPicker({
     const file = await fileOfInterruptedCamera();
     return file && [await fileToPick(file)];
   },
+  isThere: file => fileAt(file).exists,
   exportItem: exportFile,
   deleteCopies,
   deleteFiles,

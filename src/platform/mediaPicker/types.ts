@@ -63,6 +63,8 @@ export interface MediaPicker {
   watchCopying(watcher: (isCopying: boolean) => void): () => void;
   /** What was chosen or taken while the system had ended the application; asked for once after a start. */
   interruptedPicks(): Promise<PickedAsset[]>;
+  /** Whether the phone still has a file of an earlier run; a browser's have gone with the page. */
+  isThere(file: string): boolean;
   /**
    * Deletes exports and the copies of what was picked or shared, but for the named files; at a start also what was made
    * or downloaded for the screens of the last one.
@@ -114,6 +116,7 @@ export interface PickerDevice {
   /** Calls back when the picker has closed, or earlier; the result ends the waiting. */
   whenChosen?(listener: () => void): () => void;
   interruptedPicks?(): Promise<Pick[] | undefined>;
+  isThere?(file: string): boolean;
   deleteCopies(inUse: string[], isStart: boolean): Promise<void>;
   deleteFiles?(files: string[]): void;
   saveToCameraRoll: MediaPicker['saveToCameraRoll'];

@@ -3,7 +3,7 @@ import { type Action, STATE_RESTORED } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import type { RequestMeta } from '@/core/records/requestMeta';
-import type { UploadIntent, UploadItem } from '@/core/records/uploadRecords';
+import type { NewAlbum, UploadIntent, UploadItem } from '@/core/records/uploadRecords';
 import {
   addEditedAsset,
   assignCaption,
@@ -24,18 +24,44 @@ export interface AssetsState {
   assets: PickedAsset[];
   meta: AssetsMeta;
   exportedAssets?: UploadItem[];
+  /** The one that the service is asked to make for what is picked; one that was left has taken its photos along. */
+  newAlbum?: NewAlbum | undefined;
 }
 
 export const initialState: AssetsState = { assets: [], meta: { loading: false, error: '' } };
+
+/**
+ * What was taken here and lies nowhere else, with all that was picked beside it; nothing while an album is asked for
+ * that takes it along.
+ */
+export function unsentPicks({ assets, newAlbum }: Partial<AssetsState>): PickedAsset[] {
+  const isOnItsWay = !!newAlbum && !newAlbum.isLeft;
+  return !isOnItsWay && Array.isArray(assets) && assets.some(({ isTaken }) => isTaken) ? assets : [];
+}
+
+/** No screen comes back to anything else that was picked in an earlier run. */
+const restored = (saved: Partial<AssetsState> = {}): AssetsState => ({
+  ...initialState,
+  assets: unsentPicks(saved),
+  newAlbum: saved.newAlbum && { ...saved.newAlbum, isLeft: true },
+});
+
+function keepNewAlbum(state: AssetsState, newAlbum: NewAlbum | undefined): AssetsState {
+  // It takes its photos along; what was picked since belongs to another task.
+  const isOfPicks = !!newAlbum?.isLeft && state.newAlbum?.items === newAlbum.items;
+  return { ...state, assets: isOfPicks ? [] : state.assets, newAlbum };
+}
+
+const leftAlbum = ({ newAlbum }: AssetsState) => (newAlbum?.isLeft ? newAlbum : undefined);
 
 export function assets(state: AssetsState = initialState, action: Action): AssetsState {
   const metaWith = (change: Partial<AssetsMeta>): AssetsMeta => ({ ...state.meta, ...change });
   const started = { loading: true, error: '' };
   const done = { loading: false, error: '' };
   switch (action.type) {
-    // No screen comes back to what was picked in an earlier run. A new record takes the place of the stored one.
+    // A new record takes the place of the stored one.
     case STATE_RESTORED:
-      return { ...initialState };
+      return restored(action.payload?.assets as Partial<AssetsState> | undefined);
     case types.GET_ASSETS:
     case types.GET_SOCIAL_ASSETS:
     case types.GET_CAMERA_ASSETS:
@@ -64,10 +90,13 @@ export function assets(state: AssetsState = initialState, action: Action): Asset
         meta: metaWith({ loading: false, error: action.payload.error }),
       };
     case types.CLEAR_SELECTED_ASSETS:
-      return { ...state, assets: [], meta: metaWith(done) };
+      return { ...state, assets: [], newAlbum: leftAlbum(state), meta: metaWith(done) };
+    case types.KEEP_NEW_ALBUM:
+      return keepNewAlbum(state, action.payload);
     case types.REMOVE_ASSETS: {
       const removed = action.payload.asset;
-      return { assets: state.assets.filter(asset => !deepEqual(asset, removed)), meta: metaWith(done) };
+      const assets = state.assets.filter(asset => !deepEqual(asset, removed));
+      return { assets, newAlbum: leftAlbum(state), meta: metaWith(done) };
     }
     case types.ASSIGNED_CAPTION:
       return assignCaption(state, action.payload);

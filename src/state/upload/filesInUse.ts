@@ -1,7 +1,7 @@
 import { uploadEngine } from '@/platform/uploadEngine';
 import type { RootState } from '../rootState';
 
-/** The local files of what is picked, being sent or waiting for that; no clean-up may take them. */
+/** The local files of what is picked, being sent or waiting for that or for its album; no clean-up may take them. */
 export const selectFilesInUse = ({ assets, upload, shareExtension }: RootState): string[] =>
   [
     ...assets.assets.flatMap(asset => [
@@ -13,6 +13,7 @@ export const selectFilesInUse = ({ assets, upload, shareExtension }: RootState):
       asset.rawURI,
       asset.rawVideoFullFilePath,
     ]),
+    ...(assets.newAlbum?.items.flatMap(item => [item.fullFilePath, item.thumbnail]) ?? []),
     ...upload.items.flatMap(item => [item.fullFilePath, 'thumbnail' in item ? item.thumbnail : undefined]),
     // Those that did not arrive can be sent again.
     ...[...shareExtension.images, ...(upload.unprepared?.items ?? [])].map(({ uri }) => uri),

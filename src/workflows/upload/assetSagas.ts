@@ -145,9 +145,11 @@ function* getCameraAsset(action: ActionOf<'GET_CAMERA_ASSETS'>): SagaIterator {
       const freeBytes = yield* call(deviceInfo.freeDiskSpace);
       const options = pickOptions(action.payload.options, feature, [UP_INTENT_GIFTING]);
       const { maxVideoLength } = options;
+      // A single one, as for a profile picture, does not go through the preview.
+      const isTaken = options.multiple !== false;
       const succeeded = (assets: PickedAsset[]): Action => ({
         type: types.GET_CAMERA_ASSETS_SUCCESS,
-        payload: { assets },
+        payload: { assets: assets.map(asset => ({ ...asset, isTaken })) },
       });
       yield* call(
         Lumora.imagePicker.getCameraAsset,

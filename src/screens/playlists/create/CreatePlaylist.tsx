@@ -5,8 +5,9 @@ import { useRouteParams } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { AssignFrameList } from '@/screens/frames/shared/AssignFrameList';
 import { useChosenFrames } from '@/screens/frames/shared/useChosenFrames';
+import { assignToFrames } from '@/state/playlists/fillAlbum';
 import type { RootState } from '@/state/rootState';
-import { answerTodos, assignToFrames, leaveSteps, uploadInto } from './newAlbumSteps';
+import { answerTodos, leaveSteps, uploadInto } from './newAlbumSteps';
 import { PlaylistForm } from './PlaylistForm';
 import { useCreatePlaylist } from './useCreatePlaylist';
 
@@ -17,6 +18,7 @@ export function CreatePlaylist() {
   const store = useStore<RootState, Action>();
   const chosen = useChosenFrames();
   const submission = useCreatePlaylist({
+    content: uploadAssets && assets.length > 0 ? { frameIds: chosen.frameIds, items: assets } : undefined,
     onCreated(playlistId) {
       const { frameIds } = chosen;
       analytics.logEvent('add_new_playlist_confirm');

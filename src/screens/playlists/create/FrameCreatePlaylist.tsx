@@ -10,8 +10,8 @@ import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import { analytics } from '@/platform/analytics';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { assignToFrames } from '@/state/playlists/fillAlbum';
 import type { RootState } from '@/state/rootState';
-import { assignToFrames } from './newAlbumSteps';
 import { PlaylistForm } from './PlaylistForm';
 import { useCreatePlaylist } from './useCreatePlaylist';
 

@@ -4,14 +4,8 @@ import { openBeneath } from '@/navigation/openBeneath';
 import type { CreatedAlbum, CreatePlaylistLoaderParams } from '@/navigation/params/playlistsRouteParams';
 import { analytics } from '@/platform/analytics';
 import { toastsOf } from '@/state/notifications/toastHooks';
-import {
-  type AppStore,
-  answerTodos,
-  assignToFrames,
-  leaveSteps,
-  sendPhotos,
-  uploadInto,
-} from './newAlbumSteps';
+import { type AppStore, assignToFrames } from '@/state/playlists/fillAlbum';
+import { answerTodos, leaveSteps, uploadInto } from './newAlbumSteps';
 
 /** The invitation screen has settled by then. */
 const PAGE_CHANGE_MS = 800;
@@ -30,15 +24,7 @@ function showAlbum({ dispatch }: AppStore, playlistId: number, isConnectedAlbum 
   frontNavigation.navigate('PlaylistContent', { playlistId });
 }
 
-const idOf = ({ playlist, playlistId }: CreatedAlbum) => playlist?.id ?? playlistId;
-
-/** For an album whose screens the system has taken meanwhile: what is picked by now belongs to other ones. */
-export function fillUnseen(store: AppStore, params: CreatePlaylistLoaderParams, created: CreatedAlbum) {
-  const playlistId = idOf(created);
-  if (playlistId === undefined) return;
-  assignToFrames(store, playlistId, params.frameIds ?? []);
-  if (params.uploadAssets) sendPhotos(store, playlistId, params.assets ?? []);
-}
+export const idOf = ({ playlist, playlistId }: CreatedAlbum) => playlist?.id ?? playlistId;
 
 /** All that follows once the service has made the album. */
 export function finishNewAlbum(store: AppStore, params: CreatePlaylistLoaderParams, created: CreatedAlbum) {

@@ -1,37 +1,11 @@
-import type { Store } from 'redux';
-import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { ADD_PHOTO_TODO, SHARED_FRAME_ADD_PLAYLIST_TODO } from '@/core/featureConstants';
 import type { UploadItem } from '@/core/records/uploadRecords';
-import i18n from '@/i18n/i18n';
 import { gettingStarted } from '@/navigation/gettingStarted';
 import { frontNavigation } from '@/navigation/navigation';
-import { toastsOf } from '@/state/notifications/toastHooks';
 import { getTodoOnboardingData } from '@/state/onboarding/todoOnboardingData';
-import type { RootState } from '@/state/rootState';
+import { type AppStore, sendPhotos } from '@/state/playlists/fillAlbum';
 import { selectFrame } from '@/state/selectors';
-
-export type AppStore = Pick<Store<RootState, Action>, 'dispatch' | 'getState'>;
-
-export function assignToFrames({ dispatch }: AppStore, playlistId: number, frameIds: number[]) {
-  if (frameIds.length === 0) return;
-  // A list that was asked for before the assignment may come after it and say that no frame has the album.
-  const resolve = () => dispatch({ type: types.GET_PLAYLISTS });
-  dispatch({
-    type: types.UPDATE_FRAME_PLAYLIST_ASSIGNMENT,
-    key: `createPlaylist_${frameIds.join('')}`,
-    payload: { frameIds, playlistIds: [playlistId], operation: 'add', resolve },
-  });
-}
-
-export function sendPhotos({ dispatch }: AppStore, playlistId: number, items: UploadItem[]) {
-  if (items.length === 0) return;
-  const reject = () => toastsOf(dispatch).fail(i18n.t('contents.uploadFailed'));
-  dispatch({
-    type: types.UPLOAD_ITEMS,
-    payload: { items, playlistIds: [playlistId], friends: [], albumId: 0, reject },
-  });
-}
 
 export function uploadInto(store: AppStore, playlistId: number, items: UploadItem[]) {
   sendPhotos(store, playlistId, items);

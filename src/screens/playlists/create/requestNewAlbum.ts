@@ -1,12 +1,17 @@
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import type { NewAlbum } from '@/core/records/uploadRecords';
 import { googleSource } from '@/core/upload/googleSource';
 import i18n from '@/i18n/i18n';
-import type { CreatedAlbum, NewAlbumParams } from '@/navigation/params/playlistsRouteParams';
+import type {
+  CreatedAlbum,
+  CreatePlaylistLoaderParams,
+  NewAlbumParams,
+} from '@/navigation/params/playlistsRouteParams';
 import { analytics } from '@/platform/analytics';
 import { dispatchPromise } from '@/state/dispatchPromise';
+import type { AppStore } from '@/state/playlists/fillAlbum';
 import { selectIsNameTaken } from '@/state/playlists/lostAlbum';
-import type { AppStore } from './newAlbumSteps';
 
 function creation({
   playlistName: name = '',
@@ -20,9 +25,21 @@ function creation({
   return { type: types.CREATE_DYNAMIC_PLAYLIST, payload: { name, size, ...source } };
 }
 
-export async function requestNewAlbum(store: AppStore, params: NewAlbumParams): Promise<CreatedAlbum> {
+export const newAlbumOf = ({
+  playlistName: name = '',
+  frameIds = [],
+  uploadAssets,
+  assets = [],
+}: CreatePlaylistLoaderParams): NewAlbum => ({ name, frameIds, items: uploadAssets ? assets : [] });
+
+export async function requestNewAlbum(
+  store: AppStore,
+  params: CreatePlaylistLoaderParams,
+): Promise<CreatedAlbum> {
   if (selectIsNameTaken(store.getState(), params.playlistName ?? '')) {
     throw i18n.t('playlists.playlistNamesExists');
   }
+  const album = newAlbumOf(params);
+  if (album.items.length > 0) store.dispatch({ type: types.KEEP_NEW_ALBUM, payload: album });
   return dispatchPromise(creation(params), store.dispatch);
 }

@@ -56,7 +56,10 @@ export function UploadPreview() {
   const videoLimit = useVideoLimit();
   const pager = useRef<GalleryPagerHandle>(null);
   const [page, setPage] = useState(0);
-  const [captions, setCaptions] = useState<Record<string, string>>({});
+  // What was taken in an earlier run may have one.
+  const [captions, setCaptions] = useState<Record<string, string>>(() =>
+    Object.fromEntries(assets.map(({ key = '', caption = '' }) => [key, caption])),
+  );
   const [tool, setTool] = useState<{ name: 'trim' | 'edit'; assetKey?: string }>();
   const closeTool = useCallback(() => setTool(undefined), []);
 
