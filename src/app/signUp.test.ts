@@ -121,3 +121,15 @@ test('a name that can no longer be changed stands in the form again', async () =
   expect(await press()).toBe('june');
   expect(accountsOfJune()).toMatchObject([{ password: 'secret2' }]);
 });
+
+test('whoever is refused because the network has registered them twice is let in at the next press', async () => {
+  await describePerson();
+  const reach = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    if (String(request[0]).includes('register-user')) await reach(...request);
+    return reach(...request);
+  };
+  fill('june', 'secret1');
+  expect(await press()).toBeUndefined();
+  expect(await press()).toBe('june');
+});

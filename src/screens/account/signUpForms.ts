@@ -2,7 +2,6 @@ import type { Dispatch } from 'redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_SIGNUP } from '@/core/commonConstants';
-import { kindOf } from '@/core/failure';
 import { RecentMap } from '@/core/recentMap';
 import type { SignUpRequest } from '@/core/records/accountRecords';
 import { SubmissionError } from '@/core/submissionError';
@@ -130,7 +129,8 @@ function registration(person: PersonValues, dispatch: Dispatch<Action>) {
       await requireName(account.username);
       const request = { type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } } as const;
       await dispatchPromise(request, dispatch).catch(failure => {
-        if (kindOf(failure) === 'lost') remember(account);
+        // Also after a refusal: the network may have repeated by itself what had got no response.
+        remember(account);
         throw failure;
       });
       remember(account);
