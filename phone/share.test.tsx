@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { DeviceEventEmitter, Platform } from 'react-native';
 import { store } from '@/app/store';
+import { resetDayLatches } from '@/platform/dayLatch';
 import { seededIn } from '../journeys/routes/seeded';
 import { device } from './standIns/device';
 import { Directory, Paths } from './standIns/fileSystem';
@@ -113,11 +114,17 @@ async function leaveWithBackKey() {
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {}));
 }
 
+/** The first start of a day renews the session, which cancels what is in the queue. */
+async function restartNextDay() {
+  await resetDayLatches();
+  await restart();
+}
+
 const endings = {
   'another share comes': shareAndCancel,
   ...(Platform.OS === 'android' && { 'somebody goes back': leaveWithBackKey }),
   'the system takes the screens': reopen,
-  'the process ends': restart,
+  'the process ends until the next day': restartNextDay,
 };
 
 const moments = ['prepared', 'sent'] as const;

@@ -193,7 +193,8 @@ export function upload(state: UploadState = initialState, action: Action): Uploa
         handedOver: handOver(state),
       };
     case types.UPLOAD_ALL_CANCELLED:
-      return { ...initialState, handedOver: handOver(state) };
+      // What is not prepared yet is not in the queue, which a renewal of the session cancels, too.
+      return { ...initialState, handedOver: handOver(state), unprepared: state.unprepared };
     case types.GET_PLAYLIST_CONTENT_SUCCESS: {
       const { playlist, playlistId } = action.payload;
       return playlist?.slides?.length ? arrive(state, playlistId) : state;
