@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { DeviceEventEmitter, Platform } from 'react-native';
 import { store } from '@/app/store';
+import { resetDayLatches } from '@/platform/dayLatch';
 import { seededIn } from '../journeys/routes/seeded';
 import { device } from './standIns/device';
 import { Directory, Paths } from './standIns/fileSystem';
@@ -118,6 +119,8 @@ const endings = {
   ...(Platform.OS === 'android' && { 'somebody goes back': leaveWithBackKey }),
   'the system takes the screens': reopen,
   'the process ends': restart,
+  // That start renews the session, which cancels what is in the queue.
+  'the process ends until the next day': () => restart(resetDayLatches),
 };
 
 const moments = ['prepared', 'sent'] as const;
