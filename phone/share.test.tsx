@@ -109,6 +109,15 @@ test('a share is still there when the system has taken the screens', async () =>
   await eventually(() => expect(names('Living Room')).toContain('Harbour.jpg'));
 });
 
+test('of photos whose screens go while they are being prepared, those that can be read arrive', async () => {
+  const broken = { ...video('Broken.heic', 2), type: 'image', mimeType: 'image/heic' } as const;
+  const whole = await large('Whole.jpg');
+  await act(() => shareFromElsewhere(broken, whole));
+  await sendToLivingRoom();
+  await reopen();
+  await eventually(() => expect(names('Living Room')).toContain('Whole.jpg'));
+});
+
 /** The captions would let it be sent again. */
 async function leaveWithBackKey() {
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {}));
