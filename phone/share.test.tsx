@@ -109,22 +109,26 @@ test('a share is still there when the system has taken the screens', async () =>
   await eventually(() => expect(names('Living Room')).toContain('Harbour.jpg'));
 });
 
+test('of photos whose screens go while they are being prepared, those that can be read arrive', async () => {
+  const broken = { ...video('Broken.heic', 2), type: 'image', mimeType: 'image/heic' } as const;
+  const whole = await large('Whole.jpg');
+  await act(() => shareFromElsewhere(broken, whole));
+  await sendToLivingRoom();
+  await reopen();
+  await eventually(() => expect(names('Living Room')).toContain('Whole.jpg'));
+});
+
 /** The captions would let it be sent again. */
 async function leaveWithBackKey() {
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {}));
-}
-
-/** The first start of a day renews the session, which cancels what is in the queue. */
-async function restartNextDay() {
-  await resetDayLatches();
-  await restart();
 }
 
 const endings = {
   'another share comes': shareAndCancel,
   ...(Platform.OS === 'android' && { 'somebody goes back': leaveWithBackKey }),
   'the system takes the screens': reopen,
-  'the process ends until the next day': restartNextDay,
+  // That start renews the session, which cancels what is in the queue.
+  'the process ends until the next day': () => restart(resetDayLatches),
 };
 
 const moments = ['prepared', 'sent'] as const;

@@ -5,6 +5,7 @@ import * as types from '@/core/actionTypes';
 import { kindOf } from '@/core/failure';
 import type { NewAlbum } from '@/core/records/uploadRecords';
 import { isReplaced } from '@/core/replaced';
+import i18n from '@/i18n/i18n';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { dispatchPromise } from '@/state/dispatchPromise';
 import { toastsOf } from '@/state/notifications/toastHooks';
@@ -15,7 +16,10 @@ import { selectIsConnected, selectUploadItems } from '@/state/selectors';
 async function finishAlbum(store: AppStore, album: NewAlbum) {
   const { dispatch } = store;
   const forget = () => void dispatch({ type: types.KEEP_NEW_ALBUM, payload: undefined });
-  if (!album.items.some(({ fullFilePath }) => mediaPicker.isThere(fullFilePath))) return forget();
+  if (!album.items.some(({ fullFilePath }) => mediaPicker.isThere(fullFilePath))) {
+    forget();
+    return toastsOf(dispatch).fail(i18n.t('contents.uploadFailed'));
+  }
   const request = { type: types.CREATE_PLAYLIST, payload: { name: album.name } } as const;
   try {
     const { playlist } = await dispatchPromise(request, dispatch);

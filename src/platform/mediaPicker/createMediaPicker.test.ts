@@ -33,6 +33,7 @@ function setUp(device: Partial<PickerDevice>) {
     chooseFiles: nothing,
     takePicture: nothing,
     exportItem: async ({ uri }) => ({ fullFilePath: `export/${uri}` }),
+    isThere: () => true,
     deleteCopies: nothing,
     saveToCameraRoll: nothing,
     ...device,

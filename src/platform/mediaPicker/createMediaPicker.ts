@@ -151,7 +151,7 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
       return (await device.interruptedPicks?.())?.map(remember()) ?? [];
     },
 
-    isThere: file => device.isThere?.(file) ?? false,
+    isThere: device.isThere,
 
     async cleanupTempFiles(inUse = [], isStart = false) {
       // A pick has copies before anybody can name them, and so has an export.

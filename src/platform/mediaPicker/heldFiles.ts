@@ -7,6 +7,8 @@ export function holdFile(file: Blob): string {
   return url;
 }
 
+export const isHeld = (url: string) => held.has(url);
+
 /** Undefined when nothing is there, as with every URL of an earlier page. */
 export async function readFile(url: string): Promise<Blob | undefined> {
   const file = held.get(url);

@@ -6,7 +6,7 @@ import { createMediaPicker } from './createMediaPicker';
 import { canCutVideos, cutVideo } from './cutVideo';
 import { drawPicture, drawScaled, toJpeg } from './drawPicture';
 import { fitInside, POSTER_SIZE, trimWindow } from './fitInside';
-import { holdFile, readFile, releaseFiles } from './heldFiles';
+import { holdFile, isHeld, readFile, releaseFiles } from './heldFiles';
 import { openVideo, seek } from './openVideo';
 import { photoTakenAt } from './photoTakenAt';
 import { readMovie } from './readMovie';
@@ -151,6 +151,7 @@ export const mediaPicker = createMediaPicker({
     return toPicks(await chooseFiles({ isMultiple: multiple, hasVideos: mediaType !== 'photo' }));
   },
   takePicture,
+  isThere: isHeld,
   exportItem,
   async deleteCopies(inUse) {
     // What was shared is in the state only when it is sent.

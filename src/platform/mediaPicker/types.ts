@@ -116,7 +116,7 @@ export interface PickerDevice {
   /** Calls back when the picker has closed, or earlier; the result ends the waiting. */
   whenChosen?(listener: () => void): () => void;
   interruptedPicks?(): Promise<Pick[] | undefined>;
-  isThere?(file: string): boolean;
+  isThere(file: string): boolean;
   deleteCopies(inUse: string[], isStart: boolean): Promise<void>;
   deleteFiles?(files: string[]): void;
   saveToCameraRoll: MediaPicker['saveToCameraRoll'];

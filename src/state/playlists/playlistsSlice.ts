@@ -1,5 +1,6 @@
 import { type Action, CONTENTS_RESTORED } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { kindOf } from '@/core/failure';
 import { GOOGLE_PHOTOS } from '@/core/playlists/playlistConstants';
 import type { RequestMeta } from '@/core/records/requestMeta';
 import { keepUnchangedMap, withChange } from '../keepUnchanged';
@@ -27,6 +28,12 @@ const withMeta = (state: PlaylistsState, meta: Partial<RequestMeta>): PlaylistsS
   withChange(state, { meta: withChange(state.meta, meta) });
 const settled = (state: PlaylistsState) => withMeta(state, { loading: false, error: '' });
 
+/** A request that did not leave the phone tells nothing about the one before it. */
+const lostAfter = (
+  state: PlaylistsState,
+  { error, lostName }: { error?: unknown; lostName?: string | undefined },
+) => (kindOf(error) === 'unsent' ? state.lostName : lostName);
+
 export function playlists(state: PlaylistsState = initialState, action: Action): PlaylistsState {
   switch (action.type) {
     case types.GET_PLAYLISTS:
@@ -40,9 +47,10 @@ export function playlists(state: PlaylistsState = initialState, action: Action):
     case types.RECONNECT_GOOGLE_ACCOUNT:
       return withMeta(state, { loading: true, error: '' });
     case types.CREATE_DYNAMIC_PLAYLIST_ERROR:
-      return { ...state, askedName: undefined, lostName: action.payload.lostName };
+      return { ...state, askedName: undefined, lostName: lostAfter(state, action.payload) };
     case types.CREATE_PLAYLIST_ERROR: {
-      const { error, lostName } = action.payload;
+      const { error } = action.payload;
+      const lostName = lostAfter(state, action.payload);
       return { ...withMeta(state, { loading: false, error }), askedName: undefined, lostName };
     }
     case types.GET_PLAYLISTS_ERROR:

@@ -105,8 +105,21 @@ function arrive(state: UploadState, playlistId: number): UploadState {
   return { ...state, handedOver: { ...handedOver, playlistIds: playlistIds ?? [] } };
 }
 
-const withoutUnprepared = (state: UploadState): UploadState =>
-  state.unprepared ? { ...state, unprepared: undefined } : state;
+/** Whatever becomes of the queue meanwhile: a renewed session, for one, empties it. */
+function unprepared(job: UnpreparedJob | undefined, action: Action): UnpreparedJob | undefined {
+  switch (action.type) {
+    case types.EXPORT_ASSETS: {
+      const { items, receivers } = action.payload;
+      return receivers && { items, receivers };
+    }
+    case types.EXPORT_ASSETS_SUCCESS:
+    case types.EXPORT_ASSETS_ERROR:
+    case types.LOGOUT_SUCCESS:
+      return undefined;
+    default:
+      return job;
+  }
+}
 
 const queued = (): UploadItemMeta => ({
   status: UPLOAD_STATUS_QUEUE,
@@ -124,14 +137,13 @@ const changeFile = (
 };
 
 export function upload(state: UploadState = initialState, action: Action): UploadState {
+  const next = queue(state, action);
+  const job = unprepared(state.unprepared, action);
+  return next.unprepared === job ? next : { ...next, unprepared: job };
+}
+
+function queue(state: UploadState, action: Action): UploadState {
   switch (action.type) {
-    case types.EXPORT_ASSETS: {
-      const { items, receivers } = action.payload;
-      return receivers ? { ...state, unprepared: { items, receivers } } : withoutUnprepared(state);
-    }
-    case types.EXPORT_ASSETS_SUCCESS:
-    case types.EXPORT_ASSETS_ERROR:
-      return withoutUnprepared(state);
     case types.UPLOAD_ITEMS:
       return takeRequest(state, action.payload);
     case types.UPLOAD_SOCIAL_ASSETS:
@@ -193,8 +205,7 @@ export function upload(state: UploadState = initialState, action: Action): Uploa
         handedOver: handOver(state),
       };
     case types.UPLOAD_ALL_CANCELLED:
-      // What is not prepared yet is not in the queue, which a renewal of the session cancels, too.
-      return { ...initialState, handedOver: handOver(state), unprepared: state.unprepared };
+      return { ...initialState, handedOver: handOver(state) };
     case types.GET_PLAYLIST_CONTENT_SUCCESS: {
       const { playlist, playlistId } = action.payload;
       return playlist?.slides?.length ? arrive(state, playlistId) : state;

@@ -4,7 +4,7 @@ import type { Binding } from '../binding';
 import { runHandler } from './runHandler';
 
 /** Runs one request to its end; the result is what its caller hears and the state that it leaves. */
-async function press(bindings: Binding[], action: Action, state: Partial<RootState>) {
+export async function press(bindings: Binding[], action: Action, state: Partial<RootState>) {
   const handler = bindings.find(({ type }) => type === action.type)?.handler;
   if (!handler) throw new Error(`${action.type} is not bound`);
   let outcome = 'nothing';

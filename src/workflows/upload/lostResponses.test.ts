@@ -12,13 +12,14 @@ import {
 } from '@/api/testing/serviceUnderTest';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { connectivity } from '@/platform/connectivity';
 import { conversationOf } from '../../../service/friends/conversations';
 import { friendshipWith } from '../../../service/friends/friendships';
 import { pictureUrl } from '../../../service/media/mediaUrls';
 import type { Picture } from '../../../service/world/records';
 import { friendBindings } from '../friends/friendSagas';
 import { playlistBindings } from '../playlists/playlistSagas';
-import { pressTwice } from '../testing/secondTry';
+import { press, pressTwice } from '../testing/secondTry';
 import { uploadBindings } from './uploadSagas';
 
 jest.mock('@/platform/buildConfig', () => jest.requireActual('@/api/testing/localBuild'));
@@ -71,6 +72,20 @@ test.each<[string, () => Action, string, () => number]>([
   } as never);
   expect(presses).toEqual(['refused', 'done']);
   expect(count()).toBe(before + 1);
+});
+
+test('a new album whose response was lost is found although the next try did not leave the phone', async () => {
+  loseResponse('/v3/playlists');
+  let state = { user: { token: token() } } as never;
+  const outcomes: string[] = [];
+  for (const isConnected of [true, false, true]) {
+    jest.spyOn(connectivity, 'isConnected').mockResolvedValue(isConnected);
+    const pressed = await press(playlistBindings, createAlbum(), state);
+    outcomes.push(pressed.outcome);
+    state = pressed.state as never;
+  }
+  expect(outcomes).toEqual(['refused', 'refused', 'done']);
+  expect(albumsNamed('Trip')).toBe(1);
 });
 
 test('of photos for a friend only those are sent again that have not arrived', async () => {

@@ -99,10 +99,13 @@ export function useShareUpload() {
       const { exportedAssets } = await preparing;
       if (job.current !== current) return;
       if (exportedAssets.length !== images.length) {
-        job.current = undefined;
-        setStage('idle');
         toast.say(i18n.t('common.errorOccured'));
-        return;
+        // Whoever has left cannot send the others again.
+        if (!isLeft.current || exportedAssets.length === 0) {
+          job.current = undefined;
+          setStage('idle');
+          return;
+        }
       }
       current.files = exportedAssets;
       await dispatchPromise(
