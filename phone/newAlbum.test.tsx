@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { DeviceEventEmitter, Platform } from 'react-native';
 import { store } from '@/app/store';
@@ -33,7 +34,11 @@ async function nameAlbum(name = 'Trip') {
   await arriveAt('NewPlaylistSource');
 }
 
+/** Until an upload has ended, the application refuses new photos. */
+const uploadHasEnded = () => eventually(() => expect(store.getState().upload.items).toEqual([]));
+
 async function pickPhoto() {
+  await uploadHasEnded();
   device.picks = [await photo('Lake.jpg')];
   await press('gallerySource');
   await allowAccess();
@@ -41,6 +46,7 @@ async function pickPhoto() {
 }
 
 async function takePhoto() {
+  await uploadHasEnded();
   device.picks = [await photo('Fresh.jpg')];
   await press('cameraSource');
   await allowAccess();
@@ -68,10 +74,13 @@ test('a new album gets its photo although the system takes the screens while it 
   await eventually(() => expect(album.items).toHaveLength(1));
 });
 
+const RESPONSE_MS = 1500;
+
 const ways = {
   'the system takes the screens': () => reopen(),
   'the user goes back': () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {})),
-  'the process ends': () => restart(),
+  // The service still gets what had left by then.
+  'the process ends': () => restart(() => wait(RESPONSE_MS)),
 };
 const moments = {
   'it is being made': { method: 'POST', path: '/v3/playlists' },
@@ -90,7 +99,7 @@ describe.each(Object.entries(ways))('when %s', (way, leave) => {
       await nameAlbum(name);
       await takePhoto();
       await chooseFrames();
-      desk.addFault({ ...request, delay: 1500 });
+      desk.addFault({ ...request, delay: RESPONSE_MS });
       await press('done');
       await eventually(() => expect(desk.pendingFaults()).toEqual([]));
       await leave();
@@ -119,7 +128,7 @@ describe.each(Object.entries(ways))('when %s', (way, leave) => {
     await press('PhotoSend');
     await type('tiPlaylistName', name);
     const loseResponse = way !== 'the user goes back';
-    desk.addFault({ method: 'POST', path: '/v3/playlists', loseResponse, delay: 1500 });
+    desk.addFault({ method: 'POST', path: '/v3/playlists', loseResponse, delay: RESPONSE_MS });
     await press('Confirm');
     await eventually(() => expect(desk.pendingFaults()).toEqual([]));
     await leave();

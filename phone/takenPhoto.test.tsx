@@ -26,7 +26,11 @@ const service = runApplication();
 const isAndroid = Platform.OS === 'android';
 
 /** One that takes a while to be scaled down. */
+/** Until the last upload has ended, the application refuses new photos. */
+const uploadHasEnded = () => eventually(() => expect(store.getState().upload.items).toEqual([]));
+
 async function takePhoto(name: string) {
+  await uploadHasEnded();
   if (currentRouteName() !== 'Photos') act(() => frontNavigation.navigate('Photos'));
   await arriveAt('Photos');
   device.picks = [await photo(name, 6000, 4500)];
@@ -99,6 +103,7 @@ describe.each(Object.entries(ways))('when %s', (way, leave) => {
 });
 
 test('what was done to a photo that was taken for an album survives the process, but for the album', async () => {
+  await uploadHasEnded();
   act(() => frontNavigation.navigate('Photos'));
   device.picks = [await photo('Taken.jpg')];
   for (const button of ['Living Room', 'btnAddPhotosAndVideos', 'btnTakeAPhoto']) await press(button);

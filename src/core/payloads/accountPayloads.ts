@@ -36,8 +36,10 @@ export interface AccountPayloads {
   GET_MINIMUM_APP_VERSIONS_SUCCESS: MinimumVersions;
   GET_MINIMUM_APP_VERSIONS_ERROR: ErrorPayload;
 
-  /** Answers the identity, or after a sign-up the invitations that wait for the new user. */
-  /** A new password takes the place of the other before anybody is signed in. */
+  /**
+   * Answers the identity, or after a sign-up the invitations that wait for the new user. A new password takes the place
+   * of the other before anybody is signed in.
+   */
   SUBMIT_LOGIN: LoginRequest & { newPassword?: string | undefined } & Callbacks<unknown>;
   /** A token check and a renewal carry no request. */
   SUBMIT_LOGIN_SUCCESS: { user: LoginIdentity & { archiveStatus?: string }; rawRequest?: LoginInfo };
