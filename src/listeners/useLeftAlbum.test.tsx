@@ -10,7 +10,7 @@ function Listener() {
   return null;
 }
 
-test('an album that was left waits for the upload that the last run has not finished', () => {
+test('an album that was left waits for the upload that the last run has not finished, and is asked for once', () => {
   jest.spyOn(URL, 'createObjectURL').mockReturnValue('blob:lake');
   const items = [{ fullFilePath: holdFile(new Blob()) }];
   const { dispatch, sent } = renderScreen('Photos', Listener, {
@@ -21,6 +21,9 @@ test('an album that was left waits for the upload that the last run has not fini
   });
   expect(sent(types.CREATE_PLAYLIST)).toEqual([]);
   dispatch({ type: types.UPLOAD_SUCCESS, payload: {} });
+  for (const isConnected of [false, true]) {
+    dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected });
+  }
   expect(sent(types.CREATE_PLAYLIST)).toHaveLength(1);
 });
 

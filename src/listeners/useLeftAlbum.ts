@@ -13,6 +13,9 @@ import { type AppStore, fillUnseen } from '@/state/playlists/fillAlbum';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectUploadItems } from '@/state/selectors';
 
+/** The one whose response is on its way; neither new screens nor a new connection may ask for it once more. */
+let asked: NewAlbum | undefined;
+
 async function finishAlbum(store: AppStore, album: NewAlbum) {
   const { dispatch } = store;
   const forget = () => void dispatch({ type: types.KEEP_NEW_ALBUM, payload: undefined });
@@ -21,6 +24,7 @@ async function finishAlbum(store: AppStore, album: NewAlbum) {
     return toastsOf(dispatch).fail(i18n.t('contents.uploadFailed'));
   }
   const request = { type: types.CREATE_PLAYLIST, payload: { name: album.name } } as const;
+  asked = album;
   try {
     const { playlist } = await dispatchPromise(request, dispatch);
     fillUnseen(store, playlist.id, album);
@@ -29,6 +33,8 @@ async function finishAlbum(store: AppStore, album: NewAlbum) {
     if (isReplaced(failure) || kindOf(failure) !== 'refused') return;
     forget();
     toastsOf(dispatch).fail(failure);
+  } finally {
+    asked = undefined;
   }
 }
 
@@ -40,6 +46,6 @@ export function useLeftAlbum() {
   // A new upload would take the place of one that an ended process has left, and that has not gone on yet.
   const isUploading = useSelector((state: RootState) => selectUploadItems(state).length > 0);
   useEffect(() => {
-    if (isConnected && !isUploading && album?.isLeft) void finishAlbum(store, album);
+    if (isConnected && !isUploading && album?.isLeft && album !== asked) void finishAlbum(store, album);
   }, [store, isConnected, isUploading, album]);
 }
