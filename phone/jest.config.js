@@ -12,6 +12,8 @@ const phone = os => ({
   rootDir,
   roots: ['<rootDir>/phone'],
   testMatch: ['**/*.test.tsx'],
+  // Android's windows open and close independently of one another.
+  testPathIgnorePatterns: os === 'android' ? ['windows'] : [],
   resolver: '<rootDir>/scripts/jestResolver.js',
   testEnvironment: '<rootDir>/phone/support/environment.js',
   transformIgnorePatterns: require('../scripts/jestUncompiled'),

@@ -7,6 +7,7 @@ import { leaveApplication, returnToApplication } from './standIns/appState';
 import { callsOf, device } from './standIns/device';
 import { Directory, Paths } from './standIns/fileSystem';
 import { videoEditor } from './standIns/videoTools';
+import { doWindowsMove } from './standIns/windows';
 import {
   allowAccess,
   arriveAt,
@@ -185,6 +186,7 @@ test('the busy card does not outlast a picker that another page has taken away',
   await press('Photos');
   await allowAccess();
   await eventually(() => screen.getByTestId('loader'));
+  await eventually(() => expect(doWindowsMove()).toBe(false));
   act(() => frontNavigation.navigate('MaxFrameDialog'));
   await eventually(() => expect(screen.queryByTestId('loader')).toBeNull());
   device.copyingMs = 0;

@@ -6,6 +6,7 @@ import { builtConfig } from './builtConfig';
 import { askForCamera, cameraPermission } from './camera';
 import { device, noted } from './device';
 import { Directory, File, Paths } from './fileSystem';
+import { withSystemWindow } from './windows';
 
 /** Android's own picker refuses to be opened for more. */
 const ANDROID_PICK_LIMIT = 100;
@@ -25,9 +26,12 @@ async function copied(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
 
 export const getPendingResultAsync = async () => null;
 
-export async function launchImageLibraryAsync(options: ImagePickerOptions) {
-  const { selectionLimit = 0, exif, shouldDownloadFromNetwork = false } = options;
+export function launchImageLibraryAsync(options: ImagePickerOptions) {
   noted('picker.open')(options);
+  return withSystemWindow('The picker', () => choose(options));
+}
+
+async function choose({ selectionLimit = 0, exif, shouldDownloadFromNetwork = false }: ImagePickerOptions) {
   if (Platform.OS === 'android' && selectionLimit > ANDROID_PICK_LIMIT) {
     throw new Error(`The picker cannot take ${selectionLimit} items`);
   }

@@ -35,11 +35,17 @@ export const standIns: Record<string, () => unknown> = {
   'react-native-permissions': () => require('./permissions'),
   'react-native-safe-area-context': () => require('react-native-safe-area-context/jest/mock').default,
   'react-native-video-trim': () => require('./videoTools').trimmer,
+  'react-native-screens/lib/commonjs/fabric/ModalScreenNativeComponent': () =>
+    require('./windows').modalScreen,
+  'react-native-screens/lib/commonjs/fabric/ScreenNativeComponent': () => require('./windows').screen,
+  'react-native-screens/lib/commonjs/fabric/ScreenStackNativeComponent': () =>
+    require('./windows').screenStack,
   'react-native-view-shot': () => require('./viewShot'),
   'react-native-webview': () => require('./webView'),
   'react-native-zeroconf': () => require('./zeroconf'),
   'react-native/Libraries/AppState/AppState': () => require('./appState'),
   'react-native/Libraries/Linking/Linking': () => require('./linking'),
+  'react-native/Libraries/Modal/Modal': () => require('./windows').modal,
   'react-native/Libraries/Utilities/NativePlatformConstantsAndroid': () => require('./systemVersion'),
   'react-native/Libraries/Utilities/NativePlatformConstantsIOS': () => require('./systemVersion'),
 };

@@ -13,6 +13,7 @@ import { leaveApplication, returnToApplication } from '../standIns/appState';
 import * as phone from '../standIns/device';
 import { device } from '../standIns/device';
 import { beginProcess, endProcess } from '../standIns/runtime';
+import { doWindowsMove, loseWindows } from '../standIns/windows';
 import type { Element } from './element';
 import { findDrawingFaults } from './findDrawingFaults';
 
@@ -40,7 +41,7 @@ async function step() {
       view.props.onLayout({ persist() {}, nativeEvent: { layout } });
     }
   });
-  return { isQuiet: fresh.length === 0 && device.requestsUnderWay === 0 };
+  return { isQuiet: fresh.length === 0 && device.requestsUnderWay === 0 && !doWindowsMove() };
 }
 
 /** A failed query prints every view of the application after its first sentence. */
@@ -88,6 +89,7 @@ export async function press(name: string | RegExp) {
   };
   await eventually(find);
   await act(() => new Promise<void>(resolve => setTimeout(resolve, NEW_PAGE_MS)));
+  await eventually(() => expect(doWindowsMove()).toBe(false));
   fireEvent.press(await eventually(find));
 }
 
@@ -177,6 +179,7 @@ export async function closeScreens() {
   act(leaveApplication);
   await step();
   screen.unmount();
+  loseWindows();
   device.hasScreens = false;
   // Android names the link that opened the screens, an iPhone the one that started the process.
   if (Platform.OS === 'android') device.openedLink = null;

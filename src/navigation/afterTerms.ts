@@ -1,4 +1,8 @@
+import { isRealIPhone } from '@/platform/os';
 import { isRouteOpen, navigationRef } from './navigation';
+
+/** What an iPhone opens while the prompt is sliding away never appears, nor does any dialog after it. */
+const CLOSING_MS = 600;
 
 export const isTermsPromptOpen = () => isRouteOpen('TermsAndConditionsPrompt');
 
@@ -11,10 +15,15 @@ export function afterTerms(open: () => void): () => void {
     open();
     return () => {};
   }
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const stop = navigationRef.addListener('state', () => {
     if (isTermsPromptOpen()) return;
     stop();
-    open();
+    if (isRealIPhone) timer = setTimeout(open, CLOSING_MS);
+    else open();
   });
-  return stop;
+  return () => {
+    stop();
+    clearTimeout(timer);
+  };
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   FadeIn,
@@ -8,9 +8,11 @@ import Animated, {
   SlideInUp,
   ZoomIn,
 } from 'react-native-reanimated';
+import { steadyNow } from '@/core/steadyNow';
 import { BlurBackground } from '@/kit/display/BlurBackground';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
+import { isRealIPhone } from '@/platform/os';
 import { OpeningShield } from './OpeningShield';
 
 export interface ModalHandle {
@@ -43,6 +45,8 @@ export interface KitModalProps extends Omit<ModalProps, 'visible' | 'ref'> {
 }
 
 const SETTLED = 500;
+/** An iPhone never shows a window that opens while the sheet that led to it is closing. */
+const SHEET_CLOSES = 100;
 
 /** A window above the screen with toasts of its own; its owner opens and closes it. */
 export function KitModal(props: KitModalProps) {
@@ -58,14 +62,30 @@ export function KitModal(props: KitModalProps) {
     ...rest
   } = props;
   const [visible, setVisible] = useState(false);
+  const change = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(change.current), []);
+  const fades = rest.animationType !== 'none';
   useImperativeHandle(ref, () => {
-    const show = (next: boolean) => (callback?: () => void) => {
+    let isShown = false;
+    let settlesAt = 0;
+    function turn(next: boolean) {
+      if (next !== isShown && fades) settlesAt = steadyNow() + SETTLED;
+      isShown = next;
       setVisible(next);
+    }
+    // Nor does an iPhone close a window that is still fading in.
+    const pauseBefore = (next: boolean) =>
+      isRealIPhone && next !== isShown ? Math.max(next ? SHEET_CLOSES : 0, settlesAt - steadyNow()) : 0;
+    const show = (next: boolean) => (callback?: () => void) => {
+      clearTimeout(change.current);
+      const pause = pauseBefore(next);
+      if (pause > 0) change.current = setTimeout(turn, pause, next);
+      else turn(next);
       // Callers may hand the press event over.
-      if (typeof callback === 'function') setTimeout(callback, SETTLED);
+      if (typeof callback === 'function') setTimeout(callback, pause + SETTLED);
     };
     return { open: show(true), close: show(false) };
-  }, []);
+  }, [fades]);
 
   const Ground = needBlurBg ? BlurBackground : View;
   return (

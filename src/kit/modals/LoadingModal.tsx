@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useTranslate } from '@/i18n/useTranslate';
 import { Loading, type LoadingProps } from '@/kit/display/Loading';
 import { Toast } from '@/kit/toaster/Toast';
+import { isRealIPhone } from '@/platform/os';
 import { KitModal, type ModalHandle } from './KitModal';
 
 const stayOpen = () => undefined;
@@ -25,6 +26,8 @@ export function LoadingModal({
       ref={modal}
       accessibilityLabel={rest.text || t('common.loading')}
       centerContent
+      // An iPhone does not close a window that is still fading in, and its page may leave with the response.
+      animationType={isRealIPhone ? 'none' : 'fade'}
       onRequestClose={stayOpen}
     >
       <Toast theme="light">

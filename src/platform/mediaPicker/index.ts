@@ -81,6 +81,25 @@ const pickerOptions = ({
   shouldDownloadFromNetwork: true,
 });
 
+/** An iPhone shows one window after the other. */
+const CLOSING_MS = 600;
+const closing = () => new Promise(resolve => setTimeout(resolve, CLOSING_MS));
+let isWaiting = false;
+
+async function openAlone<Result>(open: () => Promise<Result>): Promise<Result> {
+  if (!isIOS) return open();
+  // Of two that open together neither would answer.
+  if (isWaiting) throw new Error('cancel');
+  isWaiting = true;
+  // It would go with a sheet that is still closing, and nobody would hear of it again.
+  await closing();
+  isWaiting = false;
+  const result = await open();
+  // It answers while it is still sliding away. If a dialog beneath it went by then, no other could open any more.
+  await closing();
+  return result;
+}
+
 const refused = (error: unknown): never => {
   const message = error instanceof Error ? error.message : '';
   throw /permission/i.test(message) ? new Error(PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED) : error;
@@ -99,17 +118,20 @@ async function addToLibrary(path: string) {
 export const mediaPicker = createMediaPicker({
   hasOneCamera: isIOS,
   canCutVideos: true,
-  chooseFiles: async options => toPicks(await launchImageLibraryAsync(pickerOptions(options)).catch(refused)),
+  async chooseFiles(options) {
+    const choose = () => launchImageLibraryAsync(pickerOptions(options));
+    return toPicks(await openAlone(choose).catch(refused));
+  },
   async takePicture(options) {
     const { maxVideoLength: videoMaxDuration } = options;
     const shoot = () => launchCameraAsync({ ...pickerOptions(options), videoMaxDuration });
-    return toPicks(await whileCameraIsNoted(shoot).catch(refused));
+    return toPicks(await openAlone(() => whileCameraIsNoted(shoot)).catch(refused));
   },
   whenChosen(listener) {
     if (!isIOS) return appState.subscribe(status => status === 'active' && listener());
-    // An iPhone does not tell, but its picker covers whatever is rendered from now on.
-    listener();
-    return () => {};
+    // An iPhone does not tell, but its picker covers whatever is rendered once it opens.
+    const timer = setTimeout(listener, CLOSING_MS);
+    return () => clearTimeout(timer);
   },
   async interruptedPicks() {
     const result = await getPendingResultAsync();

@@ -3,10 +3,12 @@ import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AvatarPicture } from '@/core/records/personRecords';
 import { useTranslate } from '@/i18n/useTranslate';
+import { BlurBackground } from '@/kit/display/BlurBackground';
+import { Loading } from '@/kit/display/Loading';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import { KitModal, type ModalHandle } from '@/kit/modals/KitModal';
-import { LoadingModal } from '@/kit/modals/LoadingModal';
 import { color } from '@/kit/theme/colorPalette';
+import { Toast } from '@/kit/toaster/Toast';
 import { useLastingCallback } from '@/kit/useLastingCallback';
 import { screenHeight } from '@/platform/screenSize';
 import { BaseItem } from './BaseItem';
@@ -87,7 +89,11 @@ export function FriendsSheet(props: FriendsSheetProps) {
   });
 
   return (
-    <KitModal ref={modal} accessibilityLabel={t('friends.selectFriends')} onRequestClose={close}>
+    <KitModal
+      ref={modal}
+      accessibilityLabel={t('friends.selectFriends')}
+      onRequestClose={() => isLoading || close()}
+    >
       <View style={[styles.sheet, { marginTop: top + 44 }]}>
         <Bar
           selectedCount={selection.length}
@@ -111,7 +117,14 @@ export function FriendsSheet(props: FriendsSheetProps) {
           contentContainerStyle={{ minHeight: screenHeight / 2, paddingBottom: bottom }}
         />
       </View>
-      <LoadingModal visible={isLoading} text={t('common.processing')} />
+      {isLoading && (
+        // No window of its own: of two that close together, an iPhone leaves the lower one over everything.
+        <BlurBackground style={styles.busy}>
+          <Toast theme="light">
+            <Loading withText indeterminate text={t('common.processing')} />
+          </Toast>
+        </BlurBackground>
+      )}
     </KitModal>
   );
 }
@@ -125,5 +138,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   list: { flex: 1 },
+  busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   untouchable: { pointerEvents: 'none' },
 });

@@ -1,0 +1,215 @@
+import { act } from '@testing-library/react-native/pure';
+import { frontNavigation } from '@/navigation/navigation';
+import type { RouteName } from '@/navigation/routeParams';
+import { type Seeded, seededIn } from '../journeys/routes/seeded';
+import { findSender } from '../service/emailSenders/senders';
+import { device } from './standIns/device';
+import { SERVICE_ORIGIN } from './standIns/network';
+import { deliverPush } from './standIns/notifications';
+import {
+  allowAccess,
+  arriveAt,
+  press,
+  runApplication,
+  settle,
+  submitSignIn,
+  type,
+} from './support/application';
+import { photo } from './support/picks';
+
+device.answers.notifications = 'refuse';
+const service = runApplication();
+const seeded = () => seededIn(service().world, SERVICE_ORIGIN);
+
+test('the explanation of refused notifications waits for the new terms, and appears', async () => {
+  const hannah = seeded().person('hannah');
+  hannah.acceptedTerms = false;
+  const sender = findSender(service().world, hannah, 'aunt.june@mail.example');
+  if (sender) sender.status = 'allowed';
+  await press('Skip');
+  await submitSignIn('hannah');
+  await arriveAt('TermsAndConditionsPrompt');
+  await press('agreeToTerms');
+  await press('btnConfirm');
+  await arriveAt('BlockedNotificationDialog');
+  await press('Do it later');
+});
+
+/** A control that is pressed, or fields that are filled in. */
+type Step = string | RegExp | { [field: string]: string };
+
+interface Way {
+  what: string;
+  from?: (seeded: Seeded) => void;
+  steps: Step[];
+  to: RouteName;
+}
+
+const { navigate } = frontNavigation;
+const inAlbum = (name: string) => (seeded: Seeded) =>
+  navigate('PlaylistContent', { playlistId: seeded.playlist(name).id });
+const amongMembers = (seeded: Seeded) =>
+  navigate('PlaylistMembers', { playlistId: seeded.playlist('Brooks Family').id });
+const inCloudAlbum = ({ album }: Seeded) =>
+  navigate('AlbumContent', { albumId: album('Summer at Crescent Lake').id });
+const inMore = () => navigate('More');
+const ofMargaret = ({ gift }: Seeded) => ({
+  giftId: gift('Margaret Doyle').id,
+  recipientName: 'Margaret Doyle',
+});
+
+const ways: Way[] = [
+  {
+    what: 'the gallery opens over the guide to the permission, which leaves after it',
+    from: ({ person }) => navigate('FriendActivities', { friend: { username: person('ruth').username } }),
+    steps: ['SendPhotos', 'Photos'],
+    to: 'UploadPreview',
+  },
+  {
+    what: 'the camera opens behind the sheet of the plus',
+    steps: ['plusButton', 'TakeAPhoto'],
+    to: 'UploadPreview',
+  },
+  {
+    what: 'the gallery opens behind the sheet of an album',
+    from: inAlbum('Empty for Now'),
+    steps: ['btnAddPhotosAndVideos', 'btnPhotos'],
+    to: 'UploadPreview',
+  },
+  {
+    what: 'the gallery opens behind the sheet of a cloud album',
+    from: inCloudAlbum,
+    steps: ['btnAddPhotos', 'Photos'],
+    to: 'UploadPreview',
+  },
+  {
+    what: 'the gallery opens behind the sheet of an event',
+    from: inAlbum("Walter's 80th"),
+    steps: ['More', 'EditAlbumCover'],
+    to: 'EventAlbumCoverMessage',
+  },
+  {
+    what: 'the gallery opens behind the busy card of a new album',
+    from: ({ frame }) => navigate('FrameCreatePlaylist', { frameId: frame('Kitchen').id }),
+    steps: [{ tiPlaylistName: 'For the Kitchen' }, 'Confirm'],
+    to: 'UploadPreview',
+  },
+  {
+    what: 'the list of friends closes with its busy card',
+    from: amongMembers,
+    steps: ['Select friends', /^Katrin/, 'Add'],
+    to: 'PlaylistMembers',
+  },
+  {
+    what: 'the list of helpers closes with its busy card',
+    from: seeded => navigate('GiftContributors', ofMargaret(seeded)),
+    steps: ['Select friends', /^Ruth/, 'Add(1)'],
+    to: 'GiftContributors',
+  },
+  {
+    what: 'a busy card leaves with what was typed',
+    from: amongMembers,
+    steps: [{ 'Add member': 'new@mail.example' }, 'Add'],
+    to: 'PlaylistMembers',
+  },
+  {
+    what: 'a busy card leaves together with its page',
+    from: () => navigate('AddFriend'),
+    steps: [{ tiCustomEmail: 'someone@mail.example' }, 'Add Friend'],
+    to: 'Photos',
+  },
+  {
+    what: 'a busy card follows a question',
+    from: inAlbum('This Week'),
+    steps: ['More', 'DeletePlaylist', 'Delete'],
+    to: 'Photos',
+  },
+  {
+    what: 'a photo is saved behind a dialogue, which follows the guide to the permission',
+    from(seeded) {
+      device.access.clear();
+      inAlbum('Living Room')(seeded);
+    },
+    steps: [/^1 of /, 'Download'],
+    to: 'PlaylistContentViewer',
+  },
+  {
+    what: 'a question opens behind a sheet',
+    from: inCloudAlbum,
+    steps: ['More', 'DownloadAlbum', 'Confirm', 'OK'],
+    to: 'AlbumContent',
+  },
+  {
+    what: 'a form opens behind a sheet',
+    from: inCloudAlbum,
+    steps: ['More', 'RenameAlbum', { 'Album name': 'Renamed' }, 'Submit'],
+    to: 'AlbumContent',
+  },
+  {
+    what: 'a page closes with its notice',
+    from: inMore,
+    steps: [
+      'Digital Succession',
+      'BeneficiaryAdd',
+      { tiFirstName: 'Ada', tiLastName: 'Lee', tiEmail: 'ada@mail.example' },
+      'AddBeneficiaryRequest',
+      'OK',
+    ],
+    to: 'DigitalSuccession',
+  },
+  {
+    what: 'a question opens behind the sheet of a page',
+    from: inMore,
+    steps: ['Digital Succession', 'More', 'WithdrawPlan', 'Confirm'],
+    to: 'DigitalSuccession',
+  },
+  {
+    what: 'one question follows the other',
+    from: () => navigate('EmailManageSendersContent', { email: 'aunt.june@mail.example' }),
+    steps: ['More', 'Block', 'Block', 'Keep'],
+    to: 'Photos',
+  },
+  {
+    what: "the system's share sheet opens behind a dialog",
+    from: seeded => navigate('GiftSetupEmail', ofMargaret(seeded)),
+    steps: [{ tiEmail: 'other@mail.example' }, 'Next', 'Share Now'],
+    to: 'GiftSetupEmail',
+  },
+];
+
+async function goHome() {
+  act(() => navigate('Photos'));
+  await arriveAt('Photos');
+}
+
+test.each(ways)('$what', async ({ from, steps, to }) => {
+  await goHome();
+  device.picks = [await photo('New.jpg')];
+  act(() => from?.(seeded()));
+  await settle();
+  for (const step of steps) {
+    if (typeof step === 'string' || step instanceof RegExp) await press(step);
+    else for (const [field, text] of Object.entries(step)) await type(field, text);
+    await allowAccess();
+  }
+  await arriveAt(to);
+});
+
+test('the gallery opens behind the reminder to add photos', async () => {
+  await goHome();
+  device.picks = [await photo('New.jpg')];
+  const data = { zyrEvent: 'zyrUploadPrompt', payload: { zyrObject: {}, details: {} } };
+  await act(() => deliverPush({ data }));
+  await press('Add Now');
+  await arriveAt('UploadPreview');
+});
+
+test('the pages leave with the question that deletes the account', async () => {
+  await goHome();
+  act(() => navigate('DeleteAccount'));
+  await press('deleteAccount');
+  await type('Password', 'lumora123');
+  await press('Delete');
+  await submitSignIn('maya');
+  await arriveAt('BlockedNotificationDialog');
+});
