@@ -99,7 +99,7 @@ function Pages() {
         </View>
       )}
       {/* While its code is on the way, what lies beneath stays mounted. */}
-      <Suspense>{share > 0 && <Share key={share} isAlone={isAlone} />}</Suspense>
+      <Suspense>{share > 0 && <Share share={share} isAlone={isAlone} />}</Suspense>
     </>
   );
 }

@@ -13,6 +13,7 @@ const titles = {
   preparing: 'common.preparing',
   started: 'contents.uploadBegin',
   finished: 'contents.uploadBegin',
+  closing: 'contents.uploadBegin',
   failed: 'contents.uploadFailed',
 } as const;
 
@@ -26,8 +27,9 @@ interface ShareProgressProps {
 export function ShareProgress({ stage, onCancel, onRetry }: ShareProgressProps) {
   const t = useTranslate();
   const dialogue = useRef<ModalHandle>(null);
+  const isDone = stage === 'finished' || stage === 'closing';
   useEffect(() => {
-    if (stage === 'idle') dialogue.current?.close();
+    if (stage === 'idle' || stage === 'closing') dialogue.current?.close();
     else dialogue.current?.open();
   }, [stage]);
   return (
@@ -35,14 +37,14 @@ export function ShareProgress({ stage, onCancel, onRetry }: ShareProgressProps) 
       <Dialogue.Title>{t(titles[stage])}</Dialogue.Title>
       {stage !== 'failed' && (
         <Dialogue.Additional style={styles.sign}>
-          {stage === 'finished' ? (
+          {isDone ? (
             <LumoraIcon name="checkbox-circle-o" testID="Done" size={50} color="blue" />
           ) : (
             <ProgressRing size={50} color={color.blue} />
           )}
         </Dialogue.Additional>
       )}
-      {stage !== 'finished' && (
+      {!isDone && (
         <Dialogue.Action color="blue" onPress={onCancel}>
           {t('common.cancel')}
         </Dialogue.Action>

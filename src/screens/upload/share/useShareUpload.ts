@@ -6,6 +6,7 @@ import type { UploadItem } from '@/core/records/uploadRecords';
 import i18n from '@/i18n/i18n';
 import { crashReports } from '@/platform/crashReports';
 import { mediaPicker } from '@/platform/mediaPicker';
+import { isRealIPhone } from '@/platform/os';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { systemAlert } from '@/platform/systemAlert';
 import { uploadEngine } from '@/platform/uploadEngine';
@@ -15,7 +16,7 @@ import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
 import { selectIsConnected, selectUploadItems } from '@/state/selectors';
 
-export type ShareStage = 'idle' | 'preparing' | 'started' | 'finished' | 'failed';
+export type ShareStage = 'idle' | 'preparing' | 'started' | 'finished' | 'closing' | 'failed';
 
 interface Job {
   /** Of the shared items, in the order in which they are sent. */
@@ -25,6 +26,8 @@ interface Job {
 }
 
 const TICK_MS = 800;
+/** An iPhone would keep a dead picture of a page that goes together with the dialogue on it. */
+const CLOSING_MS = 500;
 
 function report(rejection: unknown) {
   const { error } = Object(rejection);
@@ -68,13 +71,16 @@ export function useShareUpload() {
   }, [dispatch, getState]);
 
   useEffect(() => {
-    if (stage !== 'finished') return;
-    const timer = setTimeout(shareExtensionHost.close, TICK_MS);
+    if (stage !== 'finished' && stage !== 'closing') return;
+    const timer =
+      stage === 'finished' && isRealIPhone
+        ? setTimeout(() => setStage('closing'), TICK_MS)
+        : setTimeout(shareExtensionHost.close, stage === 'closing' ? CLOSING_MS : TICK_MS);
     return () => clearTimeout(timer);
   }, [stage]);
 
   async function send(receivers: { playlistIds: number[]; friends: string[] }) {
-    if (job.current) return;
+    if (job.current || stage === 'closing') return;
     const state = getState();
     // One at a time; another share may have been left while it was being prepared.
     if (selectUploadItems(state).length > 0 || mediaPicker.isExporting()) {
