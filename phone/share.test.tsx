@@ -123,6 +123,15 @@ async function leaveWithBackKey() {
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {}));
 }
 
+test('whoever goes back on the captions gives the share up', async () => {
+  const unwanted = await photo('Unwanted.jpg');
+  await act(() => shareFromElsewhere(unwanted));
+  await eventually(() => screen.getByTestId('tiCaption0'));
+  await (Platform.OS === 'android' ? leaveWithBackKey() : press('Cancel'));
+  await eventually(() => expect(screen.queryByTestId('tiCaption0')).toBeNull());
+  expect(device.shared).toEqual([]);
+});
+
 const endings = {
   'another share comes': shareAndCancel,
   ...(Platform.OS === 'android' && { 'somebody goes back': leaveWithBackKey }),

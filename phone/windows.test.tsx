@@ -199,7 +199,7 @@ test('the gallery opens behind the reminder to add photos', async () => {
   await goHome();
   device.picks = [await photo('New.jpg')];
   const data = { zyrEvent: 'zyrUploadPrompt', payload: { zyrObject: {}, details: {} } };
-  await act(() => deliverPush({ data }));
+  await act(() => deliverPush({ title: 'Lumora', body: 'Add photos', data }));
   await press('Add Now');
   await arriveAt('UploadPreview');
 });
