@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
+import { KeyboardSpace } from '@/components/pages/KeyboardSpace';
 import { useCloseWhenGone } from '@/components/useCloseWhenGone';
 import { useLastPress } from '@/components/useLastPress';
 import * as types from '@/core/actionTypes';
@@ -58,6 +59,7 @@ export function FrameSettings() {
           <Loading indeterminate />
         </View>
       )}
+      <KeyboardSpace />
       <NoInternetBar />
     </View>
   );

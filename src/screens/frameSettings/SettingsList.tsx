@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FieldScroll } from '@/components/pages/FieldScroll';
 import { NText } from '@/components/text/NText';
 import type { FrameRecord } from '@/core/records/frameRecords';
 import type { FrameSettingsData } from '@/core/records/frameSettingsRecords';
@@ -33,9 +34,8 @@ export function SettingsList({ frame, settings, spec, colors, onRefresh }: Setti
   const { features = [], name: modelName = '' } = spec;
   return (
     <FrameSettingsContext value={form}>
-      <ScrollView
+      <FieldScroll
         testID="frameSettings"
-        keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       >
         <View style={styles.titleBar}>
@@ -53,7 +53,7 @@ export function SettingsList({ frame, settings, spec, colors, onRefresh }: Setti
         ) : (
           <View style={styles.end} />
         )}
-      </ScrollView>
+      </FieldScroll>
     </FrameSettingsContext>
   );
 }
