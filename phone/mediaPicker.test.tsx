@@ -13,7 +13,7 @@ import { takeVideoStill } from '@/platform/videoStill';
 import { callsOf, device, pathOf } from './standIns/device';
 import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
-import { trimmer, videoEditor } from './standIns/videoTools';
+import { thumbnails, trimmer, videoEditor } from './standIns/videoTools';
 import { photo, video } from './support/picks';
 
 const permissionDenied = { title: '', text: '', reTryTitle: '', okTitle: '' };
@@ -118,6 +118,11 @@ test('a photo can be saved on a phone that has not granted its photos', async ()
   const { uri } = await photo('friend.jpg');
   await mediaPicker.saveToCameraRoll(uri, 'photo');
   expect(callsOf('mediaLibrary.create')).toEqual([[uri]]);
+});
+
+test('a video that has no picture at its very start is shown by a later one', async () => {
+  jest.spyOn(thumbnails, 'getThumbnailAsync').mockRejectedValueOnce(new Error('Cannot Open'));
+  expect(existsSync(pathOf(await takeVideoStill(video('late.mp4', 2).uri)))).toBe(true);
 });
 
 test('only the files that are still needed stay', async () => {
