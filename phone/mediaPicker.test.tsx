@@ -4,6 +4,7 @@ import { waitFor } from '@testing-library/react-native/pure';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import sharp from 'sharp';
+import { imagePickerMember } from '@/api/imagePickerApi';
 import type { PickerOptions } from '@/core/records/assetRecords';
 import { editorConfiguration } from '@/core/upload/editorConfiguration';
 import { imageTools } from '@/platform/imageTools';
@@ -59,6 +60,14 @@ test('a video that lies in the cloud is picked with the others', async () => {
     { fileName: 'here.jpg' },
     { fileName: 'away.mov', duration: 2 },
   ]);
+});
+
+test('what native code says of an item that it cannot read is put into other words', async () => {
+  device.picks = [await photo('here.jpg'), { ...(await photo('gone.jpg')), uri: 'file:///gone.jpg' }];
+  const failure = new Promise(resolve => {
+    void imagePickerMember.getAssets({}, true, () => resolve('picked'), resolve);
+  });
+  expect(await failure).toMatchObject({ message: 'Could not process item' });
 });
 
 test('an iPhone knows which videos have no sound, for their editor refuses them', async () => {
