@@ -17,6 +17,9 @@ const folder = new Directory(Paths.cache, 'ImagePicker');
 /** Native code fails with a code, and in English. */
 const failure = (code: string, message: string) => Object.assign(new Error(message), { code });
 
+/** What it does not know is null. */
+const unknown = { assetId: null, fileName: null, fileSize: null, mimeType: null, exif: null, duration: null };
+
 /** Whatever is chosen or taken is handed over as a copy, which nobody deletes. */
 async function copied(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
   folder.create({ intermediates: true, idempotent: true });
@@ -25,7 +28,7 @@ async function copied(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
   if (!source.exists) throw failure('ERR_FAILED_TO_READ_IMAGE', 'Failed to read picked image');
   const copy = new File(folder, `${randomUUID()}${source.extension}`);
   await source.copy(copy);
-  return { ...asset, uri: copy.uri };
+  return { ...unknown, ...asset, uri: copy.uri } as ImagePickerAsset;
 }
 
 export const getPendingResultAsync = async () => null;
