@@ -4,6 +4,7 @@ import { waitFor } from '@testing-library/react-native/pure';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import sharp from 'sharp';
+import { imagePickerMember } from '@/api/imagePickerApi';
 import type { PickerOptions } from '@/core/records/assetRecords';
 import { editorConfiguration } from '@/core/upload/editorConfiguration';
 import { imageTools } from '@/platform/imageTools';
@@ -13,7 +14,7 @@ import { takeVideoStill } from '@/platform/videoStill';
 import { callsOf, device, pathOf } from './standIns/device';
 import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
-import { trimmer, videoEditor } from './standIns/videoTools';
+import { thumbnails, trimmer, videoEditor } from './standIns/videoTools';
 import { photo, video } from './support/picks';
 
 const permissionDenied = { title: '', text: '', reTryTitle: '', okTitle: '' };
@@ -59,6 +60,14 @@ test('a video that lies in the cloud is picked with the others', async () => {
     { fileName: 'here.jpg' },
     { fileName: 'away.mov', duration: 2 },
   ]);
+});
+
+test('what native code says of an item that it cannot read is put into other words', async () => {
+  device.picks = [await photo('here.jpg'), { ...(await photo('gone.jpg')), uri: 'file:///gone.jpg' }];
+  const failure = new Promise(resolve => {
+    void imagePickerMember.getAssets({}, true, () => resolve('picked'), resolve);
+  });
+  expect(await failure).toMatchObject({ message: 'Could not process item' });
 });
 
 test('an iPhone knows which videos have no sound, for their editor refuses them', async () => {
@@ -118,6 +127,11 @@ test('a photo can be saved on a phone that has not granted its photos', async ()
   const { uri } = await photo('friend.jpg');
   await mediaPicker.saveToCameraRoll(uri, 'photo');
   expect(callsOf('mediaLibrary.create')).toEqual([[uri]]);
+});
+
+test('a video that has no picture at its very start is shown by a later one', async () => {
+  jest.spyOn(thumbnails, 'getThumbnailAsync').mockRejectedValueOnce(new Error('Cannot Open'));
+  expect(existsSync(pathOf(await takeVideoStill(video('late.mp4', 2).uri)))).toBe(true);
 });
 
 test('only the files that are still needed stay', async () => {

@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import sharp from 'sharp';
 import { fileDownload } from '@/platform/fileDownload';
+import { Downloader } from '@/screens/viewer/shared/downloader';
 import { signedUrl } from '../service/media/mediaUrls';
 import { findPerson } from '../service/world/findRecords';
 import { callsOf, device, pathOf } from './standIns/device';
@@ -53,9 +54,21 @@ test('a photo of the gallery becomes the profile picture', async () => {
   expect(bitmaps.held.size).toBe(0);
 });
 
+const urlOfAvatar = () => signedUrl(SERVICE_ORIGIN, findPerson(service().world, 'daniel')?.avatarKey ?? '');
+
+test('a photo is saved whatever its name, and not when that is cancelled', async () => {
+  await Downloader.download(urlOfAvatar(), 'photo', "Mum's lake~2 [1] & more.jpg").promise;
+  const saved = callsOf('mediaLibrary.create').length;
+  expect(saved).toBeGreaterThan(0);
+
+  const { jobId, promise } = Downloader.download(urlOfAvatar(), 'photo', 'lake.jpg');
+  Downloader.cancel(jobId);
+  await expect(promise).rejects.toThrow('Download has been aborted');
+  expect(callsOf('mediaLibrary.create')).toHaveLength(saved);
+});
+
 test('a download that nobody takes lies there until the next start', async () => {
-  const { avatarKey = '' } = findPerson(service().world, 'daniel') ?? {};
-  const url = signedUrl(SERVICE_ORIGIN, avatarKey);
+  const url = urlOfAvatar();
   const { statusCode, path } = await fileDownload.start({ url, fileName: 'Größe 1.jpg' }).promise;
   expect([statusCode, existsSync(pathOf(path))]).toEqual([200, true]);
   await startAnew();

@@ -9,8 +9,14 @@ const PERMISSION = `${Platform.OS}.permission.CAMERA`;
 export const cameraPermission = () => permissionResponse(PERMISSION);
 export const askForCamera = () => askForPermissions(PERMISSION);
 
-/** Holds a QR code before the camera. */
-export const showCode = (data: string) => void device.events.emit('camera.code', { type: 'qr', data });
+const REPORTED_EVERY_MS = 500;
+
+/** Holds a QR code before the camera for a moment, which reports it again and again. */
+export function showCode(data: string) {
+  const report = () => void device.events.emit('camera.code', { type: 'qr', data });
+  report();
+  setTimeout(report, REPORTED_EVERY_MS);
+}
 
 export function CameraView({ onBarcodeScanned, onMountError, children, style, testID }: CameraViewProps) {
   if (children) device.faults.add('The camera view does not take children');

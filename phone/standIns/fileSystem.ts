@@ -15,6 +15,10 @@ class Entry {
   constructor(...parts: Part[]) {
     const texts = parts.map(part => (typeof part === 'string' ? part : part.uri));
     if (!texts[0]?.startsWith('file://')) throw new Error(`${texts[0]} is no file URL`);
+    // The package's script leaves these as they are, and Java's URLs may not hold them.
+    if (Platform.OS === 'android' && /[[\]|]/.test(texts.join('/'))) {
+      throw new Error(`Illegal character in path: ${texts.join('/')}`);
+    }
     this.path = path.join(...texts.map(pathOf));
   }
   get uri() {
@@ -46,7 +50,7 @@ export class Directory extends Entry {
 
 export class File extends Entry {
   get size() {
-    return this.exists ? fs.statSync(this.path).size : 0;
+    return this.exists ? fs.statSync(this.path).size : null;
   }
   get modificationTime() {
     return this.exists ? fs.statSync(this.path).mtimeMs : null;
@@ -165,14 +169,23 @@ export class UploadTask {
   }
 }
 
+/** Android escapes all but a few characters. */
+const asReported = (uri: string) =>
+  Platform.OS === 'ios' ? uri : `file://${pathOf(uri).split('/').map(encodeURIComponent).join('/')}`;
+
 export const legacy = {
   createDownloadResumable(url: string, uri: string) {
     const controller = new AbortController();
     return {
       async downloadAsync() {
-        const { status, body } = await send(url, { signal: controller.signal });
-        new File(uri).write(body);
-        return { status, uri };
+        try {
+          const { status, body } = await send(url, { signal: controller.signal });
+          new File(uri).write(body);
+          return { status, uri: asReported(uri) };
+        } catch (error) {
+          if (controller.signal.aborted) return null;
+          throw error;
+        }
       },
       cancelAsync: async () => controller.abort(),
     };

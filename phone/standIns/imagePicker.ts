@@ -15,13 +15,21 @@ export const UIImagePickerPreferredAssetRepresentationMode = { Compatible: 'comp
 
 const folder = new Directory(Paths.cache, 'ImagePicker');
 
+/** Native code fails with a code, and in English. */
+const failure = (code: string, message: string) => Object.assign(new Error(message), { code });
+
+/** What it does not know is null. */
+const unknown = { assetId: null, fileName: null, fileSize: null, mimeType: null, exif: null, duration: null };
+
 /** Whatever is chosen or taken is handed over as a copy, which nobody deletes. */
 async function copied(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
   folder.create({ intermediates: true, idempotent: true });
   const source = new File(asset.uri);
+  // It refuses all that were chosen with it.
+  if (!source.exists) throw failure('ERR_FAILED_TO_READ_IMAGE', 'Failed to read picked image');
   const copy = new File(folder, `${randomUUID()}${source.extension}`);
   await source.copy(copy);
-  return { ...asset, uri: copy.uri };
+  return { ...unknown, ...asset, uri: copy.uri } as ImagePickerAsset;
 }
 
 export const getPendingResultAsync = async () => null;
@@ -49,7 +57,7 @@ async function choose({ selectionLimit = 0, exif, shouldDownloadFromNetwork = fa
   // One video that is not on the phone refuses all that were chosen with it.
   const isMissing = assets.some(({ uri, type }) => type === 'video' && device.inCloud.has(uri));
   if (Platform.OS === 'ios' && isMissing && !shouldDownloadFromNetwork) {
-    throw new Error('The operation couldn’t be completed. (PHPhotosErrorDomain error 3164.)');
+    throw failure('ERR_UNEXPECTED', 'The operation couldn’t be completed. (PHPhotosErrorDomain error 3164.)');
   }
   return assets.length > 0
     ? { canceled: false, assets: await Promise.all(assets.map(copied)) }
@@ -59,7 +67,7 @@ async function choose({ selectionLimit = 0, exif, shouldDownloadFromNetwork = fa
 /** Android asks by itself, iOS only looks. */
 async function requireCamera() {
   const { granted } = Platform.OS === 'ios' ? cameraPermission() : await askForCamera();
-  if (!granted) throw new Error('Missing camera or camera roll permission.');
+  if (!granted) throw failure('ERR_MISSING_CAMERA_PERMISSION', 'Missing camera or camera roll permission.');
 }
 
 export async function launchCameraAsync(options: ImagePickerOptions) {

@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { device } from './device';
 
 const rows = device.database;
@@ -30,11 +31,28 @@ async function run(sql: string, ...values: (string | string[])[]) {
 
 const connection = { execAsync: run, runAsync: run, getAllAsync: run };
 
+/** A transaction has a connection of its own, and nobody who writes meanwhile waits for its end. */
+let isLocked = false;
+function requireUnlocked() {
+  if (isLocked) throw new Error('Error code 5: database is locked');
+}
+
 export const openDatabaseAsync = async () => ({
   ...connection,
+  async runAsync(sql: string, ...values: string[]) {
+    requireUnlocked();
+    return run(sql, ...values);
+  },
   async withExclusiveTransactionAsync(work: (transaction: typeof connection) => Promise<void>) {
+    requireUnlocked();
     if (device.isFull) throw new Error('Error code 13: database or disk is full');
-    await work(connection);
+    isLocked = true;
+    try {
+      await nextTurn();
+      await work(connection);
+    } finally {
+      isLocked = false;
+    }
   },
   closeAsync: async () => undefined,
 });

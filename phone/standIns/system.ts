@@ -59,6 +59,11 @@ export const mediaLibrary = {
         throw new Error('Missing media library permissions');
       }
       if (!new File(uri).exists) throw new Error(`There is no file ${uri}`);
+      // An extension tells what the file is; Android reads none from a URL with any other character.
+      const name = uri.split('/').at(-1) ?? '';
+      if (!(isIOS ? /\.\w+$/ : /^[\w.\-()%]+\.\w+$/).test(name)) {
+        throw new Error(`${uri} is neither a photo nor a video`);
+      }
       noted('mediaLibrary.create')(uri);
     },
   },

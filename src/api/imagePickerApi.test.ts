@@ -38,6 +38,11 @@ test('offline, the picker stays closed', async () => {
 
 test.each([
   ['a refused access counts as cancelled', new Error('E: PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED'), 'cancel'],
+  [
+    'an item that the phone cannot read is not named in the words of its native code',
+    Object.assign(new Error('Failed to read picked video'), { code: 'ERR_FAILED_TO_READ_VIDEO' }),
+    'Could not process item',
+  ],
   ['other failures come as they are', new Error('broken'), 'broken'],
 ])('after the picker has opened, %s', async (_name, failure, message) => {
   jest.mocked(mediaPicker.launchImageLibrary).mockRejectedValue(failure);

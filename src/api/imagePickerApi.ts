@@ -20,9 +20,14 @@ function requireConnection(isConnected: boolean) {
   if (!isConnected) throw new Error(i18n.t('common.noInternetConnection'));
 }
 
+/** Native code names its failures by a code, and words them in English. */
+const isNative = (failure: unknown) => typeof (failure as { code?: unknown } | null)?.code === 'string';
+
 /** Refused access counts as a cancelled pick; on iOS a dialogue leads to the system settings. */
 function readPickerFailure(failure: unknown) {
-  if (!messageOf(failure)?.includes(PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED)) return failure;
+  if (!messageOf(failure)?.includes(PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED)) {
+    return isNative(failure) ? new Error(i18n.t('contents.couldNotProcessItem')) : failure;
+  }
   if (isIOS) {
     frontNavigation.navigate('CameraRollPermissionDialog', {
       onEnableAccess: () => permissions.openSettings(),
