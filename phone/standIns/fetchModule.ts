@@ -1,20 +1,49 @@
-import { type Received, send } from './network';
+import { Platform } from 'react-native';
+import { toScript } from './device';
+import { type Answered, open } from './network';
 
-const received = new WeakMap<NativeResponse, Received>();
+/** Android's client sends so many requests to one host; the others wait until one of them is answered or cancelled. */
+let free = Platform.OS === 'android' ? 5 : Number.POSITIVE_INFINITY;
+const waiting = new Set<() => void>();
+
+const turn = (signal: AbortSignal) =>
+  new Promise<void>((resolve, reject) => {
+    waiting.add(resolve);
+    signal.addEventListener('abort', () => {
+      if (waiting.delete(resolve)) reject(new Error('The request was cancelled'));
+    });
+  });
+
+function passTurn() {
+  const [next] = waiting;
+  if (!next) free += 1;
+  else if (waiting.delete(next)) next();
+}
+
+const answered = new WeakMap<NativeResponse, Answered>();
+
+/** Where the connection breaks on the way, Android takes what has come for all, and an iPhone goes on waiting. */
+async function bytesOf(response: NativeResponse) {
+  const body = await toScript(
+    answered.get(response)?.body ?? Promise.reject(new Error('There is no response')),
+  );
+  if (!body.isWhole && Platform.OS === 'ios') await new Promise(() => undefined);
+  return body.bytes;
+}
 
 class NativeResponse {
   addListener() {}
   get status() {
-    return received.get(this)?.status;
+    return answered.get(this)?.status;
   }
   get _rawHeaders() {
-    return received.get(this)?.headers;
+    return answered.get(this)?.headers;
   }
   async arrayBuffer() {
-    return Uint8Array.from(received.get(this)?.body ?? []).buffer;
+    return Uint8Array.from(await bytesOf(this)).buffer;
   }
   async text() {
-    return String(received.get(this)?.body);
+    return String(await bytesOf(this));
   }
 }
 
@@ -26,7 +55,13 @@ class NativeRequest {
   async start(url: string, init: { method: string; headers: [string, string][] }, body: Uint8Array | null) {
     const { signal } = this.controller;
     const headers = Object.fromEntries(init.headers);
-    received.set(this.response, await send(url, { method: init.method, headers, body, signal }));
+    if (free === 0) await turn(signal);
+    else free -= 1;
+    try {
+      answered.set(this.response, await open(url, { method: init.method, headers, body, signal }));
+    } finally {
+      passTurn();
+    }
   }
 
   cancel() {

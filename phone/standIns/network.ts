@@ -1,4 +1,4 @@
-import { request } from 'node:http';
+import { type IncomingMessage, request } from 'node:http';
 import { device, toScript } from './device';
 
 export const SERVICE_ORIGIN = 'http://service.example';
@@ -21,38 +21,59 @@ interface Sent {
   outlivesProcess?: boolean;
 }
 
-export interface Received {
+interface Body {
+  bytes: Buffer;
+  /** False when the connection broke on the way. */
+  isWhole: boolean;
+}
+
+export interface Answered {
   status: number;
   headers: [string, string][];
-  body: Buffer;
+  /** Still on its way; it never rejects. */
+  body: Promise<Body>;
 }
 
-async function exchange(address: string, options: Sent): Promise<Received> {
+const bodyOf = (response: IncomingMessage) =>
+  new Promise<Body>(resolve => {
+    const chunks: Buffer[] = [];
+    const end = (isWhole: boolean) => () => resolve({ bytes: Buffer.concat(chunks), isWhole });
+    response.on('data', chunk => chunks.push(chunk));
+    response.on('end', end(true)).on('error', end(false)).on('close', end(false));
+  });
+
+function exchange(address: string, options: Sent): Promise<Answered> {
   const { method, headers, body, signal, outlivesProcess } = options;
-  device.requestsUnderWay += 1;
-  try {
-    return await new Promise((resolve, reject) => {
-      const all = { ...headers, host: SERVICE_HOST, 'content-length': body?.length ?? 0 };
-      const sent = request(toService(address), { method, headers: all }, response => {
-        const chunks: Buffer[] = [];
-        response.on('data', chunk => chunks.push(chunk)).on('error', reject);
-        response.on('end', () =>
-          resolve({
-            status: response.statusCode ?? 0,
-            headers: Object.entries(response.headers).map(([name, value]) => [name, String(value)]),
-            body: Buffer.concat(chunks),
-          }),
-        );
-      });
-      signal?.addEventListener('abort', () => sent.destroy(new Error('The request was cancelled')));
-      const breakOff = () => sent.destroy();
-      if (!outlivesProcess) device.events.on('process.end', breakOff);
-      sent.on('error', reject).on('close', () => device.events.off('process.end', breakOff));
-      sent.end(body ? Buffer.from(body) : undefined);
+  return new Promise((resolve, reject) => {
+    const all = { ...headers, host: SERVICE_HOST, 'content-length': body?.length ?? 0 };
+    const sent = request(toService(address), { method, headers: all }, response =>
+      resolve({
+        status: response.statusCode ?? 0,
+        headers: Object.entries(response.headers).map(([name, value]) => [name, String(value)]),
+        body: bodyOf(response),
+      }),
+    );
+    device.requestsUnderWay += 1;
+    const cancel = () => sent.destroy(new Error('The request was cancelled'));
+    const breakOff = () => sent.destroy();
+    signal?.addEventListener('abort', cancel);
+    if (!outlivesProcess) device.events.on('process.end', breakOff);
+    sent.on('error', reject).on('close', () => {
+      device.requestsUnderWay -= 1;
+      device.events.off('process.end', breakOff);
     });
-  } finally {
-    device.requestsUnderWay -= 1;
-  }
+    sent.end(body ? Buffer.from(body) : undefined);
+  });
 }
 
-export const send = (address: string, options: Sent = {}) => toScript(exchange(address, options));
+/** Settles with the head of the response. */
+export const open = (address: string, options: Sent = {}) => toScript(exchange(address, options));
+
+async function wholeExchange(address: string, options: Sent) {
+  const { body, ...head } = await exchange(address, options);
+  const { bytes, isWhole } = await body;
+  if (!isWhole) throw new Error('The connection broke');
+  return { ...head, body: bytes };
+}
+
+export const send = (address: string, options: Sent = {}) => toScript(wholeExchange(address, options));

@@ -114,16 +114,20 @@ function responseOf(url: string, token: string | undefined, { status, text }: Re
   throw body;
 }
 
-/** Sends one request; whatever arrives after the time-out has no effect at all. */
+/**
+ * Sends one request; whatever arrives after the time-out has no effect at all. The request ends with it: an Android
+ * phone sends five at a time, and those that wait for ever would let no other leave.
+ */
 function exchange(url: string, token: string | undefined, request: RequestInit): Promise<unknown> {
   return new Promise((resolve, reject) => {
-    let isTimedOut = false;
+    const attempt = new AbortController();
+    const { signal } = attempt;
     const timer = setTimeout(() => {
-      isTimedOut = true;
       reject(new Failure('lost', i18n.t('common.noInternetConnection')));
+      attempt.abort();
     }, config.network.fetchTimeout);
-    receive(url, request)
-      .then(received => !isTimedOut && resolve(responseOf(url, token, received)))
+    receive(url, { ...request, signal })
+      .then(received => !signal.aborted && resolve(responseOf(url, token, received)))
       .catch(reject)
       .finally(() => clearTimeout(timer));
   });

@@ -76,3 +76,13 @@ test('an ended subscription reports nothing more', () => {
   expect(next).not.toHaveBeenCalled();
   expect(error).not.toHaveBeenCalled();
 });
+
+test('a subscription that ended while its connection was being made leaves none open', () => {
+  const unsubscribe = createClient('t').subscribe(SubscriptionGQL('ann'), { next, error });
+  const socket = FakeSocket.last;
+  unsubscribe();
+  socket.isClosed = false;
+  socket.onopen?.();
+  expect(socket.isClosed).toBe(true);
+  expect(socket.sent).toEqual([]);
+});

@@ -81,7 +81,8 @@ function openSubscription<Data>(
     silence = setTimeout(() => fail('The connection fell silent'), silenceLimit);
   };
 
-  socket.onopen = () => send({ type: 'connection_init' });
+  // Android cannot close a connection that is still being made, and opens it nevertheless.
+  socket.onopen = () => (isOver ? socket.close() : send({ type: 'connection_init' }));
   socket.onclose = () => fail('The connection was closed');
   socket.onerror = () => fail('The connection failed');
   socket.onmessage = event => {
