@@ -23,7 +23,11 @@ async function copied(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
   return { ...asset, uri: copy.uri };
 }
 
-export const getPendingResultAsync = async () => null;
+/** Told once; an iPhone knows of none. */
+export async function getPendingResultAsync() {
+  const assets = await Promise.all(device.pendingPicks.splice(0).map(copied));
+  return assets.length > 0 ? { canceled: false, assets } : null;
+}
 
 export async function launchImageLibraryAsync(options: ImagePickerOptions) {
   const { selectionLimit = 0, exif, shouldDownloadFromNetwork = false } = options;
