@@ -189,3 +189,13 @@ test('the busy card does not outlast a picker that another page has taken away',
   await eventually(() => expect(screen.queryByTestId('loader')).toBeNull());
   device.copyingMs = 0;
 });
+
+test('one photo that cannot be fetched refuses the whole choice, which is said in words of ours', async () => {
+  act(() => frontNavigation.navigate('Photos'));
+  await arriveAt('Photos');
+  device.picks = [await photo('here.jpg'), { ...(await photo('away.jpg')), uri: 'file:///cloud/away.jpg' }];
+  await press('plusButton');
+  await press('Photos');
+  await eventually(() => screen.getByText('Could not process item'));
+  expect(currentRouteName()).toBe('Photos');
+});

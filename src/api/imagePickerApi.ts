@@ -4,7 +4,11 @@ import i18n from '@/i18n/i18n';
 import { frontNavigation } from '@/navigation/navigation';
 import { config } from '@/platform/appConfig';
 import { mediaPicker } from '@/platform/mediaPicker';
-import { type ExportOptions, PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED } from '@/platform/mediaPicker/types';
+import {
+  type ExportOptions,
+  PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED,
+  PICK_NOT_READABLE,
+} from '@/platform/mediaPicker/types';
 import { isIOS } from '@/platform/os';
 import { permissions } from '@/platform/permissions';
 import { messageOf, wrapped } from './failures';
@@ -22,7 +26,9 @@ function requireConnection(isConnected: boolean) {
 
 /** Refused access counts as a cancelled pick; on iOS a dialogue leads to the system settings. */
 function readPickerFailure(failure: unknown) {
-  if (!messageOf(failure)?.includes(PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED)) return failure;
+  const message = messageOf(failure);
+  if (message === PICK_NOT_READABLE) return new Error(i18n.t('contents.couldNotProcessItem'));
+  if (!message?.includes(PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED)) return failure;
   if (isIOS) {
     frontNavigation.navigate('CameraRollPermissionDialog', {
       onEnableAccess: () => permissions.openSettings(),

@@ -21,7 +21,7 @@ import { fileOfInterruptedCamera, whileCameraIsNoted } from './phone/interrupted
 import { movieFacts } from './phone/movieFacts';
 import { photoTakenAt } from './photoTakenAt';
 import { isVideoType } from './selectionLimits';
-import { PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED, type Pick } from './types';
+import { PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED, PICK_NOT_READABLE, type Pick } from './types';
 
 /** Each chosen file is copied before the picker closes, and Android's refuses to be opened for more. */
 const MOST_AT_ONCE = 100;
@@ -81,9 +81,11 @@ const pickerOptions = ({
   shouldDownloadFromNetwork: true,
 });
 
+/** The package has English words only. */
 const refused = (error: unknown): never => {
   const message = error instanceof Error ? error.message : '';
-  throw /permission/i.test(message) ? new Error(PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED) : error;
+  if (/cancel/i.test(message)) throw error;
+  throw new Error(/permission/i.test(message) ? PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED : PICK_NOT_READABLE);
 };
 
 /** From Android 11 on every application may add photos. */

@@ -44,6 +44,8 @@ export interface PickerEvents {
 
 /** Part of the message of a pick that the system did not allow. */
 export const PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED = 'PHOTO_LIBRARY_PERMISSIONS_NOT_GRANTED';
+/** The message of a pick that the system could not hand over: one file in a cloud out of reach is enough. */
+export const PICK_NOT_READABLE = 'PICK_NOT_READABLE';
 
 export interface MediaPicker {
   /** Whether the camera takes photos and videos alike; else the user has to say which. */
