@@ -140,6 +140,27 @@ describe.each(Object.entries(ways))('when %s', (way, leave) => {
   });
 });
 
+test('a new album keeps its photo until the connection is back, however many responses are lost', async () => {
+  const { desk, world } = service();
+  act(() => frontNavigation.navigate('Photos'));
+  await arriveAt('Photos');
+  await nameAlbum('Far Away');
+  await takePhoto();
+  await chooseFrames();
+  desk.addFault({ method: 'POST', path: '/v3/playlists', loseResponse: true, delay: RESPONSE_MS });
+  await press('done');
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  desk.addFault({ path: '/v6/playlists/', drop: true, times: Number.POSITIVE_INFINITY });
+  await reopen();
+  await eventually(() => expect(store.getState().assets.newAlbum?.isLeft).toBe(true));
+  await settle();
+  desk.clearFaults();
+  for (const isConnected of [false, true]) {
+    act(() => void store.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected }));
+  }
+  await eventually(() => expect(seededIn(world, SERVICE_ORIGIN).playlist('Far Away').items).toHaveLength(1));
+});
+
 test('a new album comes about once, with its photo, in whatever step the application has ended', async () => {
   const steps = [nameAlbum, pickPhoto, chooseFrames];
   for (const count of [1, 2, 3]) {

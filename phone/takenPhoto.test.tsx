@@ -128,6 +128,20 @@ test('what was done to a photo that was taken for an album survives the process,
   expect(pictures.find(({ filename }) => filename === 'Taken.jpg')?.caption).toBe('At the lake');
 });
 
+if (isAndroid) {
+  test('a photo that was taken is still there when the process ends behind the picker for more', async () => {
+    await takePhoto('Taken before.jpg');
+    await restart(async () => {
+      device.pendingPicks = [await photo('Chosen then.jpg')];
+    });
+    await arriveAt('UploadPreview');
+    expect(screen.getAllByTestId(/^thumb\d/)).toHaveLength(2);
+    await send();
+    const both = () => [...arrived('Taken before.jpg'), ...arrived('Chosen then.jpg')];
+    await eventually(() => expect(both()).toHaveLength(2));
+  });
+}
+
 const copies = () => new Directory(Paths.cache, 'ImagePicker').list();
 
 test.each([

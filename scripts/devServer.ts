@@ -51,7 +51,9 @@ async function main() {
   const servicePort = Number(new URL(service.origin).port);
 
   function targetOf({ url = '/' }: IncomingMessage) {
-    const path = url.replace(/^\/app(\/|(?=\?)|$)/, '/');
+    // Asked with "platform=android", the bundler would answer as it does a phone; the page reads its own URL.
+    if (APP_PAGE.test(url)) return { port: bundlerPort, path: '/' };
+    const path = url.replace(/^\/app\//, '/');
     return path !== url || BUNDLER_PATH.test(url) ? { port: bundlerPort, path } : { port: servicePort, path };
   }
 

@@ -87,6 +87,7 @@ await Promise.all([
   check('nothing unused', 'npx', ['knip', '--no-progress']),
   // Older versions of npm refuse to install what does not fit together, optional peers included.
   check('packages fit together', 'sh', ['-c', 'npm ls --all --package-lock-only >/dev/null']),
+  check('npm run dev', process.execPath, ['scripts/checkDev.mjs']),
 ]);
 await jest('unit tests', '.cache/unit.json');
 

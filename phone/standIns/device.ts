@@ -49,6 +49,8 @@ interface Device {
   refusals: Map<Subject, number>;
   /** What the user chooses when the picker opens next. */
   picks: ImagePickerAsset[];
+  /** What they have chosen while Android had ended the application behind the picker. */
+  pendingPicks: ImagePickerAsset[];
   /** Files of the library that the phone has moved to the cloud. */
   inCloud: Set<string>;
   /** How long it takes to copy them, when the picker has closed already. */
@@ -91,6 +93,7 @@ export const device: Device = {
   access: new Map(),
   refusals: new Map(),
   picks: [],
+  pendingPicks: [],
   inCloud: new Set(),
   copyingMs: 0,
   endsBehindCamera: false,

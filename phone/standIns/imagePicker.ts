@@ -32,7 +32,11 @@ async function copied(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
   return { ...unknown, ...asset, uri: copy.uri } as ImagePickerAsset;
 }
 
-export const getPendingResultAsync = async () => null;
+/** Told once; an iPhone knows of none. */
+export async function getPendingResultAsync() {
+  const assets = await Promise.all(device.pendingPicks.splice(0).map(copied));
+  return assets.length > 0 ? { canceled: false, assets } : null;
+}
 
 export function launchImageLibraryAsync(options: ImagePickerOptions) {
   noted('picker.open')(options);

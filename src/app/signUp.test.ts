@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto';
 import { SERVICE_HOST } from '@/api/testing/localBuild';
 import { serviceFetch } from '@/api/testing/serviceFetch';
 import * as types from '@/core/actionTypes';
+import { connectivity } from '@/platform/connectivity';
 import { ACCOUNT_FORM, accountForm, PERSON_FORM, personForm } from '@/screens/account/signUpForms';
 import { selectForm } from '@/state/forms/formSelectors';
 import { changeField, discardForm, openForm, submitForm } from '@/state/forms/forms';
@@ -132,4 +133,41 @@ test('whoever is refused because the network has registered them twice is let in
   fill('june', 'secret1');
   expect(await press()).toBeUndefined();
   expect(await press()).toBe('june');
+});
+
+const refusedSignIn = (message: string): Fault => ({
+  path: 'auth/signin',
+  status: 400,
+  body: errorBody(new ServiceError(400, message)),
+});
+
+test('whoever is not registered yet gets on, in whatever words the service refuses an unknown name', async () => {
+  await describePerson();
+  service.desk.addFault(undone);
+  fill('june', 'secret1');
+  expect(await press()).toBeUndefined();
+  service.desk.addFault(refusedSignIn('No such account'));
+  expect(await press()).toBe('june');
+});
+
+test('whoever is registered and cannot sign in hears why, and not that the name is taken', async () => {
+  await describePerson();
+  service.desk.addFault(lost('register-user'));
+  fill('june', 'secret1');
+  expect(await press()).toBeUndefined();
+  service.desk.addFault(refusedSignIn('Confirm your address first'));
+  expect(await press()).toBeUndefined();
+  expect(selectForm(store.getState(), ACCOUNT_FORM)?.error).toBe('Confirm your address first');
+  expect(await press()).toBe('june');
+});
+
+test('a name that was entered offline is no account to sign in with', async () => {
+  await describePerson();
+  jest.spyOn(connectivity, 'isConnected').mockResolvedValue(false);
+  fill('hannah', 'lumora123');
+  expect(await press()).toBeUndefined();
+  jest.restoreAllMocks();
+  expect(await press()).toBeUndefined();
+  // It is somebody else's.
+  expect(selectForm(store.getState(), ACCOUNT_FORM)?.valid).toBe(false);
 });

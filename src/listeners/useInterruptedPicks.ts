@@ -21,7 +21,7 @@ const isThere = ({ uri, fullFilePath = uri, videoFullFilePath = fullFilePath }: 
   mediaPicker.isThere(videoFullFilePath);
 
 /**
- * Opens the photo during which the system ended the application, or else what was taken and not sent when it did.
+ * Opens what was taken and not sent when the system ended the application, with what was being taken or chosen then.
  * Without either, makes room by deleting old copies.
  */
 export function useInterruptedPicks() {
@@ -45,7 +45,8 @@ export function useInterruptedPicks() {
       if (isOver) return;
       const { videoLength } = getUserFeatureVideo(featureConfig(getState()));
       const taken = withTrimWindows(picks, videoLength).map(pick => ({ ...pick, isTaken: true }));
-      const found = taken.length > 0 ? taken : unsent.filter(isThere);
+      // The picker may have been open for more of them.
+      const found = [...unsent.filter(isThere), ...taken];
       if (found.length > 0) return open(found);
       if (unsent.length > 0) dispatch({ type: types.CLEAR_SELECTED_ASSETS });
       if (makesRoom && selectUploadItems(getState()).length === 0) {

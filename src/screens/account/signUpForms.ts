@@ -2,8 +2,10 @@ import type { Dispatch } from 'redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { EVENT_SIGNUP } from '@/core/commonConstants';
+import { causeOf, kindOf } from '@/core/failure';
 import { RecentMap } from '@/core/recentMap';
 import type { SignUpRequest } from '@/core/records/accountRecords';
+import { isReplaced } from '@/core/replaced';
 import { SubmissionError } from '@/core/submissionError';
 import { failureText } from '@/i18n/failureText';
 import { createConstrains, nameFormat, validator } from '@/i18n/forms/validators';
@@ -88,6 +90,10 @@ async function signInAs(account: AccountValues, dispatch: Dispatch<Action>, pass
   await dispatchPromise({ type: types.SUBMIT_LOGIN, payload }, dispatch);
 }
 
+/** Of this name with this password; another try may do better. */
+const isRefusal = (failure: unknown) =>
+  kindOf(failure) === 'refused' && !isReplaced(failure) && causeOf(failure) !== ACCOUNT_LOCKED;
+
 /** Registers somebody, or finds what an earlier try has registered, and signs in with what the form says now. */
 function registration(person: PersonValues, dispatch: Dispatch<Action>) {
   const { email } = person;
@@ -114,14 +120,24 @@ function registration(person: PersonValues, dispatch: Dispatch<Action>) {
       if (!isOwn(account.username)) return false;
       // The response to a change of the password may be lost, too.
       remember(account);
-      const tries = earlierTries().filter(({ username }) => username === account.username);
+      const { username } = account;
+      const tries = earlierTries().filter(earlier => earlier.username === username);
+      let refusal: unknown;
       for (const password of new Set(tries.reverse().map(earlier => earlier.password))) {
         try {
           await signInAs(account, dispatch, password);
           return true;
         } catch (failure) {
-          if (failureText(failure) !== i18n.t('users.invalidUsernameOrPassword')) throw failure;
+          if (!isRefusal(failure)) throw failure;
+          if (failureText(failure) !== i18n.t('users.invalidUsernameOrPassword')) refusal = failure;
         }
+      }
+      // Either nothing was registered, or the account is there and lets nobody in: its name is not to be called taken.
+      if (refusal) {
+        const question = { type: types.CHECK_USERNAME_AVAILABILITY, payload: { username } } as const;
+        await dispatchPromise(question, dispatch).catch(() => {
+          throw refusal;
+        });
       }
       return false;
     },
@@ -130,7 +146,7 @@ function registration(person: PersonValues, dispatch: Dispatch<Action>) {
       const request = { type: types.SUBMIT_SIGNUP, payload: { ...person, ...account } } as const;
       await dispatchPromise(request, dispatch).catch(failure => {
         // Also after a refusal: the network may have repeated by itself what had got no response.
-        remember(account);
+        if (kindOf(failure) !== 'unsent') remember(account);
         throw failure;
       });
       remember(account);

@@ -4,7 +4,7 @@ import { Lumora } from '@/api/lumora';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import { RENAME_PLAYLIST_ANALYTICS } from '@/core/contentAnalyticsEvents';
-import { kindOf } from '@/core/failure';
+import { Failure, kindOf } from '@/core/failure';
 import type { Playlist } from '@/core/records/playlistRecords';
 import i18n from '@/i18n/i18n';
 import { googleId, userProfileId } from '@/state/account/userSelectors';
@@ -48,9 +48,10 @@ const getMultiplePlaylists = requestHandler('GET_MULTIPLE_PLAYLISTS', {
   failed: error => ({ type: types.GET_MULTIPLE_PLAYLISTS_ERROR, payload: { error } }),
 });
 
+/** In the user's words, and still of its kind: only what is refused makes whoever waits give up the photos. */
 function creationError(failure: unknown) {
   const isOffline = messageOf(failure) === 'Network request failed';
-  return formError(isOffline ? i18n.t('common.noInternetConnection') : failure);
+  return formError(isOffline ? new Failure(kindOf(failure), i18n.t('common.noInternetConnection')) : failure);
 }
 
 /** The list on the phone may be old, so the name is looked up in the service's own. */

@@ -1,6 +1,7 @@
 import { callApi } from '@/api/callApi';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { connectionLost, kindOf } from '@/core/failure';
 import type { PlaylistSlide } from '@/core/records/playlistRecords';
 import type { SubmissionError } from '@/core/submissionError';
 import i18n from '@/i18n/i18n';
@@ -224,6 +225,17 @@ test('a playlist is not created under a name that the service already has', asyn
   const free = request(create, { '/v6/playlists/': [{ name: 'trip' }], '/v3/playlists': { playlistId: 9 } });
   await free.task.toPromise();
   expect(free.outcome).toMatchObject(['resolved', { playlist: { id: 9, name } }]);
+});
+
+test('whoever waits for a new playlist hears that the response was lost, in the words of their language', async () => {
+  const lose = () => {
+    throw connectionLost();
+  };
+  const create: Action = { type: types.CREATE_PLAYLIST, payload: { name } };
+  const { outcome, task } = request(create, { '/v3/playlists': lose });
+  await task.toPromise();
+  expect(kindOf(outcome[1])).toBe('lost');
+  expect(formErrorOf(outcome[1])).toMatchObject({ message: i18n.t('common.noInternetConnection') });
 });
 
 describe('removing items', () => {

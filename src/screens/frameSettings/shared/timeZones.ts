@@ -115,10 +115,13 @@ function clockIn(timeZone: string, time: number) {
   }
 }
 
-/** The list has one place for several zones: the best is one whose clocks agree all year, then one that agrees now. */
-function zoneLike(zone: string) {
+/**
+ * The list has one place for several zones: the best is one whose clocks agree all year, then one that agrees now. With
+ * a shift, they agree when they are that far from those of the zone.
+ */
+function zoneLike(zone: string, shift: number) {
   const agreesAt = (time: number) => {
-    const clock = clockIn(zone, time);
+    const clock = clockIn(zone, time + shift);
     return (listed: string) => clock !== undefined && clockIn(listed, time) === clock;
   };
   const now = Date.now();
@@ -128,6 +131,17 @@ function zoneLike(zone: string) {
   return likeNow.find(listed => later.every(agrees => agrees(listed))) ?? likeNow[0];
 }
 
-/** The list's name for a phone's zone, or that of a zone with the same time. */
+const QUARTER_MS = 15 * 60 * 1000;
+
+/** Some zones, such as that of Dhaka, have no like in the list. Of two that are equally near, it is the western one. */
+function nearestZone(zone: string) {
+  for (const quarters of [0, -1, 1, -2, 2, -3, 3, -4, 4]) {
+    const found = zoneLike(zone, quarters * QUARTER_MS);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** The list's name for a phone's zone, or that of the zone with the same or the nearest time. */
 export const listedZoneOf = (zone: string) =>
-  timeZones.find(listed => listed === (olderNames[zone] ?? zone)) ?? zoneLike(zone) ?? timeZones[0];
+  timeZones.find(listed => listed === (olderNames[zone] ?? zone)) ?? nearestZone(zone) ?? timeZones[0];
