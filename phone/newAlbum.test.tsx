@@ -76,6 +76,27 @@ test('a new album gets its photo although the system takes the screens while it 
 
 const RESPONSE_MS = 1500;
 
+test('a new album keeps its photo until the connection is back, however many responses are lost', async () => {
+  const { desk, world } = service();
+  act(() => frontNavigation.navigate('Photos'));
+  await arriveAt('Photos');
+  await nameAlbum('Far Away');
+  await takePhoto();
+  await chooseFrames();
+  desk.addFault({ method: 'POST', path: '/v3/playlists', loseResponse: true, delay: RESPONSE_MS });
+  await press('done');
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  desk.addFault({ path: '/v6/playlists/', drop: true, times: Number.POSITIVE_INFINITY });
+  await reopen();
+  await eventually(() => expect(store.getState().assets.newAlbum?.isLeft).toBe(true));
+  await settle();
+  desk.clearFaults();
+  for (const isConnected of [false, true]) {
+    act(() => void store.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected }));
+  }
+  await eventually(() => expect(seededIn(world, SERVICE_ORIGIN).playlist('Far Away').items).toHaveLength(1));
+});
+
 const ways = {
   'the system takes the screens': () => reopen(),
   'the user goes back': () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress', {})),
@@ -138,27 +159,6 @@ describe.each(Object.entries(ways))('when %s', (way, leave) => {
     await settle();
     expect(store.getState().assets.assets).toEqual([]);
   });
-});
-
-test('a new album keeps its photo until the connection is back, however many responses are lost', async () => {
-  const { desk, world } = service();
-  act(() => frontNavigation.navigate('Photos'));
-  await arriveAt('Photos');
-  await nameAlbum('Far Away');
-  await takePhoto();
-  await chooseFrames();
-  desk.addFault({ method: 'POST', path: '/v3/playlists', loseResponse: true, delay: RESPONSE_MS });
-  await press('done');
-  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
-  desk.addFault({ path: '/v6/playlists/', drop: true, times: Number.POSITIVE_INFINITY });
-  await reopen();
-  await eventually(() => expect(store.getState().assets.newAlbum?.isLeft).toBe(true));
-  await settle();
-  desk.clearFaults();
-  for (const isConnected of [false, true]) {
-    act(() => void store.dispatch({ type: types.UPDATE_NETWORK_STATUS, payload: isConnected }));
-  }
-  await eventually(() => expect(seededIn(world, SERVICE_ORIGIN).playlist('Far Away').items).toHaveLength(1));
 });
 
 test('a new album comes about once, with its photo, in whatever step the application has ended', async () => {

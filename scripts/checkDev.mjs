@@ -8,8 +8,13 @@ const LIMIT_MS = 180_000;
 
 const command = spawn(process.execPath, ['scripts/dev.mjs'], {
   cwd: root,
-  // Below the ports that systems hand out, so that nothing else takes it before the bundler runs.
-  env: { ...process.env, PORT: String(20_000 + (process.pid % 10_000)) },
+  env: {
+    ...process.env,
+    // Below the ports that systems hand out, so that nothing else takes it before the bundler runs.
+    PORT: String(20_000 + (process.pid % 10_000)),
+    // Otherwise the bundler downloads its debugger, in a process that outlives it.
+    EXPO_UNSTABLE_HEADLESS: '1',
+  },
   stdio: ['ignore', 'pipe', 'inherit'],
 });
 let output = '';
