@@ -1,4 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { dirname } from 'node:path';
 import { waitFor } from '@testing-library/react-native/pure';
 import type { ImagePickerAsset } from 'expo-image-picker';
@@ -6,6 +8,7 @@ import { Platform } from 'react-native';
 import sharp from 'sharp';
 import type { PickerOptions } from '@/core/records/assetRecords';
 import { editorConfiguration } from '@/core/upload/editorConfiguration';
+import { fileDownload } from '@/platform/fileDownload';
 import { imageTools } from '@/platform/imageTools';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { videoEditing } from '@/platform/videoEditing';
@@ -13,6 +16,7 @@ import { takeVideoStill } from '@/platform/videoStill';
 import { callsOf, device, pathOf } from './standIns/device';
 import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
+import { SERVICE_ORIGIN } from './standIns/network';
 import { trimmer, videoEditor } from './standIns/videoTools';
 import { photo, video } from './support/picks';
 
@@ -118,6 +122,15 @@ test('a photo can be saved on a phone that has not granted its photos', async ()
   const { uri } = await photo('friend.jpg');
   await mediaPicker.saveToCameraRoll(uri, 'photo');
   expect(callsOf('mediaLibrary.create')).toEqual([[uri]]);
+});
+
+test('a photo can be saved whatever its name is', async () => {
+  const { uri } = await photo('lake.jpg');
+  const server = createServer((_request, response) => response.end(readFileSync(pathOf(uri)))).listen();
+  server.unref();
+  device.serviceOrigin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const download = fileDownload.start({ url: SERVICE_ORIGIN, fileName: "Mum's lake~2 [1].jpg" });
+  await mediaPicker.saveToCameraRoll((await download.promise).path, 'photo');
 });
 
 test('only the files that are still needed stay', async () => {

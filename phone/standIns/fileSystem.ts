@@ -15,6 +15,9 @@ class Entry {
   constructor(...parts: Part[]) {
     const texts = parts.map(part => (typeof part === 'string' ? part : part.uri));
     if (!texts[0]?.startsWith('file://')) throw new Error(`${texts[0]} is no file URL`);
+    // What else has no place in a URL is encoded before.
+    if (Platform.OS === 'android' && /[[\]|]/.test(texts.join('/')))
+      throw new Error('Illegal character in path');
     this.path = path.join(...texts.map(pathOf));
   }
   get uri() {
