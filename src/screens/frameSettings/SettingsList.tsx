@@ -36,6 +36,8 @@ export function SettingsList({ frame, settings, spec, colors, onRefresh }: Setti
       <ScrollView
         testID="frameSettings"
         keyboardShouldPersistTaps="handled"
+        // Or a small iPhone's keyboard covers the frame's location.
+        automaticallyAdjustKeyboardInsets
         refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       >
         <View style={styles.titleBar}>
