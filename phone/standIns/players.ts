@@ -1,5 +1,4 @@
 import type { AudioStatus } from 'expo-audio';
-import { useReleasingSharedObject } from 'expo-modules-core';
 import { type AppStateStatus, Platform } from 'react-native';
 import { device, noted, subscribe } from './device';
 
@@ -78,12 +77,9 @@ function makePlayer(kind: string) {
 }
 
 /** The packages' own hook decides when a player is released. */
-const useReleasing = useReleasingSharedObject as unknown as <Made>(
-  make: () => Made,
-  sources: string[],
-) => Made;
-const usePlayer = (kind: string, source: unknown, setUp?: (player: Player) => void) =>
-  useReleasing(() => {
+const { useReleasingSharedObject } = jest.requireActual('expo-modules-core');
+const usePlayer = (kind: string, source: unknown, setUp?: (player: Player) => void): Player =>
+  useReleasingSharedObject(() => {
     const player = makePlayer(kind);
     setUp?.(player);
     return player;
