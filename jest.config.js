@@ -16,6 +16,7 @@ const application = {
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   clearMocks: true,
+  setupFiles: ['<rootDir>/phone/standIns/sharedValues.ts'],
 };
 
 // Without the preset, which replaces Node's own fetch.

@@ -17,7 +17,11 @@ const phone = os => ({
   resolver: '<rootDir>/scripts/jestResolver.js',
   testEnvironment: '<rootDir>/phone/support/environment.js',
   transformIgnorePatterns: require('../scripts/jestUncompiled'),
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/phone/standIns/installStandIns.ts'],
+  setupFiles: [
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/phone/standIns/sharedValues.ts',
+    '<rootDir>/phone/standIns/installStandIns.ts',
+  ],
   moduleNameMapper: {
     // The variant for React Native is not compiled for Node.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',

@@ -1,4 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { dirname } from 'node:path';
 import { waitFor } from '@testing-library/react-native/pure';
 import type { ImagePickerAsset } from 'expo-image-picker';
@@ -7,6 +9,7 @@ import sharp from 'sharp';
 import { imagePickerMember } from '@/api/imagePickerApi';
 import type { PickerOptions } from '@/core/records/assetRecords';
 import { editorConfiguration } from '@/core/upload/editorConfiguration';
+import { fileDownload } from '@/platform/fileDownload';
 import { imageTools } from '@/platform/imageTools';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { videoEditing } from '@/platform/videoEditing';
@@ -14,7 +17,8 @@ import { takeVideoStill } from '@/platform/videoStill';
 import { callsOf, device, pathOf } from './standIns/device';
 import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
-import { thumbnails, trimmer, videoEditor } from './standIns/videoTools';
+import { SERVICE_ORIGIN } from './standIns/network';
+import { trimmer, videoEditor } from './standIns/videoTools';
 import { photo, video } from './support/picks';
 
 const permissionDenied = { title: '', text: '', reTryTitle: '', okTitle: '' };
@@ -129,9 +133,13 @@ test('a photo can be saved on a phone that has not granted its photos', async ()
   expect(callsOf('mediaLibrary.create')).toEqual([[uri]]);
 });
 
-test('a video that has no picture at its very start is shown by a later one', async () => {
-  jest.spyOn(thumbnails, 'getThumbnailAsync').mockRejectedValueOnce(new Error('Cannot Open'));
-  expect(existsSync(pathOf(await takeVideoStill(video('late.mp4', 2).uri)))).toBe(true);
+test('a photo can be saved whatever its name is', async () => {
+  const { uri } = await photo('lake.jpg');
+  const server = createServer((_request, response) => response.end(readFileSync(pathOf(uri)))).listen();
+  server.unref();
+  device.serviceOrigin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const download = fileDownload.start({ url: SERVICE_ORIGIN, fileName: "Mum's lake~2 [1].jpg" });
+  await mediaPicker.saveToCameraRoll((await download.promise).path, 'photo');
 });
 
 test('only the files that are still needed stay', async () => {

@@ -60,7 +60,7 @@ test('no swipe drops picked photos or a caption', async () => {
   expect(currentRouteName()).toBe('AddOrUpdateCaption');
 });
 
-test('a video that the system has stopped can be played on', async () => {
+test('a video that the system has stopped can be played on, and left', async () => {
   fireEvent.press(await eventually(() => screen.getByLabelText('Close')));
   await arriveAt('UploadPreview');
   device.picks = [video('Waves.mp4', 10)];
@@ -79,6 +79,10 @@ test('a video that the system has stopped can be played on', async () => {
   act(returnToApplication);
   // Android starts it again by itself.
   expect(screen.queryAllByTestId('playVideo')).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
+
+  await press('thumb0');
+  await eventually(() => expect(screen.queryByTestId('videoPlayer')).toBeNull());
+  await press('thumb1');
 });
 
 test('the preview turns with the phone, but not while a video is trimmed', async () => {

@@ -1,29 +1,28 @@
 import type { AudioStatus } from 'expo-audio';
-import { useEffect, useState } from 'react';
 import { type AppStateStatus, Platform } from 'react-native';
 import { device, noted, subscribe } from './device';
 
-/** Plays nothing. Like the native ones, it must not be touched once its hook has released it. */
+/** Plays nothing. Like the native ones, it does what it is told a moment later. */
 class Player {
   playing = false;
   currentTime = 0;
   duration = 0;
   status = 'idle';
-  private isReleased = false;
+  isReleased = false;
   private wasStopped = false;
 
   constructor(private readonly kind: string) {
     subscribe<AppStateStatus>('appState.change', status => this.follow(status));
   }
 
-  play() {
+  play = () => {
     this.order('play');
-    this.turn(true);
-  }
-  pause() {
+    setTimeout(() => this.turn(true));
+  };
+  pause = () => {
     this.order('pause');
-    this.turn(false);
-  }
+    setTimeout(() => this.turn(false));
+  };
   replace = (source: unknown) => this.order('replace', source);
   replaceAsync = async (source: unknown) => this.order('replace', source);
   seekTo = async (seconds: number) => this.order('seekTo', seconds);
@@ -31,12 +30,12 @@ class Player {
     subscribe(`${this.kind}.${event}`, listener);
   removeListener() {}
   remove = () => this.order('remove');
-  release() {
+  release = () => {
     this.isReleased = true;
-  }
+  };
 
   private turn(isPlaying: boolean) {
-    if (this.playing === isPlaying) return;
+    if (this.playing === isPlaying || this.isReleased) return;
     this.playing = isPlaying;
     device.events.emit(`${this.kind}.playingChange`, { isPlaying });
   }
@@ -51,25 +50,45 @@ class Player {
   }
 
   private order(name: string, ...values: unknown[]) {
-    if (this.isReleased) throw new Error(`${name} was called on a released ${this.kind} player`);
     noted(`${this.kind}.${name}`)(...values);
   }
 }
 
-function usePlayer(kind: string, setUp?: (player: Player) => void) {
-  const [player] = useState(() => {
-    const made = new Player(kind);
-    setUp?.(made);
-    return made;
+/** All else, properties too, is asked of the native half, which is gone once the player is released. */
+const OF_THE_SCRIPT = new Set<string | symbol>(['addListener', 'removeListener', 'release']);
+
+function makePlayer(kind: string) {
+  const made = new Player(kind);
+  const refuseIfReleased = (name: string | symbol) => {
+    if (made.isReleased && typeof name === 'string' && !OF_THE_SCRIPT.has(name)) {
+      throw new Error(`"${name}" of a released ${kind} player was used`);
+    }
+  };
+  return new Proxy(made, {
+    get(player, name) {
+      refuseIfReleased(name);
+      return Reflect.get(player, name);
+    },
+    set(player, name, value) {
+      refuseIfReleased(name);
+      return Reflect.set(player, name, value);
+    },
   });
-  useEffect(() => () => player.release(), [player]);
-  return player;
 }
+
+/** The packages' own hook decides when a player is released. */
+const { useReleasingSharedObject } = jest.requireActual('expo-modules-core');
+const usePlayer = (kind: string, source: unknown, setUp?: (player: Player) => void): Player =>
+  useReleasingSharedObject(() => {
+    const player = makePlayer(kind);
+    setUp?.(player);
+    return player;
+  }, [JSON.stringify(source)]);
 
 export const video = {
   VideoView: 'VideoView',
-  createVideoPlayer: () => new Player('video'),
-  useVideoPlayer: (_source: unknown, setUp?: (player: Player) => void) => usePlayer('video', setUp),
+  createVideoPlayer: () => makePlayer('video'),
+  useVideoPlayer: (source: unknown, setUp?: (player: Player) => void) => usePlayer('video', source, setUp),
 };
 
 /** Lets the audio players report as native ones do. */
@@ -77,8 +96,8 @@ export const reportAudioStatus = (status: Partial<AudioStatus>) =>
   void device.events.emit('audio.playbackStatusUpdate', { currentTime: 0, error: null, ...status });
 
 export const audio = {
-  createAudioPlayer: () => new Player('audio'),
-  useAudioPlayer: () => usePlayer('audio'),
+  createAudioPlayer: () => makePlayer('audio'),
+  useAudioPlayer: (source: unknown) => usePlayer('audio', source),
   useAudioPlayerStatus: ({ playing, currentTime, duration }: Player) => ({
     playing,
     currentTime,

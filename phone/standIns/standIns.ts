@@ -70,6 +70,7 @@ export const leftToThePreset = [
   'expo-splash-screen',
   'expo-system-ui',
   'react-native-gesture-handler',
+  // Its script runs; `sharedValues` makes it as slow as the native half.
   'react-native-reanimated',
   'react-native-screens',
   'react-native-svg',

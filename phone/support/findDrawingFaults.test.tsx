@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { createElement, type ReactElement } from 'react';
-import { Text, View, type ViewProps } from 'react-native';
+import { Platform, ScrollView, Text, TextInput, View, type ViewProps } from 'react-native';
 import {
   Gesture,
   GestureDetector,
@@ -23,13 +23,30 @@ const panning = (pan: PanGesture) => (
   </GestureDetector>
 );
 
-test.each([
+const onAndroid: [string, ReactElement][] = [
+  ['outline', styled({ boxShadow: 'inset 0 0 0 1px #000' })],
+  [
+    'takes touches',
+    <GestureDetector key="video" gesture={Gesture.Tap().runOnJS(true)}>
+      <View>{createElement('VideoView')}</View>
+    </GestureDetector>,
+  ],
+];
+
+test.each<[string, ReactElement]>([
   ['Raw text', createElement(View, null, 0)],
   ['DOM element', createElement('div', { key: 'div' })],
   ['whiteSpace', styled({ whiteSpace: 'nowrap' })],
   ['position: fixed', styled({ position: 'fixed' })],
   ['width: NaN', styled({ width: Number.NaN })],
   ['no worklet', panning(Gesture.Pan())],
+  [
+    'takes the first press',
+    <ScrollView key="form">
+      <TextInput />
+    </ScrollView>,
+  ],
+  ...(Platform.OS === 'android' ? onAndroid : []),
 ])('finds %s', (fault, element) => {
   expect(faultsIn(element)).toEqual([expect.stringContaining(fault)]);
 });

@@ -91,6 +91,42 @@ const turningFaults = ({ type, props }: Element) =>
     ? [`With "${props.screenOrientation}" this screen turns against the user's will`]
     : [];
 
+/** Before version 10 Android draws no shadow within a view; what it alone outlines is not to be seen there. */
+const shadowFaults = ({ props }: Element) =>
+  /\binset\b/.test(String(StyleSheet.flatten(props.style)?.boxShadow))
+    ? ['Older versions of Android leave this outline out']
+    : [];
+
+/** Android's video view reports how a touch begins, but not that a gesture took it over: the next press is lost. */
+function videoFaults({ type, parent }: Element): string[] {
+  if (String(type) !== 'VideoView') return [];
+  for (let around = parent; around; around = around.parent) {
+    if (/^(none|box-only)$/.test(StyleSheet.flatten(around.props.style)?.pointerEvents)) return [];
+    if (around.type === GestureDetector) return ['A video within a gesture takes touches'];
+  }
+  return [];
+}
+
+function viewsAround({ parent }: Element): Element[] {
+  return parent ? [parent, ...viewsAround(parent)] : [];
+}
+
+/** While a field has the keyboard, the first press within such a list would only close it. */
+function keyboardFaults(elements: Element[]): string[] {
+  const lists = elements.filter(
+    ({ type, props }) => String(type) === 'RCTScrollView' && !props.keyboardShouldPersistTaps,
+  );
+  if (lists.length === 0) return [];
+  const aroundFields = elements.filter(({ type }) => String(type) === 'TextInput').map(viewsAround);
+  const isWindow = ({ type }: Element) => /^(Modal|RNSScreen)$/.test(String(type));
+  const windows = new Set(aroundFields.map(views => views.find(isWindow)));
+  // A list also decides about the windows that its rows open.
+  const holders = new Set(aroundFields.flat());
+  return lists
+    .filter(list => holders.has(list) || viewsAround(list).some(view => windows.has(view)))
+    .map(list => `A list beside a text field takes the first press (in ${placeOf(list)})`);
+}
+
 function faultsOf(element: Element): string[] {
   if (element.type === GestureDetector) return gestureFaults(element);
   if (!isHost(element)) return textFaults(element);
@@ -98,10 +134,17 @@ function faultsOf(element: Element): string[] {
   const systemFaults =
     Platform.OS === 'ios'
       ? [...headerFaults(element), ...pictureFaults(element)]
-      : [...turningFaults(element), ...fontFaults(element)];
+      : [
+          ...turningFaults(element),
+          ...fontFaults(element),
+          ...shadowFaults(element),
+          ...videoFaults(element),
+        ];
   return [...textFaults(element), ...styleFaults(element), ...systemFaults];
 }
 
 /** What the test renderer puts up with and a phone does not. */
-export const findDrawingFaults = (elements: Element[]): string[] =>
-  elements.flatMap(element => faultsOf(element).map(fault => `${fault} (in ${placeOf(element)})`));
+export const findDrawingFaults = (elements: Element[]): string[] => [
+  ...elements.flatMap(element => faultsOf(element).map(fault => `${fault} (in ${placeOf(element)})`)),
+  ...keyboardFaults(elements),
+];

@@ -65,8 +65,10 @@ export function useGridScroll(options: GridScroll) {
   useEffect(() => {
     if (!endHeight) return;
     const { threshold: now } = latest.current;
-    wasNearEnd.value = header.value + endHeight - scroll.value <= (1 + now) * viewHeight;
-    if (wasNearEnd.value) onEndReached?.();
+    const isNearEnd = header.value + endHeight - scroll.value <= (1 + now) * viewHeight;
+    // Not read back: a phone writes the value later, on its UI thread.
+    wasNearEnd.value = isNearEnd;
+    if (isNearEnd) onEndReached?.();
   }, [endHeight, viewHeight, onEndReached, header, scroll, wasNearEnd]);
 
   return { topRow, onScroll, onMomentumScrollEnd: rest };

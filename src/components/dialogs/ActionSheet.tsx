@@ -54,6 +54,7 @@ export function ActionSheet(props: ActionSheetProps) {
         <ActionSheetBox>
           <ScrollView
             bounces={false}
+            keyboardShouldPersistTaps="handled"
             // A list that could scroll keeps the finger for itself, and the sheet could not be pulled down.
             scrollEnabled={scrolls}
             onLayout={({ nativeEvent }) => {

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle } from 'react';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useLayoutEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { usePlayingChange } from './usePlayingChange';
 
@@ -26,7 +26,6 @@ interface VideoLayerProps {
 export function VideoLayer(props: VideoLayerProps) {
   const { uri, paused, style, onBuffer, onPlayingChange, onProgress, onEnd, onError, ref } = props;
   const player = useVideoPlayer(uri, created => {
-    created.timeUpdateEventInterval = 0.1;
     created.bufferOptions = { preferredForwardBufferDuration: 15, minBufferForPlayback: 2 };
   });
 
@@ -45,13 +44,14 @@ export function VideoLayer(props: VideoLayerProps) {
     else player.play();
   }, [player, paused]);
 
-  // The browser's player reports on after it has been taken from the page.
-  useEffect(
-    () => () => {
+  // The browser's player reports on after it has been taken from the page. On phones its hook has released it by the
+  // time that plain effects end, and any use of it would throw.
+  useLayoutEffect(() => {
+    player.timeUpdateEventInterval = 0.1;
+    return () => {
       player.timeUpdateEventInterval = 0;
-    },
-    [player],
-  );
+    };
+  }, [player]);
 
   useImperativeHandle(
     ref,

@@ -113,7 +113,8 @@ export function VideoPlayback(props: VideoPlaybackProps) {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center' },
-  layer: { position: 'absolute', backgroundColor: '#00000000' },
+  // Android's video view would report how a touch begins, not that a gesture took it over: the next press would be lost.
+  layer: { position: 'absolute', backgroundColor: '#00000000', pointerEvents: 'box-only' },
   hidden: { opacity: 0 },
   control: { position: 'absolute', width: 100, height: 100, alignItems: 'center', justifyContent: 'center' },
   untouchable: { pointerEvents: 'none' },

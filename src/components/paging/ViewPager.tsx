@@ -67,6 +67,8 @@ export function ViewPager<Item>(props: ViewPagerProps<Item>) {
   return (
     <FlatList
       showsHorizontalScrollIndicator={false}
+      // A page's dialog with a field lies within the list, too, which would take the first press on its buttons.
+      keyboardShouldPersistTaps="handled"
       windowSize={3}
       initialNumToRender={1}
       maxToRenderPerBatch={2}

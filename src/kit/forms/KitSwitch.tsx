@@ -61,6 +61,7 @@ export function KitSwitch<Value = boolean>(props: KitSwitchProps<Value>) {
       style={[styles.area, props.style]}
     >
       <View style={[styles.track, { width }]}>
+        <View style={styles.outline} />
         {withEye && (
           <LumoraIcon name="eye-slash" testID="EyeSlash" size={18} color="grey02" style={styles.eyeOff} />
         )}
@@ -77,11 +78,13 @@ export function KitSwitch<Value = boolean>(props: KitSwitchProps<Value>) {
 
 const styles = StyleSheet.create({
   area: { minHeight: 44, padding: 4, borderRadius: 22, justifyContent: 'center', alignSelf: 'flex-start' },
-  track: {
-    height: KNOB,
+  track: { height: KNOB, borderRadius: 15.5, backgroundColor: color.white },
+  // Borders, since Android draws no shadows before version 9, and a switch that is off is white on white.
+  outline: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1.5,
+    borderColor: color.mistBlue03,
     borderRadius: 15.5,
-    backgroundColor: color.white,
-    boxShadow: `inset 0 0 0 1.5px ${color.mistBlue03}`,
   },
   fill: { ...StyleSheet.absoluteFill, borderRadius: 15.5, backgroundColor: color.blueGradientStart },
   sliding: { transitionProperty: ['opacity', 'transform'], transitionDuration: SLIDE } as object,
@@ -92,7 +95,9 @@ const styles = StyleSheet.create({
     height: 28,
     margin: 1,
     borderRadius: 14,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(0, 0, 0, 0.1)',
     backgroundColor: color.white,
-    boxShadow: '0 3px 1px rgba(0, 0, 0, 0.1), 0 0 0 0.5px rgba(0, 0, 0, 0.1)',
+    boxShadow: '0 3px 1px rgba(0, 0, 0, 0.1)',
   },
 });

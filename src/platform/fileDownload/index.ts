@@ -1,10 +1,17 @@
 import { File, FileMode } from 'expo-file-system';
 import { createDownloadResumable } from 'expo-file-system/legacy';
 import { cacheFolder } from '../mediaPicker/phone/cacheFolder';
+import { isAndroid } from '../os';
 import { ABORTED, createFileDownload } from './createFileDownload';
 
 /** The folder in the cache, where cancelled downloads lie until the next start. */
 export const DOWNLOADS = 'downloads';
+
+/**
+ * Android refuses URLs with one of the first three. With one of the others it finds no extension, by which the photo
+ * library tells a file's kind; "~" stands in the names of edited copies.
+ */
+const withoutRefused = (fileName: string) => (isAndroid ? fileName.replace(/[[\]|~'!*]/g, '_') : fileName);
 
 function firstByteOf(uri: string) {
   const handle = new File(uri).open(FileMode.ReadOnly);
@@ -18,7 +25,7 @@ function firstByteOf(uri: string) {
 export const fileDownload = createFileDownload(({ url, fileName, onProgress }) => {
   const task = createDownloadResumable(
     url,
-    new File(cacheFolder(DOWNLOADS), fileName).uri,
+    new File(cacheFolder(DOWNLOADS), withoutRefused(fileName)).uri,
     {},
     ({ totalBytesWritten, totalBytesExpectedToWrite }) => {
       if (totalBytesExpectedToWrite > 0) onProgress?.(totalBytesWritten / totalBytesExpectedToWrite);

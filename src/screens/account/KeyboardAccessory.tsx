@@ -22,7 +22,8 @@ interface KeyboardAccessoryProps {
   disabled?: boolean;
 }
 
-const HIDDEN = 200;
+/** Farther down than any keyboard and the bar on it are high. */
+const HIDDEN = 600;
 const NO_INPUTS: readonly TextInput[] = [];
 
 /** The bar that rides on the keyboard: to the previous and the next field, and done. */

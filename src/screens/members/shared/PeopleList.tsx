@@ -43,6 +43,7 @@ export function PeopleList(props: PeopleListProps) {
         windowSize={7}
         refreshControl={refreshControl}
         keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
         onScroll={onScroll}
         scrollEventThrottle={16}
         style={styles.fill}

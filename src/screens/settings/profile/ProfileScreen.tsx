@@ -43,7 +43,13 @@ export function ProfileScreen() {
   const lastName = profile?.last_name ?? '';
   return (
     <AccountSettingsContext value={useManageAccountInfo()}>
-      <ScrollView bounces={false} style={settingsPage.page} contentContainerStyle={settingsPage.column}>
+      <ScrollView
+        bounces={false}
+        // Or the first press on a found location would only close the keyboard.
+        keyboardShouldPersistTaps="handled"
+        style={settingsPage.page}
+        contentContainerStyle={settingsPage.column}
+      >
         <NText tl="common.yourProfile" typeScale="heading2NotoSans" accessibilityRole="header" mb={20} />
         <View style={styles.avatar}>
           <EditableAvatar

@@ -30,6 +30,7 @@ export function EditorTools({ chosen, onChoose }: EditorToolsProps) {
     <ScrollView
       {...row}
       horizontal
+      keyboardShouldPersistTaps="handled"
       role="tablist"
       showsHorizontalScrollIndicator={false}
       style={styles.tools}

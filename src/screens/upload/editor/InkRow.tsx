@@ -8,7 +8,12 @@ import { inkNames, inks, type Pen } from './photoMarks';
 export function InkRow({ chosen, onChoose }: { chosen: Pen['ink']; onChoose: (ink: Pen['ink']) => void }) {
   const t = useTranslate();
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.inks}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.inks}
+    >
       {inkNames.map(name => (
         <GuardedButton
           key={name}

@@ -43,6 +43,7 @@ export function ThumbnailStrip(props: ThumbnailStripProps) {
       )}
       <FlatList
         {...following}
+        keyboardShouldPersistTaps="handled"
         data={assets}
         keyExtractor={({ uri }) => uri}
         renderItem={({ item, index }) => (

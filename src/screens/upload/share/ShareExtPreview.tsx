@@ -9,6 +9,7 @@ import { useTranslate } from '@/i18n/useTranslate';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
+import { isRealAndroid } from '@/platform/os';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -57,6 +58,8 @@ export function ShareExtPreview({ navigation }: NativeStackScreenProps<ShareRout
         extraData={captions}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
+        // An iPhone's list moves the caption that is being typed above the keyboard only so; Android's does by itself.
+        automaticallyAdjustKeyboardInsets
         refreshControl={
           <RefreshControl refreshing={!shared} onRefresh={() => dispatch({ type: types.GET_ALBUMS })} />
         }
@@ -70,7 +73,7 @@ export function ShareExtPreview({ navigation }: NativeStackScreenProps<ShareRout
         )}
         contentContainerStyle={styles.list}
       />
-      <KeyboardSpace />
+      {isRealAndroid && <KeyboardSpace />}
     </View>
   );
 }

@@ -24,7 +24,13 @@ export function TileRow<Name extends string | undefined>({
 }: TileRowProps<Name>) {
   const { row, placeOf } = useInMiddle(names.find(name => isChosen?.(name)));
   return (
-    <ScrollView {...row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      {...row}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {names.map(name => (
         <GuardedButton
           key={name ?? 'none'}
