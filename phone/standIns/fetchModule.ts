@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { type Received, send } from './network';
 
 const received = new WeakMap<NativeResponse, Received>();
@@ -26,6 +27,8 @@ class NativeRequest {
   async start(url: string, init: { method: string; headers: [string, string][] }, body: Uint8Array | null) {
     const { signal } = this.controller;
     const headers = Object.fromEntries(init.headers);
+    const unsendable = Object.entries(headers).find(([, value]) => /[^\t -~]/.test(value));
+    if (Platform.OS === 'android' && unsendable) throw new Error(`Unexpected character in ${unsendable[0]}`);
     received.set(this.response, await send(url, { method: init.method, headers, body, signal }));
   }
 

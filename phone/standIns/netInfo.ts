@@ -9,7 +9,7 @@ const LOOKING_MS = 500;
 
 let config: object = {};
 let type = isIOS ? 'wifi' : 'unknown';
-let look: ReturnType<typeof setTimeout> | undefined;
+let hasLooked = isIOS;
 
 /** The name is told only to those who may know the place. */
 function details() {
@@ -28,6 +28,11 @@ const state = (asked = type) => ({
   ...(isIOS ? {} : { isInternetReachable: type === 'wifi' }),
 });
 
+function look() {
+  type = 'wifi';
+  DeviceEventEmitter.emit('netInfo.networkStatusDidChange', state());
+}
+
 const nativeHalf = {
   configure(changed: object) {
     config = changed;
@@ -37,11 +42,8 @@ const nativeHalf = {
     if (isIOS && !asked && 'shouldFetchWiFiSSID' in config) {
       device.faults.add('The state of the connection waits for the name of the Wi-Fi, which may never come');
     }
-    look ??= setTimeout(() => {
-      if (type === 'wifi') return;
-      type = 'wifi';
-      DeviceEventEmitter.emit('netInfo.networkStatusDidChange', state());
-    }, LOOKING_MS);
+    if (!hasLooked) setTimeout(look, LOOKING_MS);
+    hasLooked = true;
     return toScript(Promise.resolve(state(asked)));
   },
   addListener() {},
