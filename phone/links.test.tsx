@@ -1,9 +1,18 @@
-import { act } from '@testing-library/react-native/pure';
+import { act, screen } from '@testing-library/react-native/pure';
 import { frontNavigation } from '@/navigation/navigation';
 import { seededIn } from '../journeys/routes/seeded';
 import { openLink } from './standIns/linking';
 import { SERVICE_ORIGIN } from './standIns/network';
-import { arriveAt, eventually, press, reopen, runApplication, submitSignIn } from './support/application';
+import {
+  arriveAt,
+  changeTextSize,
+  eventually,
+  press,
+  reopen,
+  runApplication,
+  submitSignIn,
+} from './support/application';
+import type { Element } from './support/element';
 
 const service = runApplication();
 
@@ -38,4 +47,21 @@ test('a link opens its page when the process has outlived its screens, and none 
   await arriveAt('AddFriend');
   await reopen();
   await arriveAt('Photos');
+});
+
+test('a link opens its page after the user has set another text size', async () => {
+  await changeTextSize();
+  await arriveAt('Photos');
+  act(() => openLink('com.torvane.lumora://addfriend'));
+  await arriveAt('AddFriend');
+});
+
+test('a web page that never comes does not load for ever', async () => {
+  act(() => frontNavigation.navigate('WebView', { webViewUrl: 'https://nowhere.example/' }));
+  const page = await eventually(() =>
+    screen.UNSAFE_root.find(({ type }: Element) => String(type) === 'RNCWebView'),
+  );
+  expect(screen.queryByLabelText('Loading...')).not.toBeNull();
+  act(() => page.props.onError());
+  expect(screen.queryByLabelText('Loading...')).toBeNull();
 });

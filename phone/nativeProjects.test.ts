@@ -84,6 +84,12 @@ describe('with the example of build values as it is', () => {
     );
   });
 
+  test('the old screens on Android end before new ones begin, as for another text size', () => {
+    expect(projects.read('android/app/src/main/java/com/torvane/Lumora/MainActivity.kt')).toMatch(
+      /super\.onDestroy\(\)\s*if \(isChangingConfigurations\) reactDelegate\?\.onHostDestroy\(\)/,
+    );
+  });
+
   test('an iPhone puts a reminder off without the script', () => {
     const source = projects.read('ios/Lumora/AppDelegate.swift');
     expect(source).toContain(`response.actionIdentifier == "${reminderButtons.remind}"`);

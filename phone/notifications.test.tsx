@@ -1,6 +1,8 @@
 import { act } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
+import { feedOf } from '../service/activity/feed';
+import { findPerson } from '../service/world/findRecords';
 import appState, { leaveApplication, returnToApplication } from './standIns/appState';
 import { callsOf, device } from './standIns/device';
 import { deliverPush, pressButton, tapPush } from './standIns/notifications';
@@ -18,12 +20,12 @@ import {
 } from './support/application';
 
 device.hasPushService = false;
-runApplication();
+const service = runApplication();
 
 test('a phone that could not reach its push service at the start gets pushes after the sign-in', async () => {
   await press('Skip');
   device.hasPushService = true;
-  await signIn('hannah');
+  await signIn('elena');
   await eventually(() =>
     expect(callsOf('braze.registerPushToken')).toContainEqual([`${Platform.OS}-push-token`]),
   );
@@ -103,3 +105,13 @@ onIPhone(
     expect(callsOf('notifications.dismissAll')).toEqual([]);
   },
 );
+
+test('a tapped notification that starts the application opens the photo that it is about', async () => {
+  const { world } = service();
+  const elena = findPerson(world, 'elena');
+  const entry = elena && feedOf(world, elena).find(({ type }) => type === 'shared-playlist-content');
+  const details = { action: 'item-upload', notificationFeedId: entry?.notificationId };
+  const data = { zyrEvent: 'zyrDataUpdate', payload: { zyrObject: 'sharedPlaylists', details } };
+  await restart(() => tapPush({ title: 'Lumora', body: '', data }));
+  await arriveAt('ActivityFeedContentViewer');
+});

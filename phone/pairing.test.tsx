@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native/pure';
 import { store } from '@/app/store';
 import { newFrames } from '../service/desk/desk';
-import { device } from './standIns/device';
+import { callsOf, device } from './standIns/device';
 import { SERVICE_ORIGIN, send } from './standIns/network';
 import { arriveAt, eventually, press, runApplication, signIn, startAnew, type } from './support/application';
 import type { Element } from './support/element';
@@ -61,9 +61,26 @@ async function findFrame(serial: string) {
   await eventually(() => expect(known()).toHaveLength(1));
 }
 
-test('a frame is paired once, wherever the application has ended', async () => {
+test('the first search finds a frame, although the phone asks its user something meanwhile', async () => {
   await press('Skip');
   await signIn('katrin');
+  device.nearby = newFrames.slice(0, 1);
+  const seen: string[] = [];
+  const stopWatching = store.subscribe(() => {
+    const { frames, meta } = store.getState().framePairing;
+    const now = meta.loading ? 'searching' : `${frames.length} found`;
+    if (now !== seen.at(-1)) seen.push(now);
+  });
+  await search();
+  await eventually(() => screen.getByTestId('btnPairThisFrame'));
+  stopWatching();
+  expect(seen.slice(seen.indexOf('searching'))).toEqual(['searching', '1 found']);
+  expect(callsOf('system.asks')).toContainEqual(['location']);
+  expect(store.getState().app.ssid).toBe('Maple Street');
+  await startAnew();
+});
+
+test('a frame is paired once, wherever the application has ended', async () => {
   for (let count = 1; count <= steps.length; count += 1) {
     // From the third step on there is a new frame each time.
     const frame = newFrames[Math.max(0, count - 3)];

@@ -38,6 +38,8 @@ test('the first start asks for notifications once; refused, they can be allowed 
   await signIn('daniel');
   const knownDevices = [...service().world.store(pushKeys).values()].flatMap(keys => [...keys]);
   expect(knownDevices).toEqual([`${Platform.OS}-push-token`]);
+  // The signed-in screens ask, too, and Android would take a second refusal for the last word.
+  expect(timesAsked('notifications')).toBe(1);
 });
 
 test('a camera that is closed without a photo leads back to the album that was being made', async () => {

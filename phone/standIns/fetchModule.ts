@@ -55,6 +55,8 @@ class NativeRequest {
   async start(url: string, init: { method: string; headers: [string, string][] }, body: Uint8Array | null) {
     const { signal } = this.controller;
     const headers = Object.fromEntries(init.headers);
+    const unsendable = Object.entries(headers).find(([, value]) => /[^\t -~]/.test(value));
+    if (Platform.OS === 'android' && unsendable) throw new Error(`Unexpected character in ${unsendable[0]}`);
     if (free === 0) await turn(signal);
     else free -= 1;
     try {

@@ -12,6 +12,7 @@ export const standIns: Record<string, () => unknown> = {
   'expo-audio': () => require('./players').audio,
   'expo-camera': () => require('./camera'),
   'expo-crypto': () => require('./system').crypto,
+  'expo-device': () => ({ ...jest.requireActual('expo-device'), ...require('./system').model }),
   'expo-file-system': () => require('./fileSystem'),
   'expo-file-system/legacy': () => require('./fileSystem').legacy,
   'expo-image-manipulator': () => require('./imageManipulator'),
@@ -60,7 +61,6 @@ export const leftToThePreset = [
   'expo-clipboard',
   // Its script runs; `beginProcess` brings the native half.
   'expo-constants',
-  'expo-device',
   'expo-font',
   'expo-haptics',
   'expo-image',

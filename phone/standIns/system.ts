@@ -14,6 +14,9 @@ export const application = {
   getIosIdForVendorAsync: async () => 'vendor-id',
 };
 
+/** Android names a phone as its maker wrote it, in whatever letters. */
+export const model = isIOS ? { modelId: 'iPhone99,1' } : { modelId: null, modelName: 'Tablet™ 7 畅享' };
+
 // It travels through the native project as JSON.
 const config = JSON.stringify(builtConfig);
 

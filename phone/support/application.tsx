@@ -10,6 +10,7 @@ import type { RouteName } from '@/navigation/routeParams';
 import { askedSeed } from '../../service/http/slowLine';
 import { type Service, startService } from '../../service/startService';
 import { leaveApplication, returnToApplication } from '../standIns/appState';
+import { pluginOptions } from '../standIns/builtConfig';
 import * as phone from '../standIns/device';
 import { device } from '../standIns/device';
 import { beginProcess, endProcess } from '../standIns/runtime';
@@ -191,6 +192,21 @@ export async function reopen(meanwhile?: () => void) {
   meanwhile?.();
   act(returnToApplication);
   openScreens();
+}
+
+/**
+ * Sets another text size, for which Android builds the screens anew at once. Without a patch of ours, Expo ends the old
+ * ones after the new ones have begun. An iPhone keeps its screens.
+ */
+export async function changeTextSize() {
+  if (Platform.OS === 'ios') return;
+  const endOld = screen.unmount;
+  const isInOrder = !!pluginOptions('./native/withScreensInOrder');
+  act(leaveApplication);
+  if (isInOrder) endOld();
+  act(returnToApplication);
+  openScreens();
+  if (!isInOrder) endOld();
 }
 
 /**

@@ -152,7 +152,8 @@ export async function callApi<Result = unknown>(
     source: 'mobile',
     appName: 'com.torvane.Lumora',
     appVersion: deviceInfo.appVersion,
-    deviceModel: deviceInfo.model,
+    // Android sends no request with other letters in a header, and some makers name their phones in such.
+    deviceModel: deviceInfo.model.replace(/[^ -~]/g, ''),
     devicePlatform: platformName,
     devicePlatformVersion: String(deviceInfo.platformVersion),
     ...headers,

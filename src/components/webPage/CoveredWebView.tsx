@@ -21,6 +21,7 @@ export function CoveredWebView({
   coversEachLoad = false,
   onLoadStart,
   onLoad,
+  onError,
   ...rest
 }: CoveredWebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
@@ -54,6 +55,11 @@ export function CoveredWebView({
           onLoad={() => {
             uncover();
             onLoad?.();
+          }}
+          // An iPhone tells nothing else of a page that never came; the view beneath says so.
+          onError={() => {
+            uncover();
+            onError?.();
           }}
         />
       )}

@@ -4,8 +4,8 @@ import { NetInfo } from './netInfo';
 import { ping, REACHABILITY_TIMEOUT } from './ping';
 import type { Connectivity } from './types';
 
-// null stands for "not known yet", which must not block a request.
-const isOnline = (state: NetInfoState) => state.isConnected !== false;
+// What is not known yet must not block a request. A starting Android phone says "unknown" and not connected.
+const isOnline = ({ type, isConnected }: NetInfoState) => type === 'unknown' || isConnected !== false;
 
 export const connectivity: Connectivity = {
   isConnected: async () => isOnline(await NetInfo.fetch()),

@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import PushTokenManager from 'expo-notifications/build/PushTokenManager';
 import { defineTask } from 'expo-task-manager';
+import { steadyNow } from '@/core/steadyNow';
 import { appState } from '@/platform/appState';
 import { isIOS } from '@/platform/os';
 import { payloadOf } from './payload';
@@ -50,16 +51,25 @@ async function deviceToken(): Promise<string | undefined> {
   return (await tokenRequest) || undefined;
 }
 
+/** Android would ask a second time, and take that refusal for the last word. This is long enough for a sign-in. */
+const PEACE_MS = 5 * 60_000;
+let refusedAt = Number.NEGATIVE_INFINITY;
+
+async function askUser(): Promise<PushPermission> {
+  if (steadyNow() - refusedAt < PEACE_MS) return permissionOf(await Notifications.getPermissionsAsync());
+  const ios = { allowAlert: true, allowBadge: true, allowSound: true };
+  const permission = permissionOf(await Notifications.requestPermissionsAsync({ ios }));
+  if (!isIOS && permission === 'denied') refusedAt = steadyNow();
+  return permission;
+}
+
 let question: Promise<PushPermission> | undefined;
 
 /** Several screens ask at a start; while the question is open they wait for one answer. */
 function requestPermission(): Promise<PushPermission> {
-  const ios = { allowAlert: true, allowBadge: true, allowSound: true };
-  question ??= Notifications.requestPermissionsAsync({ ios })
-    .then(permissionOf)
-    .finally(() => {
-      question = undefined;
-    });
+  question ??= askUser().finally(() => {
+    question = undefined;
+  });
   return question;
 }
 
