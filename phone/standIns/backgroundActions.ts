@@ -23,12 +23,20 @@ function checkService({ taskIcon, foregroundServiceType }: Options) {
 const CREATION_MS = 100;
 
 let isRunning = false;
+/** The task has begun, later than the script's `isRunning`. */
+let isAtWork = false;
 let creation: NodeJS.Timeout | undefined;
 
 const backgroundActions = {
   isRunning: () => isRunning,
+  /** Not in the package. */
+  isAtWork: () => isAtWork,
   async start(task: () => Promise<void>, options: Options) {
-    const run = () => void task().then(backgroundActions.stop);
+    function run() {
+      isAtWork = true;
+      device.events.emit('background.begin');
+      void task().then(backgroundActions.stop);
+    }
     if (Platform.OS === 'android') {
       checkService(options);
       if (appState.currentState === 'background') throw new Error('The service may not start from here');
@@ -45,6 +53,7 @@ const backgroundActions = {
     if (creation) device.faults.add('The foreground service was stopped before it had shown its notice');
     clearTimeout(creation);
     isRunning = false;
+    isAtWork = false;
   },
 };
 

@@ -9,6 +9,7 @@ import { Directory, File, Paths } from './fileSystem';
 
 /** Android's own picker refuses to be opened for more. */
 const ANDROID_PICK_LIMIT = 100;
+const CHOOSING_MS = 200;
 
 export const UIImagePickerPreferredAssetRepresentationMode = { Compatible: 'compatible' };
 
@@ -34,7 +35,7 @@ export async function launchImageLibraryAsync(options: ImagePickerOptions) {
   if (Platform.OS === 'android') {
     // It is an application of its own.
     leaveApplication();
-    await Promise.resolve();
+    await new Promise(resolve => setTimeout(resolve, CHOOSING_MS));
     returnToApplication();
   }
   await new Promise(resolve => setTimeout(resolve, device.copyingMs));
