@@ -106,18 +106,13 @@ test('a new album gets its photo although the user leaves while it is being made
   await isOver();
 });
 
-/** Ends the application as soon as it prepares something. */
+/** Ends the application while it goes on with what the last process has left. */
 async function endWhilePreparing() {
-  await act(
-    () =>
-      new Promise<void>(resolve => {
-        const unsubscribe = store.subscribe(() => {
-          if (!store.getState().assets.meta.loading) return;
-          unsubscribe();
-          resolve();
-        });
-      }),
-  );
+  let isPreparing = false;
+  store.subscribe(() => {
+    isPreparing ||= store.getState().assets.meta.loading;
+  });
+  await eventually(() => expect(isPreparing).toBe(true));
   await restart();
 }
 

@@ -23,18 +23,13 @@ function checkService({ taskIcon, foregroundServiceType }: Options) {
 const CREATION_MS = 100;
 
 let isRunning = false;
-/** The task has begun, later than the script's `isRunning`. */
-let isAtWork = false;
 let creation: NodeJS.Timeout | undefined;
 
 const backgroundActions = {
   isRunning: () => isRunning,
-  /** Not in the package. */
-  isAtWork: () => isAtWork,
   async start(task: () => Promise<void>, options: Options) {
     function run() {
-      isAtWork = true;
-      device.events.emit('background.begin');
+      device.events.emit('background.work', true);
       void task().then(backgroundActions.stop);
     }
     if (Platform.OS === 'android') {
@@ -53,7 +48,7 @@ const backgroundActions = {
     if (creation) device.faults.add('The foreground service was stopped before it had shown its notice');
     clearTimeout(creation);
     isRunning = false;
-    isAtWork = false;
+    device.events.emit('background.work', false);
   },
 };
 

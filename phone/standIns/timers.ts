@@ -17,14 +17,14 @@ const timers = new Map<NodeJS.Timeout, Error>();
 /** What fell due while no timer was called; an interval only once. */
 const overdue = new Map<NodeJS.Timeout, () => void>();
 let hasEnded = false;
+let isOutOfSight = false;
+let isAtWork = false;
 
 /**
  * Android calls no timer while the activity is paused, be it by a question of the system, unless a background service
  * runs. An iPhone stops the whole process soon after the user has left, unless it was asked for time.
  */
-const standsStill = () =>
-  require('./appState').default.currentState === 'background' &&
-  !require('./backgroundActions').default.isAtWork();
+const standsStill = () => isOutOfSight && !isAtWork;
 
 /** All that was due is called at the return, in its order. */
 function callOverdue() {
@@ -56,9 +56,14 @@ function clear(timer: NodeJS.Timeout) {
 
 /** The timers of a new process. */
 export function beginTimers() {
-  for (const event of ['appState.change', 'background.begin']) {
-    device.events.on(event, () => node.setImmediate(callOverdue));
-  }
+  device.events.on('appState.change', status => {
+    isOutOfSight = status === 'background';
+    node.setImmediate(callOverdue);
+  });
+  device.events.on('background.work', isBegun => {
+    isAtWork = isBegun;
+    node.setImmediate(callOverdue);
+  });
   Object.assign(globalThis, {
     setTimeout: tracked(node.setTimeout),
     setInterval: tracked(node.setInterval),
