@@ -59,6 +59,8 @@ const sendings = {
 async function isOver() {
   await eventually(() => expect(backgroundActions.isRunning()).toBe(false));
   expect(store.getState().upload.items).toEqual([]);
+  // Left open, a share would close the application in the moment of the return.
+  expect(screen.queryByText('Send')).toBeNull();
 }
 
 const moments = Platform.OS === 'ios' ? ['sent'] : ['prepared', 'sent'];
