@@ -18,7 +18,8 @@ export type InfoField = 'name' | 'location';
 
 /**
  * Name and location: what is typed, and for a field that was left alone what the frame has, which another admin may
- * change meanwhile. They are saved when typing pauses or the user leaves, which it does not while the name is empty.
+ * change meanwhile. They are saved when typing pauses, when the user leaves the application, and when the screen closes,
+ * which it does not while the name is empty.
  */
 export function useFrameInfo(frame: FrameRecord) {
   const dispatch = useAppDispatch();
