@@ -14,6 +14,7 @@ import { imageTools } from '@/platform/imageTools';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { videoEditing } from '@/platform/videoEditing';
 import { takeVideoStill } from '@/platform/videoStill';
+import { leaveApplication, returnToApplication } from './standIns/appState';
 import { callsOf, device, pathOf } from './standIns/device';
 import { File, Paths } from './standIns/fileSystem';
 import { bitmaps } from './standIns/imageManipulator';
@@ -56,6 +57,27 @@ test('two videos that are cut within one second keep their own content', async (
   );
   expect(exported.map(({ meta }) => meta?.duration)).toEqual([5, 5]);
 });
+
+test.each(['the user returns', 'the export is cancelled'])(
+  'a video during whose cut an iPhone was left is cut again, and nothing hangs on, when %s',
+  async end => {
+    const { trim } = trimmer;
+    const cuts = jest.spyOn(trimmer, 'trim').mockImplementationOnce(uri => {
+      const cut = trim(uri);
+      leaveApplication();
+      return cut;
+    });
+    const exporting = pickAndExport([video('long.mp4', 10)]).catch(() => []);
+    await waitFor(() => expect(cuts).toHaveBeenCalled(), { timeout: 30_000 });
+    const isCancelled = end !== 'the user returns';
+    if (isCancelled) await mediaPicker.cancel({});
+    else returnToApplication();
+    expect(await exporting).toHaveLength(isCancelled ? 0 : 1);
+    returnToApplication();
+    expect(await pickAndExport([video('next.mp4', 2)])).toHaveLength(1);
+    expect(cuts).toHaveBeenCalledTimes(Platform.OS === 'ios' && !isCancelled ? 2 : 1);
+  },
+);
 
 test('a video that lies in the cloud is picked with the others', async () => {
   const away = video('away.mov', 2);

@@ -88,7 +88,7 @@ test('an application that starts behind others leaves the number and the notific
   const touched = () => device.calls.slice(before).filter(({ name }) => /setBadge|dismissAll/.test(name));
   expect(touched()).toEqual([]);
   act(returnToApplication);
-  expect(touched()).toEqual([{ name: 'notifications.setBadge', values: [0] }]);
+  await eventually(() => expect(touched()).toEqual([{ name: 'notifications.setBadge', values: [0] }]));
   await settle();
 });
 

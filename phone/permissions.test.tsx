@@ -29,10 +29,12 @@ device.read = () =>
 const service = runApplication();
 
 test('the first start asks for notifications once; refused, they can be allowed later without a new sign-in', async () => {
-  // The first screen, which is there by now, asks along.
-  await press('Skip');
+  // An iPhone's first screen asks along. Android calls no timer beneath a question, and the screen comes after it.
+  if (Platform.OS === 'ios') await press('Skip');
+  await eventually(() => expect(timesAsked('notifications')).toBe(1));
   device.read = read;
   answer();
+  if (Platform.OS === 'android') await press('Skip');
   await eventually(() => expect(device.refusals.get('notifications')).toBe(1));
   expect(timesAsked('notifications')).toBe(1);
   await signIn('daniel');

@@ -28,7 +28,10 @@ let creation: NodeJS.Timeout | undefined;
 const backgroundActions = {
   isRunning: () => isRunning,
   async start(task: () => Promise<void>, options: Options) {
-    const run = () => void task().then(backgroundActions.stop);
+    function run() {
+      device.events.emit('background.work', true);
+      void task().then(backgroundActions.stop);
+    }
     if (Platform.OS === 'android') {
       checkService(options);
       if (appState.currentState === 'background') throw new Error('The service may not start from here');
@@ -45,6 +48,7 @@ const backgroundActions = {
     if (creation) device.faults.add('The foreground service was stopped before it had shown its notice');
     clearTimeout(creation);
     isRunning = false;
+    device.events.emit('background.work', false);
   },
 };
 

@@ -10,6 +10,7 @@ import { withSystemWindow } from './windows';
 
 /** Android's own picker refuses to be opened for more. */
 const ANDROID_PICK_LIMIT = 100;
+const CHOOSING_MS = 200;
 
 export const UIImagePickerPreferredAssetRepresentationMode = { Compatible: 'compatible' };
 
@@ -50,7 +51,7 @@ async function choose({ selectionLimit = 0, exif, shouldDownloadFromNetwork = fa
   if (Platform.OS === 'android') {
     // It is an application of its own.
     leaveApplication();
-    await Promise.resolve();
+    await new Promise(resolve => setTimeout(resolve, CHOOSING_MS));
     returnToApplication();
   }
   await new Promise(resolve => setTimeout(resolve, device.copyingMs));

@@ -1,12 +1,8 @@
-import { sep } from 'node:path';
-import * as node from 'node:timers';
 import { WebSocket } from 'ws';
 import { device } from './device';
 import { FormRequest } from './formRequest';
 import { toService } from './network';
-
-/** The local service runs beside the application and shares its built-ins. */
-const isFromService = ({ stack }: Error) => !!stack?.split('\n')[2]?.includes(`${sep}service${sep}`);
+import { beginTimers, endTimers, isFromService } from './timers';
 
 /** Hermes has no `toSorted`. */
 export function takeAwayToSorted() {
@@ -18,20 +14,6 @@ export function takeAwayToSorted() {
     },
   });
 }
-
-/** What runs, with the place where it was started. */
-const timers = new Map<NodeJS.Timeout, Error>();
-let hasEnded = false;
-
-const tracked =
-  (start: (...values: Parameters<typeof setTimeout>) => NodeJS.Timeout) =>
-  (...values: Parameters<typeof setTimeout>) => {
-    const timer = start(...values);
-    const place = new Error();
-    if (hasEnded && !isFromService(place)) clearTimeout(timer);
-    else timers.set(timer, place);
-    return timer;
-  };
 
 class ServiceSocket extends WebSocket {
   constructor(url: string, protocols?: string | string[]) {
@@ -65,15 +47,13 @@ export function beginProcess() {
     FormData: installFormDataPatch(jest.requireActual('react-native/Libraries/Network/FormData').default),
     WebSocket: ServiceSocket,
     XMLHttpRequest: FormRequest,
-    setTimeout: tracked(node.setTimeout),
-    setInterval: tracked(node.setInterval),
   });
+  beginTimers();
 }
 
 /** Ends the application without a word to it: nothing that it waits for comes any more. */
 export async function endProcess() {
-  hasEnded = true;
-  for (const [timer, place] of timers) if (!isFromService(place)) clearTimeout(timer);
+  endTimers();
   device.endedProcesses += 1;
   device.isRunning = false;
   device.hasScreens = false;

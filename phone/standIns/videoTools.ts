@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { copyFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Platform } from 'react-native';
+import appState from './appState';
 import { builtSource } from './builtConfig';
 import { device, pathOf, subscribe, toScript } from './device';
 import { Directory, Paths } from './fileSystem';
@@ -81,15 +82,26 @@ export const trimmer = {
   async trim(uri: string) {
     begin('trim');
     const path = outputPath();
+    // An iPhone takes the encoder from an application that is out of sight.
+    let hasEncoder = Platform.OS === 'android' || appState.currentState !== 'background';
+    const absence = subscribe('appState.change', status => {
+      if (Platform.OS === 'ios' && status === 'background') hasEncoder = false;
+    });
     // On Android the tool beneath takes "file:" away and reads no escapes.
     await toScript(copyFile(Platform.OS === 'ios' ? pathOf(uri) : uri.replace(/^file:/, ''), path));
+    absence.remove();
+    if (!hasEncoder) throw new Error('Command failed with rc 1');
     return { success: true, outputPath: asReported(path) };
   },
 };
 
+/** The first picture of most videos comes a moment after their start. In ms. */
+const FIRST_PICTURE = 33;
+
 export const thumbnails = {
-  /** As large as the video itself. */
-  async getThumbnailAsync() {
+  /** As large as the video itself. An iPhone takes the picture of exactly that moment or none, Android the nearest. */
+  async getThumbnailAsync(_video: string, { time = 0 }: { time?: number } = {}) {
+    if (Platform.OS === 'ios' && time < FIRST_PICTURE) throw new Error('Cannot Open');
     const folder = new Directory(Paths.cache, 'VideoThumbnails');
     return { uri: await newPicture(1920, 1080, { folder }), width: 1920, height: 1080 };
   },

@@ -14,6 +14,8 @@ import type { UnpreparedJob } from '@/state/upload/uploadSlice';
 import { requireUploader } from '@/workflows/upload/uploaderFactory';
 
 const RESUME_DELAY = 1500;
+/** No more, since it may be what the system has ended the application for. */
+const MOST_TRIES = 3;
 
 /** Prepares uploads for the signed-in user. */
 export function useUploadProgressListener() {
@@ -22,15 +24,21 @@ export function useUploadProgressListener() {
   useResumeUploads();
 }
 
-/** Tries once only, since it may be what the system has ended the application for. */
-function prepareAgain({ dispatch }: Store<RootState, Action>, { items, receivers }: UnpreparedJob) {
+function prepareAgain(
+  { dispatch }: Store<RootState, Action>,
+  { items, receivers, tries = 1 }: UnpreparedJob,
+) {
   const reject = () => toastsOf(dispatch).fail(i18n.t('contents.uploadFailed'));
+  if (tries === MOST_TRIES) {
+    dispatch({ type: types.EXPORT_ASSETS_ERROR, payload: { error: 'given up' } });
+    return reject();
+  }
   function resolve({ exportedAssets }: { exportedAssets: UploadItem[] }) {
     if (exportedAssets.length < items.length) reject();
     if (exportedAssets.length === 0) return;
     dispatch({ type: types.UPLOAD_ITEMS, payload: { items: exportedAssets, ...receivers, reject } });
   }
-  dispatch({ type: types.EXPORT_ASSETS, payload: { items, resolve, reject } });
+  dispatch({ type: types.EXPORT_ASSETS, payload: { items, receivers, tries: tries + 1, resolve, reject } });
 }
 
 /**

@@ -52,7 +52,7 @@ const savedSlices = (state: RootState) =>
 
 /** A change of these is written without delay: the application may be ended right after a sign-out or after Send. */
 const landmarkOf = ({ user, upload }: Partial<RootState>) =>
-  `${user?.username}/${!!upload?.unprepared}/${!!upload?.items.length}`;
+  `${user?.username}/${upload?.unprepared && (upload.unprepared.tries ?? 1)}/${!!upload?.items.length}`;
 
 /**
  * Ties the store to its stored copy: `restore` once at the start, then storage follows every change. Nothing is

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useLatest } from '@/kit/useLatest';
+import { appState } from '@/platform/appState';
 
 const SETTLE_MS = 500;
 
@@ -9,16 +10,24 @@ const SETTLE_MS = 500;
  */
 export function useSettledChoice<Value>(value: Value, onChange: (value: Value) => void, waitMs = SETTLE_MS) {
   const [pending, setPending] = useState<{ value: Value }>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopWaiting = useRef(() => {});
   const latest = useLatest(onChange);
 
   function choose(next: Value) {
     setPending({ value: next });
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    stopWaiting.current();
+    function report() {
+      stopWaiting.current();
       setPending(undefined);
       latest.current(next);
-    }, waitMs);
+    }
+    const timer = setTimeout(report, waitMs);
+    // Out of sight no timer is called.
+    const unsubscribe = appState.subscribe(status => status === 'background' && report());
+    stopWaiting.current = () => {
+      clearTimeout(timer);
+      unsubscribe();
+    };
   }
   return [pending ? pending.value : value, choose] as const;
 }

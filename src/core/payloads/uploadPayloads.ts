@@ -83,8 +83,16 @@ export interface UploadPayloads {
   UPDATE_ASSET_VIDEOLENGTH: number;
   ADD_EDITED_ASSET_SOURCE: EditedSource;
   UPDATE_SELECTED_ASSET_SOURCE: Partial<PickedAsset> & { key: string };
-  /** With receivers, the items go to them at the next start if the process ends before they are ready. */
-  EXPORT_ASSETS: { items: PickedAsset[]; intent?: UploadIntent; receivers?: UploadDestinations } & Callbacks<{
+  /**
+   * With receivers, the items go to them at the next start if the process ends before they are ready; `tries` counts how
+   * often that was begun.
+   */
+  EXPORT_ASSETS: {
+    items: PickedAsset[];
+    intent?: UploadIntent;
+    receivers?: UploadDestinations;
+    tries?: number;
+  } & Callbacks<{
     exportedAssets: UploadItem[];
   }>;
   EXPORT_ASSETS_SUCCESS: { exportedAssets: UploadItem[] };

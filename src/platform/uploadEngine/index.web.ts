@@ -1,11 +1,8 @@
 import { readFile } from '../mediaPicker/heldFiles';
 import { pause } from './askUntilAnswered';
 import { createUploadEngine } from './createUploadEngine';
-import { postJson, requestHeaders, toResponse } from './postJson';
+import { LONGEST_SILENCE, postJson, requestHeaders, toResponse } from './postJson';
 import type { FileTransfer, TransportResponse } from './types';
-
-/** When a network goes away, a browser may wait for the response for ever. In ms. */
-const LONGEST_SILENCE = 120_000;
 
 /** A request of the older kind: only it tells how many bytes have left. */
 async function sendFile(transfer: FileTransfer): Promise<TransportResponse> {
@@ -42,8 +39,7 @@ async function sendFile(transfer: FileTransfer): Promise<TransportResponse> {
 
 /** Jobs end with the page: the URLs of their files die with it. */
 export const uploadEngine = createUploadEngine({
-  post: (url, token, body, signal) =>
-    postJson(url, token, body, AbortSignal.any([signal, AbortSignal.timeout(LONGEST_SILENCE)])),
+  post: postJson,
   sendFile,
   // The next request leaves before the screens take note of the last one.
   betweenFiles: signal => pause(0, signal),

@@ -1,6 +1,12 @@
 import { platformName } from '../os';
 import type { TransportResponse, UploadTransport } from './types';
 
+/**
+ * When a network goes away, a browser may wait for the response for ever, and an iPhone for the rest of one that has
+ * begun. In ms.
+ */
+export const LONGEST_SILENCE = 120_000;
+
 export const requestHeaders = (token: string) => ({
   Authorization: `Bearer ${token}`,
   source: 'mobile',
@@ -15,7 +21,7 @@ export function toResponse(status: number, text: string): TransportResponse {
   }
 }
 
-export const postJson: UploadTransport['post'] = async (url, token, body, signal) => {
+async function post(url: string, token: string, body: object, signal: AbortSignal) {
   const response = await fetch(url, {
     method: 'POST',
     credentials: 'omit',
@@ -24,4 +30,23 @@ export const postJson: UploadTransport['post'] = async (url, token, body, signal
     signal,
   });
   return toResponse(response.status, await response.text());
-};
+}
+
+export const postJson: UploadTransport['post'] = (url, token, body, signal) =>
+  new Promise((resolve, reject) => {
+    const request = new AbortController();
+    // An iPhone that has the headers says nothing about a cancelled request either.
+    function giveUp() {
+      request.abort();
+      reject(new Error('The connection was lost'));
+    }
+    const silence = setTimeout(giveUp, LONGEST_SILENCE);
+    signal.addEventListener('abort', giveUp);
+    if (signal.aborted) giveUp();
+    post(url, token, body, request.signal)
+      .then(resolve, reject)
+      .finally(() => {
+        clearTimeout(silence);
+        signal.removeEventListener('abort', giveUp);
+      });
+  });

@@ -1,11 +1,14 @@
 import { getThumbnailAsync } from 'expo-video-thumbnails';
+import { isIOS } from '../os';
 import type { TakeVideoStill } from './types';
 
-const A_MOMENT_MS = 500;
+/** An iPhone finds no picture at the very start when the first one comes a moment later. In ms. */
+const LATEST_START = 500;
 
 export const takeVideoStill: TakeVideoStill = async (url, moment = 0) => {
-  const stillAt = (time: number) => getThumbnailAsync(url, { time });
-  // An iPhone finds no picture at the very start of a video whose first one comes a moment later.
-  const still = await stillAt(moment * 1000).catch(() => stillAt(moment * 1000 + A_MOMENT_MS));
-  return still.uri;
+  const stillAt = async (time: number) => (await getThumbnailAsync(url, { time })).uri;
+  return stillAt(moment * 1000).catch(failure => {
+    if (!isIOS || moment > 0) throw failure;
+    return stillAt(LATEST_START);
+  });
 };

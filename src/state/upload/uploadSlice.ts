@@ -49,6 +49,8 @@ export interface UploadState {
 export interface UnpreparedJob {
   items: PickedAsset[];
   receivers: UploadDestinations;
+  /** How often that was begun; once, if nothing else is said. */
+  tries?: number;
 }
 
 /** What the last job brought to the service, which still has to process it. */
@@ -109,8 +111,8 @@ function arrive(state: UploadState, playlistId: number): UploadState {
 function unprepared(job: UnpreparedJob | undefined, action: Action): UnpreparedJob | undefined {
   switch (action.type) {
     case types.EXPORT_ASSETS: {
-      const { items, receivers } = action.payload;
-      return receivers && { items, receivers };
+      const { items, receivers, tries = 1 } = action.payload;
+      return receivers && { items, receivers, tries };
     }
     case types.EXPORT_ASSETS_SUCCESS:
     case types.EXPORT_ASSETS_ERROR:

@@ -1,6 +1,7 @@
 import { decodeText } from '@/core/decodeText';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import type { UploadItem } from '@/core/records/uploadRecords';
+import { appState } from '../../appState';
 import { isAndroid } from '../../os';
 import { fitInside, POSTER_SIZE, trimWindow } from '../fitInside';
 import { HEADER_BYTES, isOpaque } from '../isOpaque';
@@ -9,33 +10,69 @@ import { ExportError, type ExportOptions } from '../types';
 import { encodePicture } from './encodePicture';
 import { fileAt, moveToExports } from './exportedFiles';
 
-async function cutVideo(uri: string, window: { startTime: number; endTime: number }) {
+/** Settles at the return, or when nobody waits for the export any more. */
+function untilSeen(signal: AbortSignal) {
+  return new Promise<void>(resolve => {
+    const isOver = () => signal.aborted || appState.current() === 'active';
+    const look = () => {
+      if (!isOver()) return;
+      unsubscribe();
+      signal.removeEventListener('abort', look);
+      resolve();
+    };
+    const unsubscribe = appState.subscribe(look);
+    signal.addEventListener('abort', look);
+    look();
+  });
+}
+
+/** An iPhone encodes no video for an application that is out of sight; what fails there begins again in sight. */
+async function inSight<Result>(encode: () => Promise<Result>, signal: AbortSignal): Promise<Result> {
+  let wasLeft = appState.current() === 'background';
+  const unsubscribe = appState.subscribe(status => {
+    wasLeft ||= status === 'background';
+  });
+  try {
+    return await encode();
+  } catch (failure) {
+    if (isAndroid || !wasLeft) throw failure;
+  } finally {
+    unsubscribe();
+  }
+  await untilSeen(signal);
+  if (signal.aborted) throw new Error('export cancelled');
+  return inSight(encode, signal);
+}
+
+async function cutVideo(uri: string, window: { startTime: number; endTime: number }, signal: AbortSignal) {
   const { trim } = await import('react-native-video-trim');
   // Android hands the path to a tool that reads no escapes; a shared file keeps the ending that people gave it.
   const source = isAndroid ? decodeText(uri.replace('file://', '')) : uri;
-  const { outputPath } = await trim(source, {
-    startTime: window.startTime * 1000,
-    endTime: window.endTime * 1000,
-    enablePreciseTrimming: true,
-  });
+  const { startTime, endTime } = window;
+  const options = { startTime: startTime * 1000, endTime: endTime * 1000, enablePreciseTrimming: true };
+  const { outputPath } = await inSight(() => trim(source, options), signal);
   return moveToExports(fileAt(outputPath));
 }
 
-async function posterOf(video: string, options: ExportOptions) {
-  const { getThumbnailAsync } = await import('expo-video-thumbnails');
-  const still = await getThumbnailAsync(video, { time: 0 });
+async function posterOf(video: string, options: ExportOptions, signal: AbortSignal) {
+  const { takeVideoStill } = await import('../../videoStill');
+  const still = await inSight(() => takeVideoStill(video), signal);
   const small = { ...options, maxWidth: POSTER_SIZE, maxHeight: POSTER_SIZE, quality: 80 };
-  const { uri } = await encodePicture(still.uri, small);
-  fileAt(still.uri).delete();
+  const { uri } = await encodePicture(still, small);
+  fileAt(still).delete();
   return uri;
 }
 
-async function exportVideo(item: PickedAsset, options: ExportOptions): Promise<UploadItem> {
+async function exportVideo(
+  item: PickedAsset,
+  options: ExportOptions,
+  signal: AbortSignal,
+): Promise<UploadItem> {
   const { width, height, timestamp: date } = item;
   const uri = item.videoFullFilePath ?? item.fullFilePath ?? item.uri;
   const window = trimWindow(item, options.maxVideoLength);
-  const fullFilePath = window ? await cutVideo(uri, window) : uri;
-  const thumbnail = await posterOf(fullFilePath, options);
+  const fullFilePath = window ? await cutVideo(uri, window, signal) : uri;
+  const thumbnail = await posterOf(fullFilePath, options, signal);
   const mime = window ? 'video/mp4' : (item.mime ?? 'video/mp4');
   const duration = window ? window.endTime - window.startTime : item.duration;
   return { fullFilePath, mime, uri: thumbnail, thumbnail, meta: { width, height, duration, date } };
@@ -81,7 +118,7 @@ let lastExport: Promise<unknown> = Promise.resolve();
 export function exportFile(item: PickedAsset, options: ExportOptions, signal: AbortSignal) {
   const exported = lastExport.then(async (): Promise<UploadItem> => {
     if (signal.aborted) throw new Error('export cancelled');
-    const file = await (isVideoType(item.type) ? exportVideo : exportPicture)(item, options);
+    const file = await (isVideoType(item.type) ? exportVideo : exportPicture)(item, options, signal);
     return { ...file, fileName: item.fileName, caption: item.caption ?? '' };
   });
   lastExport = exported.catch(() => undefined);

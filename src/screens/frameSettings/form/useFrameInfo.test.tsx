@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
 import type { FrameRecord } from '@/core/records/frameRecords';
+import { appState } from '@/platform/appState';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import type { RootState } from '@/state/rootState';
 import { useFrameInfo } from './useFrameInfo';
@@ -40,12 +41,15 @@ test('a new location leaves the name that another admin has given meanwhile', ()
   expect(form?.info.location).toBe('Hamburg');
 });
 
-test('what was typed last is saved when the screen closes', () => {
+test.each(['the screen closes', 'the application is left'])('what was typed last is saved when %s', where => {
+  const subscribing = jest.spyOn(appState, 'subscribe');
   const { unmount, sent } = renderScreen('FrameSettings', Fields, {
     given: [signedIn, read('Hall', 'Rome')],
   });
   act(() => form?.updateInfo('name', 'Attic'));
-  unmount();
+  if (where === 'the screen closes') unmount();
+  else for (const [listener] of subscribing.mock.calls) act(() => listener('background'));
+  expect(sent(types.SET_FRAME_INFO)).toHaveLength(1);
   act(() => jest.advanceTimersByTime(1000));
   expect(sent(types.SET_FRAME_INFO).map(({ payload }) => payload.name)).toEqual(['Attic']);
 });

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLastPress } from '@/components/useLastPress';
 import { useOnLeaving } from '@/components/useOnLeaving';
 import * as types from '@/core/actionTypes';
@@ -8,6 +8,7 @@ import { unlessReplaced } from '@/core/replaced';
 import { generalFailureText } from '@/i18n/failureText';
 import i18n from '@/i18n/i18n';
 import { analytics } from '@/platform/analytics';
+import { appState } from '@/platform/appState';
 import { useToast } from '@/state/notifications/toastHooks';
 import { useAppDispatch } from '@/state/useAppDispatch';
 
@@ -17,7 +18,8 @@ export type InfoField = 'name' | 'location';
 
 /**
  * Name and location: what is typed, and for a field that was left alone what the frame has, which another admin may
- * change meanwhile. They are saved when typing pauses or the screen closes, which it does not while the name is empty.
+ * change meanwhile. They are saved when typing pauses, when the user leaves the application, and when the screen closes,
+ * which it does not while the name is empty.
  */
 export function useFrameInfo(frame: FrameRecord) {
   const dispatch = useAppDispatch();
@@ -45,8 +47,12 @@ export function useFrameInfo(frame: FrameRecord) {
     const reject = unlessReplaced((reason: unknown) => toast.fail(generalFailureText(reason)));
     dispatch({ type: types.SET_FRAME_INFO, payload: { framePk: frame.id, ...saved, resolve, reject } });
   }
-  const saveSoon = useLastPress(save, TYPING_PAUSE_MS);
-  useOnLeaving(() => isWaiting.current && save());
+  const saveWaiting = () => isWaiting.current && save();
+  const saveSoon = useLastPress(saveWaiting, TYPING_PAUSE_MS);
+  useOnLeaving(saveWaiting);
+  const leaveApplication = useEffectEvent(saveWaiting);
+  // Out of sight no timer is called.
+  useEffect(() => appState.subscribe(status => status === 'background' && leaveApplication()), []);
 
   function updateInfo(field: InfoField, text: string) {
     analytics.logEvent(field === 'name' ? 'change_frame_name' : 'change_frame_location');
