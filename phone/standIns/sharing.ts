@@ -5,8 +5,18 @@ import { Platform } from 'react-native';
 import { device, noted, pathOf } from './device';
 import { Directory, File, Paths } from './fileSystem';
 import { openLink } from './linking';
+import { withSystemWindow } from './windows';
 
 const isIOS = Platform.OS === 'ios';
+
+/** The system's own sheet, for texts. */
+export const Share = {
+  share(content: object) {
+    noted('share.open')(content);
+    return withSystemWindow('The share sheet', async () => ({ action: 'sharedAction' }));
+  },
+};
+
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 const store = new Directory(Paths.appleSharedContainers.group ?? Paths.cache, 'expo-sharing');

@@ -47,6 +47,7 @@ export const standIns: Record<string, () => unknown> = {
   'react-native/Libraries/AppState/AppState': () => require('./appState'),
   'react-native/Libraries/Linking/Linking': () => require('./linking'),
   'react-native/Libraries/Modal/Modal': () => require('./windows').modal,
+  'react-native/Libraries/Share/Share': () => ({ __esModule: true, default: require('./sharing').Share }),
   'react-native/Libraries/Utilities/NativePlatformConstantsAndroid': () => require('./systemVersion'),
   'react-native/Libraries/Utilities/NativePlatformConstantsIOS': () => require('./systemVersion'),
 };

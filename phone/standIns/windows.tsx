@@ -228,11 +228,13 @@ export async function withSystemWindow<Result>(name: string, use: () => Promise<
   const never = new Promise<never>(() => {});
   if (!present(window)) return never;
   await new Promise(resolve => setTimeout(resolve, MOVING_MS));
-  const result = await use();
-  if (window.state !== 'open') return never;
-  // It leaves behind its answer.
-  close(window);
-  return result;
+  try {
+    const answer = await use();
+    return window.state === 'open' ? answer : await never;
+  } finally {
+    // It leaves behind its answer.
+    if (window.state === 'open') close(window);
+  }
 }
 
 /** Android's windows are independent of one another. */
