@@ -12,12 +12,15 @@ import {
   signedOutRouteNames,
 } from '../journeys/routes/routesToOpen';
 import { SERVICE_ORIGIN } from './standIns/network';
+import { doWindowsMove } from './standIns/windows';
 import { arriveAt, eventually, press, runApplication, settle, signIn } from './support/application';
 
 const service = runApplication();
 
 /** Opens the route over the present screen, lets it load, and puts everything back. */
 async function visit(name: RouteName) {
+  // The dialog before is still leaving.
+  if (doWindowsMove()) await settle();
   const before = navigationRef.getRootState();
   try {
     const params = fittingParams(name, service().world, SERVICE_ORIGIN);

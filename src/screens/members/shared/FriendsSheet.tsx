@@ -109,6 +109,8 @@ export function FriendsSheet(props: FriendsSheetProps) {
           data={friends}
           extraData={ticked}
           windowSize={7}
+          // The field beneath the sheet may still have the keyboard.
+          keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
             <FriendRow friend={item} isChecked={selection.includes(item.id)} onPress={toggle} />
           )}
