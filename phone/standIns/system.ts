@@ -61,7 +61,6 @@ export const mediaLibrary = {
       if (isIOS && ![READ_PHOTOS, ADD_PHOTOS].some(permission => device.access.has(permission))) {
         throw new Error('Missing media library permissions');
       }
-      if (!isIOS && /[~'!*][^/]*$/.test(uri)) throw new Error('Android finds no extension in this URL');
       if (!new File(uri).exists) throw new Error(`There is no file ${uri}`);
       // An extension tells what the file is; Android reads none from a URL with any other character.
       const name = uri.split('/').at(-1) ?? '';

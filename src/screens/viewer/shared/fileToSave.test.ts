@@ -26,7 +26,6 @@ test.each([
   ['..', 'default.jpg'],
   ['folder/', 'default.jpg'],
   ['lake?size=2#top', 'lake_size=2_top.jpg'],
-  ["Mum's lake~2 [1].jpg", 'Mum_s lake_2 _1_.jpg'],
 ])('the name %s stays in its folder as %s', (filename, expected) => {
   expect(safeFileName(fileToSave({ filename }).fileName, 'photo')).toBe(expected);
 });

@@ -35,11 +35,10 @@ export const fileToSave = (item: SavableItem): FileToSave => ({
 
 /**
  * A name from outside that stays in its folder. The path is a URL on phones, where "%", "?" and "#" have a meaning,
- * and the photo library tells a file's kind by its extension. Android refuses URLs with "[", "]" or "|", and finds no
- * extension in those with "!", "'", "*" or "~", which stands in the names of edited copies.
+ * and the photo library tells a file's kind by its extension.
  */
 export function safeFileName(name: string, kind: MediaKind): string {
-  const plain = (name.split(/[/\\]/).at(-1) ?? '').replace(/\p{Cc}/gu, '').replace(/[%?#[\]|!'*~]/g, '_');
+  const plain = (name.split(/[/\\]/).at(-1) ?? '').replace(/\p{Cc}/gu, '').replace(/[%?#]/g, '_');
   const extension = /\.\w{2,5}$/.exec(plain)?.[0];
   const stem = plain.slice(0, plain.length - (extension?.length ?? 0)).replace(/^[.\s]+/, '');
   return (stem || 'default') + (extension ?? (kind === 'video' ? '.mp4' : '.jpg'));
