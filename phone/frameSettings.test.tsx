@@ -22,7 +22,7 @@ test('the speaker frame takes a setting and is removed', async () => {
   await eventually(() => expect(deviceOf(world, frame).settings.slideshow.shuffle).toBe('enabled'));
 
   await press('Remove Frame');
-  fireEvent.changeText(screen.getByPlaceholderText('Password'), 'lumora123');
+  fireEvent.changeText(await eventually(() => screen.getByPlaceholderText('Password')), 'lumora123');
   await press('Remove');
   await arriveAt('Frames');
   expect(world.frames).not.toContain(frame);
