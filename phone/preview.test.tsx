@@ -78,7 +78,8 @@ test('a video that the system has stopped can be played on, and left', async () 
   act(leaveApplication);
   act(returnToApplication);
   // Android starts it again by itself.
-  expect(screen.queryAllByTestId('playVideo')).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
+  const buttons = Platform.OS === 'ios' ? 1 : 0;
+  await eventually(() => expect(screen.queryAllByTestId('playVideo')).toHaveLength(buttons));
 
   await press('thumb0');
   await eventually(() => expect(screen.queryByTestId('videoPlayer')).toBeNull());

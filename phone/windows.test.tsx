@@ -3,12 +3,13 @@ import { frontNavigation } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { type Seeded, seededIn } from '../journeys/routes/seeded';
 import { findSender } from '../service/emailSenders/senders';
-import { device } from './standIns/device';
+import { callsOf, device } from './standIns/device';
 import { SERVICE_ORIGIN } from './standIns/network';
 import { deliverPush } from './standIns/notifications';
 import {
   allowAccess,
   arriveAt,
+  eventually,
   press,
   runApplication,
   settle,
@@ -48,8 +49,11 @@ interface Way {
 const { navigate } = frontNavigation;
 const inAlbum = (name: string) => (seeded: Seeded) =>
   navigate('PlaylistContent', { playlistId: seeded.playlist(name).id });
-const amongMembers = (seeded: Seeded) =>
-  navigate('PlaylistMembers', { playlistId: seeded.playlist('Brooks Family').id });
+function amongMembers({ playlist }: Seeded) {
+  // The response comes while the busy card would still fade in.
+  service().desk.addFault({ method: 'POST', path: '/members', delay: 300 });
+  navigate('PlaylistMembers', { playlistId: playlist('Brooks Family').id });
+}
 const inCloudAlbum = ({ album }: Seeded) =>
   navigate('AlbumContent', { albumId: album('Summer at Crescent Lake').id });
 const inMore = () => navigate('More');
@@ -169,12 +173,6 @@ const ways: Way[] = [
     steps: ['More', 'Block', 'Block', 'Keep'],
     to: 'Photos',
   },
-  {
-    what: "the system's share sheet opens behind a dialog",
-    from: seeded => navigate('GiftSetupEmail', ofMargaret(seeded)),
-    steps: [{ tiEmail: 'other@mail.example' }, 'Next', 'Share Now'],
-    to: 'GiftSetupEmail',
-  },
 ];
 
 async function goHome() {
@@ -182,17 +180,28 @@ async function goHome() {
   await arriveAt('Photos');
 }
 
-test.each(ways)('$what', async ({ from, steps, to }) => {
+async function walk({ from, steps, to }: Omit<Way, 'what'>) {
   await goHome();
   device.picks = [await photo('New.jpg')];
   act(() => from?.(seeded()));
-  await settle();
   for (const step of steps) {
+    await settle();
     if (typeof step === 'string' || step instanceof RegExp) await press(step);
     else for (const [field, text] of Object.entries(step)) await type(field, text);
     await allowAccess();
   }
   await arriveAt(to);
+}
+
+test.each(ways)('$what', walk);
+
+test("the system's share sheet opens behind a dialog", async () => {
+  await walk({
+    from: given => navigate('GiftSetupEmail', ofMargaret(given)),
+    steps: [{ tiEmail: 'other@mail.example' }, 'Next', 'Share Now'],
+    to: 'GiftSetupEmail',
+  });
+  await eventually(() => expect(callsOf('share.open')).toHaveLength(1));
 });
 
 test('the gallery opens behind the reminder to add photos', async () => {

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { statSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { device, noted, pathOf } from './device';
@@ -18,6 +19,8 @@ export const Share = {
 };
 
 const DAY_MS = 24 * 60 * 60 * 1000;
+/** Nobody chooses photos in another application in less time. */
+const CHOOSING_MS = 500;
 
 const store = new Directory(Paths.appleSharedContainers.group ?? Paths.cache, 'expo-sharing');
 
@@ -45,6 +48,7 @@ function copyAll(assets: ImagePickerAsset[]) {
  * each time that they are asked for.
  */
 export async function shareFromElsewhere(...assets: ImagePickerAsset[]) {
+  await wait(CHOOSING_MS);
   device.shared = isIOS ? await copyAll(assets) : assets;
   openLink('lumora://expo-sharing');
 }

@@ -62,30 +62,31 @@ export function KitModal(props: KitModalProps) {
     ...rest
   } = props;
   const [visible, setVisible] = useState(false);
+  const fades = rest.animationType !== 'none';
+  /** What the screen shows, which follows the state. */
+  const shown = useRef({ visible, settlesAt: 0 });
   const change = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(change.current), []);
-  const fades = rest.animationType !== 'none';
+  useEffect(() => {
+    if (shown.current.visible === visible) return;
+    shown.current = { visible, settlesAt: fades ? steadyNow() + SETTLED : 0 };
+  }, [visible, fades]);
   useImperativeHandle(ref, () => {
-    let isShown = false;
-    let settlesAt = 0;
-    function turn(next: boolean) {
-      if (next !== isShown && fades) settlesAt = steadyNow() + SETTLED;
-      isShown = next;
-      setVisible(next);
+    function pauseBefore(next: boolean) {
+      if (!isRealIPhone || next === shown.current.visible) return 0;
+      // Nor does an iPhone close a window that is still fading in.
+      return Math.max(next ? SHEET_CLOSES : 0, shown.current.settlesAt - steadyNow());
     }
-    // Nor does an iPhone close a window that is still fading in.
-    const pauseBefore = (next: boolean) =>
-      isRealIPhone && next !== isShown ? Math.max(next ? SHEET_CLOSES : 0, settlesAt - steadyNow()) : 0;
     const show = (next: boolean) => (callback?: () => void) => {
       clearTimeout(change.current);
       const pause = pauseBefore(next);
-      if (pause > 0) change.current = setTimeout(turn, pause, next);
-      else turn(next);
+      if (pause > 0) change.current = setTimeout(setVisible, pause, next);
+      else setVisible(next);
       // Callers may hand the press event over.
       if (typeof callback === 'function') setTimeout(callback, pause + SETTLED);
     };
     return { open: show(true), close: show(false) };
-  }, [fades]);
+  }, []);
 
   const Ground = needBlurBg ? BlurBackground : View;
   return (
