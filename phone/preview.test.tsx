@@ -74,6 +74,8 @@ test('a video that the system has stopped can be played on, and left', async () 
   for (const picture of pictures) fireEvent(picture, 'load', { nativeEvent: { source } });
   fireEvent.press(await eventually(() => screen.getByTestId('playVideo')), { nativeEvent: {} });
   expect(screen.queryByTestId('playVideo')).toBeNull();
+  // By then it plays.
+  await settle();
 
   act(leaveApplication);
   act(returnToApplication);
