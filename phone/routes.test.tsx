@@ -20,6 +20,7 @@ const service = runApplication();
 /** Opens the route over the present screen, lets it load, and puts everything back. */
 async function visit(name: RouteName) {
   // The dialog before is still leaving.
+  await new Promise(setImmediate);
   if (doWindowsMove()) await settle();
   const before = navigationRef.getRootState();
   try {

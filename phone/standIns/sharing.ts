@@ -6,7 +6,7 @@ import { Platform } from 'react-native';
 import { device, noted, pathOf } from './device';
 import { Directory, File, Paths } from './fileSystem';
 import { openLink } from './linking';
-import { withSystemWindow } from './windows';
+import { doWindowsMove, withSystemWindow } from './windows';
 
 const isIOS = Platform.OS === 'ios';
 
@@ -49,6 +49,8 @@ function copyAll(assets: ImagePickerAsset[]) {
  */
 export async function shareFromElsewhere(...assets: ImagePickerAsset[]) {
   await wait(CHOOSING_MS);
+  // Those of an ended process have stopped where they were.
+  for (let turn = 0; turn < 20 && doWindowsMove(); turn += 1) await wait(50);
   device.shared = isIOS ? await copyAll(assets) : assets;
   openLink('lumora://expo-sharing');
 }
