@@ -9,7 +9,7 @@ import { useTranslate } from '@/i18n/useTranslate';
 import { RefreshControl } from '@/kit/refresh/RefreshControl';
 import { KitText } from '@/kit/text/KitText';
 import { color } from '@/kit/theme/colorPalette';
-import { isRealAndroid } from '@/platform/os';
+import { isRealIPhone } from '@/platform/os';
 import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import type { RootState } from '@/state/rootState';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -73,7 +73,7 @@ export function ShareExtPreview({ navigation }: NativeStackScreenProps<ShareRout
         )}
         contentContainerStyle={styles.list}
       />
-      {isRealAndroid && <KeyboardSpace />}
+      {!isRealIPhone && <KeyboardSpace />}
     </View>
   );
 }
