@@ -7,6 +7,7 @@ import { device } from './standIns/device';
 import { Directory, Paths } from './standIns/fileSystem';
 import { SERVICE_ORIGIN } from './standIns/network';
 import { shareFromElsewhere } from './standIns/sharing';
+import { doWindowsMove } from './standIns/windows';
 import {
   allowAccess,
   arriveAt,
@@ -20,6 +21,15 @@ import {
 import { photo, video } from './support/picks';
 
 const service = runApplication();
+
+/** Nobody chooses photos in another application in less time. */
+const CHOOSING_MS = 500;
+
+async function share(...files: Parameters<typeof shareFromElsewhere>) {
+  const end = Date.now() + CHOOSING_MS;
+  await eventually(() => expect(Date.now() > end && !doWindowsMove()).toBe(true));
+  await act(() => shareFromElsewhere(...files));
+}
 
 const arrivedIn = (album: string) => {
   const { world } = service();
@@ -42,7 +52,7 @@ test('a photo and a video that another application shares reach an album, with c
   await press('Skip');
   await signIn('hannah');
   const files = [await photo('Lake.jpg'), video('Waves.mp4', 90)];
-  await act(() => shareFromElsewhere(...files));
+  await share(...files);
   fireEvent.changeText(await eventually(() => screen.getByTestId('tiCaption0')), 'At the lake');
   await press('Next');
   await choose(/^Empty for Now/);
@@ -65,7 +75,7 @@ test('what is about to be sent is there again after a share, and arrives itself'
   await choose(/^Empty for Now/);
 
   const shared = await photo('Shared.jpg');
-  await act(() => shareFromElsewhere(shared));
+  await share(shared);
   await press('Next');
   await choose(/^Living Room/);
   await press('Send');
@@ -89,20 +99,20 @@ async function sendToLivingRoom() {
 
 async function shareAndSend(...fileNames: string[]) {
   const files = await Promise.all(fileNames.map(large));
-  await act(() => shareFromElsewhere(...files));
+  await share(...files);
   await sendToLivingRoom();
 }
 
 async function shareAndCancel() {
   const unwanted = await photo('Unwanted.jpg');
-  await act(() => shareFromElsewhere(unwanted));
+  await share(unwanted);
   await eventually(() => expect(screen.queryAllByTestId(/^tiCaption/)).toHaveLength(1));
   await press('Cancel');
 }
 
 test('a share is still there when the system has taken the screens', async () => {
   const shared = await photo('Harbour.jpg');
-  await act(() => shareFromElsewhere(shared));
+  await share(shared);
   await eventually(() => screen.getByTestId('tiCaption0'));
   await reopen();
   await sendToLivingRoom();
@@ -112,7 +122,7 @@ test('a share is still there when the system has taken the screens', async () =>
 test('of photos whose screens go while they are being prepared, those that can be read arrive', async () => {
   const broken = { ...video('Broken.heic', 2), type: 'image', mimeType: 'image/heic' } as const;
   const whole = await large('Whole.jpg');
-  await act(() => shareFromElsewhere(broken, whole));
+  await share(broken, whole);
   await sendToLivingRoom();
   await reopen();
   await eventually(() => expect(names('Living Room')).toContain('Whole.jpg'));
@@ -125,7 +135,7 @@ async function leaveWithBackKey() {
 
 test('whoever goes back on the captions gives the share up', async () => {
   const unwanted = await photo('Unwanted.jpg');
-  await act(() => shareFromElsewhere(unwanted));
+  await share(unwanted);
   await eventually(() => screen.getByTestId('tiCaption0'));
   await (Platform.OS === 'android' ? leaveWithBackKey() : press('Cancel'));
   await eventually(() => expect(screen.queryByTestId('tiCaption0')).toBeNull());
@@ -188,14 +198,14 @@ test('an upload that came from a share survives the next share and a restart, an
   await arriveAt('Photos');
   service().desk.addFault({ path: '/api/v2/photos/receivers', drop: true, times: 1000 });
   const files = [await photo('Forest.jpg'), video('Brook. Take 2', 2)];
-  await act(() => shareFromElsewhere(...files));
+  await share(...files);
   await press('Next');
   await choose(/^Empty for Now/);
   await press('Send');
   await eventually(() => expect(store.getState().upload.items).toHaveLength(2));
 
   const other = await photo('Unwanted.jpg');
-  await act(() => shareFromElsewhere(other));
+  await share(other);
   await eventually(() => expect(screen.queryAllByTestId(/^tiCaption/)).toHaveLength(1));
   await press('Cancel');
   // The video waits to be sent; the photo does so as a scaled copy.
@@ -211,7 +221,7 @@ test('an upload that came from a share survives the next share and a restart, an
 
 test('a share during which the system ends the application is there again on an iPhone, and forgotten on Android', async () => {
   const shared = await photo('Meadow.jpg');
-  await act(() => shareFromElsewhere(shared));
+  await share(shared);
   await eventually(() => screen.getByTestId('tiCaption0'));
   await restart();
   if (Platform.OS === 'android') await eventually(() => expect(keptFiles()).toBe(0));

@@ -1,12 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { statSync } from 'node:fs';
-import { setTimeout as wait } from 'node:timers/promises';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { device, noted, pathOf } from './device';
 import { Directory, File, Paths } from './fileSystem';
 import { openLink } from './linking';
-import { doWindowsMove, withSystemWindow } from './windows';
+import { withSystemWindow } from './windows';
 
 const isIOS = Platform.OS === 'ios';
 
@@ -19,8 +18,6 @@ export const Share = {
 };
 
 const DAY_MS = 24 * 60 * 60 * 1000;
-/** Nobody chooses photos in another application in less time. */
-const CHOOSING_MS = 500;
 
 const store = new Directory(Paths.appleSharedContainers.group ?? Paths.cache, 'expo-sharing');
 
@@ -48,9 +45,6 @@ function copyAll(assets: ImagePickerAsset[]) {
  * each time that they are asked for.
  */
 export async function shareFromElsewhere(...assets: ImagePickerAsset[]) {
-  await wait(CHOOSING_MS);
-  // Those of an ended process have stopped where they were.
-  for (let turn = 0; turn < 20 && doWindowsMove(); turn += 1) await wait(50);
   device.shared = isIOS ? await copyAll(assets) : assets;
   openLink('lumora://expo-sharing');
 }

@@ -13,6 +13,7 @@ import { device } from './device';
 const MOVING_MS = 400;
 /** Without an animation it still takes a moment. */
 const LEAST_MS = 20;
+const PATIENCE_MS = 1000;
 
 /** What an iPhone presents over all the rest: a route that lies over others, a Modal, a picker of the system. */
 interface Window {
@@ -21,8 +22,8 @@ interface Window {
   movingMs: number;
   /** Of a route: the navigator that presents it. */
   stack?: Stack;
-  /** Whoever waits for its answer knows that it may never come. */
-  isOfSystem?: boolean;
+  /** Of a Modal: whether it is to be seen. */
+  isWanted?: boolean;
   state?: 'opening' | 'open' | 'closing';
 }
 
@@ -48,7 +49,9 @@ export function loseWindows() {
 
 const fail = (fault: string) => void device.faults.add(`On an iPhone ${fault}`);
 const front = () => windows.at(-1);
-const moving = () => windows.find(({ state }) => state !== 'open');
+/** One without an animation is there, or gone, before anything else can come. */
+const isMoving = ({ state, movingMs }: Window) => state !== 'open' && movingMs > LEAST_MS;
+const moving = () => windows.find(isMoving);
 
 /** While they do, nobody can press anything. */
 export const doWindowsMove = () => !!moving();
@@ -89,7 +92,7 @@ function present(window: Window): boolean {
 /** A window that is told to close closes what lies over it instead, and does nothing while it is opening. */
 function dismiss(window: Window) {
   if (!windows.includes(window) || window.state === 'closing') return;
-  if (window.state === 'opening') fail(`"${window.name}" stays: it was closed while it was still opening`);
+  if (isMoving(window)) fail(`"${window.name}" stays: it was closed while it was still opening`);
   else if (front() !== window) fail(`"${window.name}" stays: it was closed beneath "${front()?.name}"`);
   close(window);
 }
@@ -130,8 +133,10 @@ function follow(stack: Stack) {
   if (over.state === 'closing') return void setTimeout(showFresh, over.movingMs);
   const other = moving();
   if (other) return fail(`no dialog opens any more: one left while "${other.name}" was ${other.state}`);
-  if (!over.stack && !over.isOfSystem)
-    fail(`"${over.name}" goes without a word when "${fresh[0]?.name}" opens`);
+  // Whoever opens a dialog over a window that is closed soon after loses nothing with it.
+  setTimeout(() => {
+    if (over.isWanted) fail(`"${over.name}" went without a word when "${fresh[0]?.name}" opened`);
+  }, PATIENCE_MS);
   close(over, showFresh);
 }
 
@@ -154,8 +159,12 @@ const withWindow = (Preset: ComponentType<ModalProps>) =>
     window.movingMs = animationType === 'none' ? LEAST_MS : MOVING_MS;
     useLayoutEffect(() => {
       if (!visible) return;
+      window.isWanted = true;
       afterTask(() => present(window));
-      return () => afterTask(() => dismiss(window));
+      return () => {
+        window.isWanted = false;
+        afterTask(() => dismiss(window));
+      };
     }, [visible, window]);
     return (
       <Around value={window}>
@@ -224,7 +233,7 @@ const withRoute = (Native: ComponentType<ScreenProps>) =>
 /** For what the system itself presents. One that has not appeared, or went with another, never answers. */
 export async function withSystemWindow<Result>(name: string, use: () => Promise<Result>): Promise<Result> {
   if (Platform.OS !== 'ios') return use();
-  const window: Window = { name, around: front(), isOfSystem: true, movingMs: MOVING_MS };
+  const window: Window = { name, around: front(), movingMs: MOVING_MS };
   const never = new Promise<never>(() => {});
   if (!present(window)) return never;
   await new Promise(resolve => setTimeout(resolve, MOVING_MS));
