@@ -9,7 +9,8 @@ import { report } from './support/report';
 
 /** Not counted: the browser is still filling its cache of compiled code, which a phone has from the build. */
 const WARM_UP_RUNS = 6;
-const RUNS = 25;
+/** Both times end with a frame, a fifth of the shorter one; fewer runs differ by a tenth from one measurement to the next. */
+const RUNS = 150;
 const HIGHEST_RATIO = 1.5;
 const EMPTY_PORT = 4390;
 
