@@ -4,6 +4,7 @@ import { store } from '@/app/store';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { pushKeys } from '../service/account/signInRoutes';
 import { newFrames } from '../service/desk/desk';
+import appState from './standIns/appState';
 import { callsOf, device, type Subject } from './standIns/device';
 import {
   allowAccess,
@@ -52,6 +53,7 @@ test('a camera that is closed without a photo leads back to the album that was b
   await allowAccess();
   if (Platform.OS === 'android') await press('camera-photo');
   await eventually(() => expect(callsOf('picker.open')).toHaveLength(1));
+  await eventually(() => expect(appState.currentState).toBe('active'));
   await settle();
   expect(currentRouteName()).toBe('NewPlaylist');
 });

@@ -78,7 +78,11 @@ export async function arriveAt(name: RouteName) {
   await settle();
 }
 
-/** Presses the foremost control with this test id or, failing that, this text or spoken name. */
+function isDisabled({ props, parent }: Element): boolean {
+  return !!props.accessibilityState?.disabled || (parent !== null && isDisabled(parent));
+}
+
+/** Presses the foremost control with this test id or, failing that, this text or spoken name, once it can be pressed. */
 export async function press(name: string | RegExp) {
   const find = () => {
     const control =
@@ -86,6 +90,7 @@ export async function press(name: string | RegExp) {
       screen.queryAllByText(name).at(-1) ??
       screen.queryAllByLabelText(name).at(-1);
     if (!control) throw new Error(`${currentRouteName()} shows no "${name}"`);
+    if (isDisabled(control)) throw new Error(`${currentRouteName()} has "${name}" disabled`);
     return control;
   };
   await eventually(find);

@@ -2,6 +2,11 @@ import { Platform, StyleSheet } from 'react-native';
 import { GestureDetector, type GestureType } from 'react-native-gesture-handler';
 import type { Element } from './element';
 
+// A restart of the application loads this module again; looking imports up for every view takes longer than all checks.
+const { flatten } = StyleSheet;
+const isIOS = Platform.OS === 'ios';
+const Detector = GestureDetector;
+
 const knownStyles: object = jest.requireActual(
   'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
 ).default;
@@ -24,7 +29,7 @@ function placeOf(element: Element): string {
 function styleFaults({ type, props }: Element): string[] {
   // Drawings have attributes of their own.
   if (String(type).startsWith('RNSVG')) return [];
-  return Object.entries(StyleSheet.flatten(props.style) ?? {})
+  return Object.entries(flatten(props.style) ?? {})
     .filter(([name, value]) => value !== undefined && !ANIMATED_STYLE.test(name))
     .filter(
       ([name, value]) =>
@@ -38,7 +43,7 @@ function styleFaults({ type, props }: Element): string[] {
 
 /** Our fonts are loaded for plain text only; for bold one Android looks elsewhere and finds the phone's own. */
 function fontFaults({ type, props }: Element): string[] {
-  const { fontFamily, fontWeight } = StyleSheet.flatten(props.style) ?? {};
+  const { fontFamily, fontWeight } = flatten(props.style) ?? {};
   const isBold = fontWeight === 'bold' || Number(fontWeight) >= 700;
   return String(type) === 'Text' && fontFamily && isBold
     ? [`Android shows bold ${fontFamily} in another font`]
@@ -78,7 +83,7 @@ const SMALL_PICTURE = 100;
 function pictureFaults({ type, props }: Element): string[] {
   const isLocal = props.source?.some?.(({ uri }: { uri?: string }) => uri?.startsWith('file:'));
   if (!String(type).endsWith('ExpoImage') || !isLocal) return [];
-  const isSmall = Number(StyleSheet.flatten(props.style)?.width) < SMALL_PICTURE;
+  const isSmall = Number(flatten(props.style)?.width) < SMALL_PICTURE;
   return [
     ...(props.cachePolicy === 'none' ? [] : ['A file of the phone is copied into the picture cache']),
     ...(isSmall && !props.enforceEarlyResizing ? ['A whole photo is decoded for a small view'] : []),
@@ -93,7 +98,7 @@ const turningFaults = ({ type, props }: Element) =>
 
 /** Before version 10 Android draws no shadow within a view; what it alone outlines is not to be seen there. */
 const shadowFaults = ({ props }: Element) =>
-  /\binset\b/.test(String(StyleSheet.flatten(props.style)?.boxShadow))
+  /\binset\b/.test(String(flatten(props.style)?.boxShadow))
     ? ['Older versions of Android leave this outline out']
     : [];
 
@@ -101,8 +106,8 @@ const shadowFaults = ({ props }: Element) =>
 function videoFaults({ type, parent }: Element): string[] {
   if (String(type) !== 'VideoView') return [];
   for (let around = parent; around; around = around.parent) {
-    if (/^(none|box-only)$/.test(StyleSheet.flatten(around.props.style)?.pointerEvents)) return [];
-    if (around.type === GestureDetector) return ['A video within a gesture takes touches'];
+    if (/^(none|box-only)$/.test(flatten(around.props.style)?.pointerEvents)) return [];
+    if (around.type === Detector) return ['A video within a gesture takes touches'];
   }
   return [];
 }
@@ -128,23 +133,17 @@ function keyboardFaults(elements: Element[]): string[] {
 }
 
 function faultsOf(element: Element): string[] {
-  if (element.type === GestureDetector) return gestureFaults(element);
+  if (element.type === Detector) return gestureFaults(element);
   if (!isHost(element)) return textFaults(element);
   if (/^[a-z]/.test(String(element.type))) return [`DOM element <${element.type}>`];
-  const systemFaults =
-    Platform.OS === 'ios'
-      ? [...headerFaults(element), ...pictureFaults(element)]
-      : [
-          ...turningFaults(element),
-          ...fontFaults(element),
-          ...shadowFaults(element),
-          ...videoFaults(element),
-        ];
+  const systemFaults = isIOS
+    ? [...headerFaults(element), ...pictureFaults(element)]
+    : [...turningFaults(element), ...fontFaults(element), ...shadowFaults(element), ...videoFaults(element)];
   return [...textFaults(element), ...styleFaults(element), ...systemFaults];
 }
 
 /** What the test renderer puts up with and a phone does not. */
 export const findDrawingFaults = (elements: Element[]): string[] => [
   ...elements.flatMap(element => faultsOf(element).map(fault => `${fault} (in ${placeOf(element)})`)),
-  ...keyboardFaults(elements),
+  ...keyboardFaults(elements.filter(isHost)),
 ];
