@@ -213,8 +213,9 @@ for (const look of looks) {
     await arrive(page, service, 'hannah', look);
     // A browser opens the dialogue only within seconds of a press, and a busy machine takes longer.
     const pressing = setInterval(() => void page.keyboard.press('a').catch(() => {}), 1000);
-    await page.getByTestId('tabPhotos').click();
+    // Before the click: the push could otherwise reach the page before the browser watches for the dialogue.
     const chooser = page.waitForEvent('filechooser');
+    await page.getByTestId('tabPhotos').click();
     service.desk.send('push', { ...push('zyrUploadPrompt', {}), opened: true });
     await (await chooser.finally(() => clearInterval(pressing))).setFiles({
       name: 'a.png',
