@@ -299,7 +299,8 @@ for (const [decision, approved, accepted] of [
     await press(page, decision);
     await expect(shown(page, "We're sorry. An error has occurred.").first()).toBeVisible();
     expect(event.waiting).toHaveLength(waiting - 1);
-    await press(page, decision);
+    // A slow press counts like any other.
+    await page.getByRole('button', { name: decision, exact: true }).last().click({ delay: 450 });
     await expect(shown(page, 'No Photos')).toBeVisible();
     await expect(page.getByRole('tab', { name: approved, exact: true })).toBeVisible();
     expect(album?.items).toHaveLength(before + accepted);

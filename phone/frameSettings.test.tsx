@@ -20,6 +20,9 @@ test('the speaker frame takes a setting and is removed', async () => {
 
   await press('swtshuffle');
   await eventually(() => expect(deviceOf(world, frame).settings.slideshow.shuffle).toBe('enabled'));
+  await press('displayDuration');
+  await press('1 minute intervals');
+  await eventually(() => expect(deviceOf(world, frame).settings.slideshow.displayDuration).toBe('60'));
 
   await press('Remove Frame');
   fireEvent.changeText(await eventually(() => screen.getByPlaceholderText('Password')), 'lumora123');

@@ -52,6 +52,8 @@ const flight = { duration: 250 };
  */
 export function useGridSwipe(options: GridSwipe) {
   const { selectMode, dragMode, count, shape, scroll, header, viewHeight, list } = options;
+  // Where nothing can be chosen or carried, it would only take slow presses away from the cells and their buttons.
+  const mayHold = dragMode || !!options.onSelectStart;
   const finger = useSharedValue<Finger>({ x: 0, y: 0 });
   /** The cell where the finger came down, and the one it is over. */
   const from = useSharedValue(-1);
@@ -138,13 +140,16 @@ export function useGridSwipe(options: GridSwipe) {
           landing.value = withTiming(1, flight);
           scheduleOnRN(ended, from.value, over.value);
         });
-    const held = follows(Gesture.Pan().activateAfterLongPress(dragMode ? PICK_UP : LONG_PRESS));
+    const held = follows(Gesture.Pan().activateAfterLongPress(dragMode ? PICK_UP : LONG_PRESS)).enabled(
+      mayHold,
+    );
     // Always both: gestures that come and go would break off the swipe that has just begun the select mode.
     const sideways = follows(
       Gesture.Pan().activeOffsetX([-SIDEWAYS, SIDEWAYS]).failOffsetY([-SIDEWAYS, SIDEWAYS]),
     ).enabled(selectMode);
     return Gesture.Race(sideways, held);
   }, [
+    mayHold,
     selectMode,
     dragMode,
     count,

@@ -140,7 +140,7 @@ export function KitPicker(props: KitPickerProps) {
       {isOpen && props.fullscreen && (
         <OptionWindow title={placeholder} shape="page" onClose={close}>
           <OptionPageHeader title={placeholder} icon={props.closeIcon ?? 'close-thick'} onClose={close} />
-          <ScrollView>
+          <ScrollView keyboardShouldPersistTaps="handled">
             {props.ListHeaderComponent}
             {rows}
           </ScrollView>

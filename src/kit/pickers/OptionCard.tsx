@@ -28,7 +28,7 @@ export function OptionCard({ rows, chosenIndex, closeText, title, header, onClos
           </KitText>
         </View>
       )}
-      <ScrollView ref={list} style={styles.list}>
+      <ScrollView ref={list} keyboardShouldPersistTaps="handled" style={styles.list}>
         {header}
         {rows.map((row, index) => (
           <View
