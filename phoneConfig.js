@@ -163,6 +163,7 @@ function phoneConfig(build) {
       ['./native/withAndroidManifestEntries', { queriedSchemes: [...queriedSchemes, ...linkSchemes] }],
       './native/withChannelNames',
       './native/withFreshIntents',
+      './native/withNewIntents',
       './native/withScreensInOrder',
       './native/withReminderButtons',
       './native/withShareName',

@@ -80,7 +80,17 @@ describe('with the example of build values as it is', () => {
 
   test('an open screen on Android names the link that came last', () => {
     expect(projects.read('android/app/src/main/java/com/torvane/Lumora/MainActivity.kt')).toMatch(
-      /fun onNewIntent\(intent: [\w.]+\) {\s*setIntent\(intent\)\s*super\.onNewIntent\(intent\)/,
+      /fun onNewIntent\(intent: [\w.]+\) {\s*setIntent\(intent\).*super\.onNewIntent\(intent\)/s,
+    );
+  });
+
+  test('a share or push that has Android rebuild a screen reaches the packages once, loaded or not', () => {
+    const wrapper = fileOf(
+      'node_modules/expo/android/src/main/java/expo/modules/ReactActivityDelegateWrapper.kt',
+    );
+    expect(wrapper).toMatch(/fun onNewIntent\(.*\{\s*if \(!loadAppReady\.isCompleted\) \{\s*return false/);
+    expect(projects.read('android/app/src/main/java/com/torvane/Lumora/MainActivity.kt')).toMatch(
+      /if \(reactDelegate == null\) \{[^}]*packageList\s*\.flatMap \{ it\.createReactActivityLifecycleListeners\(this\) }\s*\.forEach \{ it\.onNewIntent\(intent\) }/,
     );
   });
 
