@@ -116,6 +116,12 @@ describe('with the example of build values as it is', () => {
     expect(manifest).toContain(`android:name="${service.replace('expo.modules.notifications', '')}"`);
   });
 
+  test('a tapped notification of the marketing service opens the application or its link on Android', () => {
+    expect(projects.read('android/app/src/main/res/values/braze.xml')).toMatch(
+      /handle_push_deep_links_automatically">true/,
+    );
+  });
+
   test('pages that were laid out for an upright phone stay upright on tablets', () => {
     expect(projects.read(INFO)).toMatch(/<key>UIRequiresFullScreen<\/key>\s*<true\/>/);
     expect(projects.read(MANIFEST)).toMatch(/COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/);
