@@ -154,6 +154,8 @@ function phoneConfig(build) {
       [
         '@braze/expo-plugin',
         {
+          // Otherwise a tap on one of its notifications opens nothing on Android; an iPhone leaves the link to us.
+          androidHandlePushDeepLinksAutomatically: true,
           // Android hands every push to its service, which drops those of others unless it is told who takes them.
           androidFirebaseMessagingFallbackServiceEnabled: true,
           androidFirebaseMessagingFallbackServiceClasspath:
@@ -163,6 +165,7 @@ function phoneConfig(build) {
       ['./native/withAndroidManifestEntries', { queriedSchemes: [...queriedSchemes, ...linkSchemes] }],
       './native/withChannelNames',
       './native/withFreshIntents',
+      './native/withNewIntents',
       './native/withScreensInOrder',
       './native/withReminderButtons',
       './native/withShareName',

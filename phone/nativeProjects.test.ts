@@ -80,7 +80,17 @@ describe('with the example of build values as it is', () => {
 
   test('an open screen on Android names the link that came last', () => {
     expect(projects.read('android/app/src/main/java/com/torvane/Lumora/MainActivity.kt')).toMatch(
-      /fun onNewIntent\(intent: [\w.]+\) {\s*setIntent\(intent\)\s*super\.onNewIntent\(intent\)/,
+      /fun onNewIntent\(intent: [\w.]+\) {\s*setIntent\(intent\).*super\.onNewIntent\(intent\)/s,
+    );
+  });
+
+  test('a share or push that has Android rebuild a screen reaches the packages once, loaded or not', () => {
+    const wrapper = fileOf(
+      'node_modules/expo/android/src/main/java/expo/modules/ReactActivityDelegateWrapper.kt',
+    );
+    expect(wrapper).toMatch(/fun onNewIntent\(.*\{\s*if \(!loadAppReady\.isCompleted\) \{\s*return false/);
+    expect(projects.read('android/app/src/main/java/com/torvane/Lumora/MainActivity.kt')).toMatch(
+      /if \(reactDelegate == null\) \{[^}]*packageList\s*\.flatMap \{ it\.createReactActivityLifecycleListeners\(this\) }\s*\.forEach \{ it\.onNewIntent\(intent\) }/,
     );
   });
 
@@ -104,6 +114,12 @@ describe('with the example of build values as it is', () => {
     const manifest = fileOf('node_modules/expo-notifications/android/src/main/AndroidManifest.xml');
     expect(settings).toMatch(/messaging_service_enabled">true/);
     expect(manifest).toContain(`android:name="${service.replace('expo.modules.notifications', '')}"`);
+  });
+
+  test('a tapped notification of the marketing service opens the application or its link on Android', () => {
+    expect(projects.read('android/app/src/main/res/values/braze.xml')).toMatch(
+      /handle_push_deep_links_automatically">true/,
+    );
   });
 
   test('pages that were laid out for an upright phone stay upright on tablets', () => {

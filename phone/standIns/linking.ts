@@ -1,5 +1,13 @@
 import { Platform } from 'react-native';
+import { pluginOptions } from './builtConfig';
 import { device, noted, subscribe } from './device';
+
+/**
+ * Whether a share or a tapped notification reaches the application. Its card stays among the last ones when the system
+ * ends it; Android then rebuilds the screen, and hands over what opens it before Expo listens.
+ */
+export const isIntentHeard = () =>
+  Platform.OS === 'ios' || device.hasScreens || !!pluginOptions('./native/withNewIntents');
 
 /**
  * Follows a link, which starts the application if it does not run. A process without screens hears of it on an iPhone

@@ -5,6 +5,7 @@ import appState, { returnToApplication } from './appState';
 import { builtConfig, pluginOptions } from './builtConfig';
 import { device, noted, type PlannedNotification, subscribe } from './device';
 import { askForPermissions, permissionResponse } from './expoPermissions';
+import { isIntentHeard } from './linking';
 import { definedTasks } from './taskManager';
 
 export const IosAuthorizationStatus = { NOT_DETERMINED: 0, DENIED: 1, AUTHORIZED: 2, PROVISIONAL: 3 };
@@ -128,6 +129,7 @@ export function pressButton(actionIdentifier: string) {
 
 /** Starts the application if it does not run. */
 export function tapPush(push: Push) {
+  if (!isIntentHeard()) return;
   const actionIdentifier = 'expo.modules.notifications.actions.DEFAULT';
   device.openedNotification = { actionIdentifier, notification: notificationOf(push) };
   device.events.emit('push.tapped', device.openedNotification);

@@ -4,7 +4,7 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { device, noted, pathOf } from './device';
 import { Directory, File, Paths } from './fileSystem';
-import { openLink } from './linking';
+import { isIntentHeard, openLink } from './linking';
 import { withSystemWindow } from './windows';
 
 const isIOS = Platform.OS === 'ios';
@@ -45,6 +45,7 @@ function copyAll(assets: ImagePickerAsset[]) {
  * each time that they are asked for.
  */
 export async function shareFromElsewhere(...assets: ImagePickerAsset[]) {
+  if (!isIntentHeard()) return;
   device.shared = isIOS ? await copyAll(assets) : assets;
   openLink('lumora://expo-sharing');
 }

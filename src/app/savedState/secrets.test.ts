@@ -25,6 +25,13 @@ test('a token that an earlier version has saved with the rest signs in until the
   expect(await restoredUser(saved)).toEqual({ username: 'ann' });
 });
 
+test('a session that could not be read at the start comes back with the saved state', async () => {
+  const token = tokenOf('ann');
+  await secureStore.setGeneric('accesstoken', token);
+  jest.spyOn(secureStore, 'getGeneric').mockRejectedValueOnce(new Error('Not unlocked yet'));
+  expect(await restoredUser({ username: 'ann' })).toEqual({ username: 'ann', token });
+});
+
 test('photo accounts that could not be read at the start do not stay for the next person', async () => {
   const kept = () => secureStore.getInternet('photo-sources');
   await secureStore.setInternet('photo-sources', 'tokens', '{"google":"of ann"}');

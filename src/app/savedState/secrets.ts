@@ -52,7 +52,8 @@ export function readSecrets() {
   let early: ReturnType<typeof read> | undefined = read();
   early.catch(() => undefined);
   return async function withSecrets(slices: SavedSlices): Promise<SavedSlices> {
-    const reading = early ?? read();
+    // What could not be read at the start, as before the phone was first unlocked, may be readable by now.
+    const reading = early?.catch(read) ?? read();
     early = undefined;
     const [session, photoTokens] = await reading;
     const restored = { ...slices };
