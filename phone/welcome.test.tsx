@@ -1,5 +1,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
+import { frontNavigation } from '@/navigation/navigation';
+import { seededIn } from '../journeys/routes/seeded';
+import { invite } from '../service/members/memberships';
+import { openLink } from './standIns/linking';
+import { SERVICE_ORIGIN } from './standIns/network';
 import { tapPush } from './standIns/notifications';
 import { arriveAt, eventually, press, reopen, runApplication, settle } from './support/application';
 
@@ -12,9 +17,9 @@ async function fill(fields: Record<string, string>) {
   await settle();
 }
 
-async function describeJune(username: string, password: string) {
+async function describeJune(username: string, password: string, email = 'june.marsh@mail.example') {
   await press('createMyAccount');
-  await fill({ tiFirstName: 'June', tiLastName: 'Marsh', tiEmail: 'june.marsh@mail.example' });
+  await fill({ tiFirstName: 'June', tiLastName: 'Marsh', tiEmail: email });
   await press('continue');
   await arriveAt('SignUpUserAccount');
   await fill({ tiUsername: username, tiPassword: password });
@@ -48,4 +53,21 @@ test('a sign-up leads to the invitations, an accepted frame to its list, and pus
   const payload = { zyrObject: 'gifting', details: { action: 'gifting-invite-contributor' } };
   act(() => tapPush({ title: 'Lumora', body: 'A gift', data: { zyrEvent: 'zyrDataUpdate', payload } }));
   await arriveAt('Frames');
+});
+
+test('whoever signs up after following an invitation answers it once, and comes to the list of what was joined', async () => {
+  act(() => frontNavigation.navigate('More'));
+  await press('signOut');
+  await press('logout');
+  await arriveAt('Login');
+  const { world } = service();
+  const email = 'june@mail.example';
+  const { memberId } = invite(world, seededIn(world, SERVICE_ORIGIN).playlist('Living Room'), email);
+  act(() => openLink(`com.torvane.lumora://playlistinvite/${memberId}`));
+  await describeJune('june', 'secret12', email);
+  await press('createMyAccount');
+  await press('Accept');
+  await eventually(() => screen.getByText('Album joined'));
+  act(() => frontNavigation.goBack());
+  await arriveAt('Photos');
 });
