@@ -33,6 +33,15 @@ test('a link to an album that the user does not have opens nothing and locks not
   await arriveAt('Photos');
 });
 
+test('a link that has nothing to look up opens its page the second time, too', async () => {
+  for (const _time of [1, 2]) {
+    act(() => openLink('com.torvane.lumora://giftsetup'));
+    await arriveAt('GiftSetupReceiver');
+    act(() => void frontNavigation.goBack());
+    await arriveAt('Photos');
+  }
+});
+
 test('of two links on a slow line the later one leads to its page', async () => {
   const { desk, world } = service();
   const { playlist, frame } = seededIn(world, SERVICE_ORIGIN);

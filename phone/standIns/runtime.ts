@@ -42,6 +42,8 @@ export function beginProcess() {
   device.isRunning = true;
   placeViews();
   Object.defineProperties(globalThis.expo.modules, nativeModules);
+  // By this, packages tell whether there are layout effects.
+  Object.defineProperty(globalThis, 'navigator', { value: { product: 'ReactNative' }, configurable: true });
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   Object.assign(globalThis, {
     FormData: installFormDataPatch(jest.requireActual('react-native/Libraries/Network/FormData').default),

@@ -12,7 +12,8 @@ export interface OnboardingRouteParams {
         giftInviteId?: string | undefined;
       }
     | undefined;
-  Welcome: undefined;
+  /** The invitation that a link has led to. */
+  Welcome: { playlistInviteId?: number | undefined; giftInviteId?: string | undefined } | undefined;
   MobileOnboardingDialog:
     | {
         onboardingType?: OnboardingKind | undefined;

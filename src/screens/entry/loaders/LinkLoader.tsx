@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { Loader } from '@/components/loader/Loader';
 import { useTranslate } from '@/i18n/useTranslate';
 import { isLinkLoader } from '@/navigation/linkTable';
-import { frontNavigation } from '@/navigation/navigation';
+import { frontNavigation, isRouteOpen } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
 import type { RootState } from '@/state/rootState';
@@ -13,7 +13,9 @@ import type { Destination } from './linkDecisions';
 
 export function openDestination({ name, params, keepsParams }: Destination) {
   const go = keepsParams ? frontNavigation.returnTo : frontNavigation.navigate;
-  go(name, params as never);
+  // New users are welcomed with their invitations. A second page of them would ask everything twice.
+  const isWelcomed = name === 'Invitation' && isRouteOpen('Welcome');
+  go(isWelcomed ? 'Welcome' : name, params as never);
 }
 
 interface LinkLoaderProps<Result> {

@@ -33,7 +33,7 @@ export function Invitation() {
         testID="invitations"
         contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       >
-        {items.length > 0 && <InvitationCarousel {...{ items, initialKey, acceptances }} />}
+        {items.length > 0 && <InvitationCarousel key={initialKey} {...{ items, initialKey, acceptances }} />}
       </ScrollView>
     </View>
   );

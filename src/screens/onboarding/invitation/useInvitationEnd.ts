@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useOnLeaving } from '@/components/useOnLeaving';
-import { frontNavigation } from '@/navigation/navigation';
+import { isLinkLoader } from '@/navigation/linkTable';
+import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { Acceptances } from '@/screens/onboarding/shared/invitationAnswers';
 import { useLoadFrames } from '@/state/frames/useLoadFrames';
@@ -25,7 +26,8 @@ export function useInvitationEnd(hasCards: boolean, isFromList: boolean): Accept
   useEffect(() => {
     if (hasCards) hadCards.current = true;
     else if (hadCards.current) {
-      isEmptied.current = true;
+      // A link to a gift takes away the gift of the link before, and leads on by itself.
+      isEmptied.current = !isLinkLoader(currentRouteName() ?? '');
       close();
     }
   }, [hasCards, close]);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { MOBILE_ONBOARDING_NFO_DONE } from '@/core/featureConstants';
+import { useRouteParams } from '@/navigation/navigation';
 import { appData } from '@/platform/appData';
 import { Invitation } from '@/screens/onboarding/invitation/Invitation';
 import { setFlags } from '@/screens/onboarding/tooltips/onboardingKinds';
@@ -16,9 +17,11 @@ import { selectWelcomeContent } from './welcomeContent';
 export function WelcomeLoadingScreen() {
   const dispatch = useAppDispatch();
   const content = useSelector(selectWelcomeContent);
+  const { playlistInviteId, giftInviteId } = useRouteParams<'Welcome'>();
+  const hasLink = !!(playlistInviteId || giftInviteId);
   // The carousel closes the route itself when the last invitation is answered.
   const [hadInvitations, setHadInvitations] = useState(false);
-  if (content === 'invitations' && !hadInvitations) setHadInvitations(true);
+  if ((content === 'invitations' || hasLink) && !hadInvitations) setHadInvitations(true);
   useHomeBeneath();
   usePushesAfterWelcome();
 

@@ -9,8 +9,11 @@ export function useHomeBeneath() {
   useEffect(() => {
     const timer = setTimeout(() => {
       const state = navigation.getState();
-      if (!state || state.routes.some(({ name }) => name === 'Home')) return;
-      const routes = [{ name: 'Home', key: `Home-${state.key}` }, ...state.routes];
+      if (!state || state.routes[0]?.name === 'Home') return;
+      // A link to a tab that waited for the sign-in has opened the tabs over this screen, and is what the user wants.
+      const tabs = state.routes.findIndex(({ name }) => name === 'Home');
+      const routes =
+        tabs > 0 ? state.routes.slice(tabs) : [{ name: 'Home', key: `Home-${state.key}` }, ...state.routes];
       navigation.dispatch({
         ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
         target: state.key,
