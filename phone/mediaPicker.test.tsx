@@ -12,6 +12,7 @@ import { editorConfiguration } from '@/core/upload/editorConfiguration';
 import { fileDownload } from '@/platform/fileDownload';
 import { imageTools } from '@/platform/imageTools';
 import { mediaPicker } from '@/platform/mediaPicker';
+import { cameraNotes } from '@/platform/mediaPicker/phone/cameraNotes';
 import { videoEditing } from '@/platform/videoEditing';
 import { takeVideoStill } from '@/platform/videoStill';
 import { leaveApplication, returnToApplication } from './standIns/appState';
@@ -144,9 +145,25 @@ test('a photo is not lost when the application ends behind the camera', async ()
 
   const [found] = await mediaPicker.interruptedPicks();
   expect(await sharp(pathOf(found?.uri ?? '')).metadata()).toMatchObject({ width: 1600 });
-  expect(found?.type).toBe('image/jpeg');
+  const timestamp = Date.parse('2021-07-04T18:30:00+02:00');
+  expect(found).toMatchObject({ type: 'image/jpeg', timestamp });
   expect(await mediaPicker.interruptedPicks()).toEqual([]);
   device.endsBehindCamera = false;
+});
+
+test('what the camera wrote behind a large picture is found, too', async () => {
+  const noise = { type: 'gaussian', mean: 128, sigma: 60 } as const;
+  // Such a file is built like an iPhone's, but for its picture.
+  const content = await sharp({ create: { width: 400, height: 400, channels: 3, background: 'teal', noise } })
+    .withExif({ IFD2: { DateTimeOriginal: '2021:07:04 18:30:00' } })
+    .avif({ quality: 95, effort: 0 })
+    .toBuffer();
+  // Phones tell its place from the beginning of the file, and not in two parts.
+  const place = content.indexOf('iloc') + 34;
+  content.copyWithin(place + 6, place, place + 4).fill(0, place, place + 4);
+  const file = new File(Paths.cache, 'large.heic');
+  file.write(content);
+  expect(await cameraNotes(file.uri)).toMatchObject({ DateTimeOriginal: '2021:07:04 18:30:00' });
 });
 
 test('a photo can be saved on a phone that has not granted its photos', async () => {

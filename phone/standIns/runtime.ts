@@ -44,6 +44,7 @@ export function beginProcess() {
   Object.defineProperties(globalThis.expo.modules, nativeModules);
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   Object.assign(globalThis, {
+    navigator: { product: 'ReactNative' },
     FormData: installFormDataPatch(jest.requireActual('react-native/Libraries/Network/FormData').default),
     WebSocket: ServiceSocket,
     XMLHttpRequest: FormRequest,

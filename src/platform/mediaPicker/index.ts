@@ -14,6 +14,7 @@ import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { appState } from '../appState';
 import { isIOS } from '../os';
 import { createMediaPicker } from './createMediaPicker';
+import { cameraNotes } from './phone/cameraNotes';
 import { deleteCopies, deleteFiles } from './phone/copiedFiles';
 import { fileAt } from './phone/exportedFiles';
 import { exportFile } from './phone/exportFile';
@@ -52,8 +53,10 @@ async function toPick(chosen: ImagePickerAsset): Promise<Pick> {
   return { identity: assetId ?? `${fileName}/${asset.fileSize}`, asset };
 }
 
-const fileToPick = ({ uri, name: fileName, extension }: File) =>
-  toPick({ uri, fileName, mimeType: extension === '.mp4' ? 'video/mp4' : 'image/jpeg', width: 0, height: 0 });
+async function fileToPick({ uri, name: fileName, extension }: File) {
+  const mimeType = extension === '.mp4' ? 'video/mp4' : 'image/jpeg';
+  return toPick({ uri, fileName, mimeType, width: 0, height: 0, exif: await cameraNotes(uri) });
+}
 
 const toPicks = async ({ assets }: ImagePickerResult) =>
   assets ? Promise.all(assets.map(toPick)) : undefined;
