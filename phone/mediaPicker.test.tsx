@@ -177,8 +177,10 @@ test('a photo can be saved whatever its name is', async () => {
   const server = createServer((_request, response) => response.end(readFileSync(pathOf(uri)))).listen();
   server.unref();
   device.serviceOrigin = `http://localhost:${(server.address() as AddressInfo).port}`;
-  const download = fileDownload.start({ url: SERVICE_ORIGIN, fileName: "Mum's lake~2 [1].jpg" });
-  await mediaPicker.saveToCameraRoll((await download.promise).path, 'photo');
+  for (const fileName of ["Mum's lake~2 [1].jpg", 'Lake 1.HEIC']) {
+    const download = fileDownload.start({ url: SERVICE_ORIGIN, fileName });
+    await mediaPicker.saveToCameraRoll((await download.promise).path, 'photo');
+  }
 });
 
 test('only the files that are still needed stay', async () => {

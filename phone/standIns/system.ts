@@ -1,7 +1,8 @@
 import { randomBytes, randomFillSync, randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { Platform } from 'react-native';
 import { builtConfig } from './builtConfig';
-import { device, noted } from './device';
+import { device, noted, pathOf } from './device';
 import { askForPermissions, permissionResponse } from './expoPermissions';
 import { File } from './fileSystem';
 
@@ -66,6 +67,10 @@ export const mediaLibrary = {
       const name = uri.split('/').at(-1) ?? '';
       if (!(isIOS ? /\.\w+$/ : /^[\w.\-()%]+\.\w+$/).test(name)) {
         throw new Error(`${uri} is neither a photo nor a video`);
+      }
+      const isJpeg = readFileSync(pathOf(uri))[0] === 0xff;
+      if (isIOS && isJpeg && !/\.jpe?g$/i.test(name)) {
+        throw new Error('The operation couldn’t be completed. (PHPhotosErrorDomain error 3302.)');
       }
       noted('mediaLibrary.create')(uri);
     },
