@@ -245,5 +245,5 @@ test('photos arrive from a share that has started the application and is left wh
   );
   await arriveAt('Photos');
   await restart();
-  await eventually(() => expect(keptFiles('exports', 'ImagePicker')).toBe(0));
+  await eventually(() => expect(keptFiles('exports', 'ImagePicker', 'uploads')).toBe(0));
 });
