@@ -127,6 +127,15 @@ test('a photo that fits goes as it is', async () => {
   });
 });
 
+test('what is only called a JPEG becomes one', async () => {
+  const picked = await photo('live.jpg', 800, 600);
+  await sharp(readFileSync(pathOf(picked.uri)))
+    .webp()
+    .toFile(pathOf(picked.uri));
+  const [sent] = await pickAndExport([picked]);
+  expect((await sharp(pathOf(sent?.fullFilePath ?? '')).metadata()).format).toBe('jpeg');
+});
+
 test('a shared video is cut whatever its name', async () => {
   const { uri } = video('waves.mp4', 10);
   const named = new File(Paths.cache, 'Trip 100% #1 2026-01-02 at 10.11.12.mp4');
