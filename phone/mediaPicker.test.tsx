@@ -119,6 +119,24 @@ test('a video is edited after another one was cut', async () => {
   expect(await edited).toMatchObject(duration);
 });
 
+test.each(['granted', 'limited'] as const)(
+  'an iPhone tells when it got what has no date of its own, and asks for nothing, with %s access',
+  async access => {
+    device.access.set('ios.permission.PHOTO_LIBRARY', access);
+    device.keptSince.set('any', Date.parse('2020-02-03T04:05:06Z'));
+    const picks = await pick([
+      { ...(await photo('screenshot.png')), exif: {}, assetId: 'any' },
+      { ...video('clip.mp4', 2, new Date('1904-01-01')), assetId: 'any' },
+      { ...(await photo('dated.jpg')), assetId: 'any' },
+    ]);
+    const kept = Platform.OS === 'ios' && access === 'granted' ? device.keptSince.get('any') : undefined;
+    const taken = Date.parse('2021-07-04T18:30:00+02:00');
+    expect(picks.map(({ timestamp }) => timestamp)).toEqual([kept, kept, taken]);
+    expect(callsOf('system.asks')).toEqual([]);
+    device.access.clear();
+  },
+);
+
 test('a photo that fits goes as it is', async () => {
   const [sent] = await pickAndExport([await photo('small.jpg', 800, 600)]);
   expect(sent).toMatchObject({

@@ -19,6 +19,7 @@ import { deleteCopies, deleteFiles } from './phone/copiedFiles';
 import { fileAt } from './phone/exportedFiles';
 import { exportFile } from './phone/exportFile';
 import { fileOfInterruptedCamera, whileCameraIsNoted } from './phone/interruptedCamera';
+import { keptSince } from './phone/keptSince';
 import { movieFacts } from './phone/movieFacts';
 import { photoTakenAt } from './photoTakenAt';
 import { isVideoType } from './selectionLimits';
@@ -49,6 +50,7 @@ async function toPick(chosen: ImagePickerAsset): Promise<Pick> {
     mime: mimeType,
     ...(isVideo ? await ofVideo(chosen) : { fullFilePath: uri, timestamp: photoTakenAt(chosen.exif) }),
   };
+  asset.timestamp ??= await keptSince(assetId);
   // The system copies a file anew each time it is chosen.
   return { identity: assetId ?? `${fileName}/${asset.fileSize}`, asset };
 }
