@@ -6,8 +6,8 @@ const RGB = 2;
 export const HEADER_BYTES = PNG_COLOR_TYPE_AT + 1;
 
 /**
- * True for a JPEG, and for a PNG that has neither an alpha channel nor a palette, which may hold one. An iPhone's picker
- * calls also other kinds a JPEG.
+ * True for a JPEG, and for a PNG that has neither an alpha channel nor a palette, which may hold one. What an iPhone's
+ * picker calls a JPEG may be of another kind.
  */
 export function isOpaque(mime: string | undefined, header: Uint8Array): boolean {
   const colorType = header[PNG_COLOR_TYPE_AT];

@@ -1,6 +1,6 @@
 import { fileAt, startOf } from './exportedFiles';
 
-/** In a JPEG the notes fill at most half of this, and nothing longer stands before them. */
+/** The notes of a JPEG fill at most half of this, and stand near its beginning; a HEIC may have them at its end. */
 const FRONT_BYTES = 128 * 1024;
 const HEIC_START = 0;
 /** Without a list of names, which only the whole package can take; Hermes does not compile that one. */
