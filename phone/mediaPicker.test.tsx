@@ -12,6 +12,7 @@ import { editorConfiguration } from '@/core/upload/editorConfiguration';
 import { fileDownload } from '@/platform/fileDownload';
 import { imageTools } from '@/platform/imageTools';
 import { mediaPicker } from '@/platform/mediaPicker';
+import { cameraNotes } from '@/platform/mediaPicker/phone/cameraNotes';
 import { videoEditing } from '@/platform/videoEditing';
 import { takeVideoStill } from '@/platform/videoStill';
 import { leaveApplication, returnToApplication } from './standIns/appState';
@@ -118,12 +119,39 @@ test('a video is edited after another one was cut', async () => {
   expect(await edited).toMatchObject(duration);
 });
 
+test.each(['granted', 'limited'] as const)(
+  'an iPhone tells when it got what has no date of its own, and asks for nothing, with %s access',
+  async access => {
+    device.access.set('ios.permission.PHOTO_LIBRARY', access);
+    device.keptSince.set('any', Date.parse('2020-02-03T04:05:06Z'));
+    const picks = await pick([
+      { ...(await photo('screenshot.png')), exif: {}, assetId: 'any' },
+      { ...video('clip.mp4', 2, new Date('1904-01-01')), assetId: 'any' },
+      { ...(await photo('dated.jpg')), assetId: 'any' },
+    ]);
+    const kept = Platform.OS === 'ios' && access === 'granted' ? device.keptSince.get('any') : undefined;
+    const taken = Date.parse('2021-07-04T18:30:00+02:00');
+    expect(picks.map(({ timestamp }) => timestamp)).toEqual([kept, kept, taken]);
+    expect(callsOf('system.asks')).toEqual([]);
+    device.access.clear();
+  },
+);
+
 test('a photo that fits goes as it is', async () => {
   const [sent] = await pickAndExport([await photo('small.jpg', 800, 600)]);
   expect(sent).toMatchObject({
     fullFilePath: expect.stringContaining('/ImagePicker/'),
     meta: { width: 800 },
   });
+});
+
+test('what is only called a JPEG becomes one', async () => {
+  const picked = await photo('live.jpg', 800, 600);
+  await sharp(readFileSync(pathOf(picked.uri)))
+    .webp()
+    .toFile(pathOf(picked.uri));
+  const [sent] = await pickAndExport([picked]);
+  expect((await sharp(pathOf(sent?.fullFilePath ?? '')).metadata()).format).toBe('jpeg');
 });
 
 test('a shared video is cut whatever its name', async () => {
@@ -144,9 +172,25 @@ test('a photo is not lost when the application ends behind the camera', async ()
 
   const [found] = await mediaPicker.interruptedPicks();
   expect(await sharp(pathOf(found?.uri ?? '')).metadata()).toMatchObject({ width: 1600 });
-  expect(found?.type).toBe('image/jpeg');
+  const timestamp = Date.parse('2021-07-04T18:30:00+02:00');
+  expect(found).toMatchObject({ type: 'image/jpeg', timestamp });
   expect(await mediaPicker.interruptedPicks()).toEqual([]);
   device.endsBehindCamera = false;
+});
+
+test('what the camera wrote behind a large picture is found, too', async () => {
+  const noise = { type: 'gaussian', mean: 128, sigma: 60 } as const;
+  // Such a file is built like an iPhone's, but for its picture.
+  const content = await sharp({ create: { width: 400, height: 400, channels: 3, background: 'teal', noise } })
+    .withExif({ IFD2: { DateTimeOriginal: '2021:07:04 18:30:00' } })
+    .avif({ quality: 95, effort: 0 })
+    .toBuffer();
+  // Phones tell its place from the beginning of the file, and not in two parts.
+  const place = content.indexOf('iloc') + 34;
+  content.copyWithin(place + 6, place, place + 4).fill(0, place, place + 4);
+  const file = new File(Paths.cache, 'large.heic');
+  file.write(content);
+  expect(await cameraNotes(file.uri)).toMatchObject({ DateTimeOriginal: '2021:07:04 18:30:00' });
 });
 
 test('a photo can be saved on a phone that has not granted its photos', async () => {
@@ -160,8 +204,10 @@ test('a photo can be saved whatever its name is', async () => {
   const server = createServer((_request, response) => response.end(readFileSync(pathOf(uri)))).listen();
   server.unref();
   device.serviceOrigin = `http://localhost:${(server.address() as AddressInfo).port}`;
-  const download = fileDownload.start({ url: SERVICE_ORIGIN, fileName: "Mum's lake~2 [1].jpg" });
-  await mediaPicker.saveToCameraRoll((await download.promise).path, 'photo');
+  for (const fileName of ["Mum's lake~2 [1].jpg", 'Lake 1.HEIC']) {
+    const download = fileDownload.start({ url: SERVICE_ORIGIN, fileName });
+    await mediaPicker.saveToCameraRoll((await download.promise).path, 'photo');
+  }
 });
 
 test('only the files that are still needed stay', async () => {

@@ -48,7 +48,7 @@ function keptFiles(...names: string[]) {
 const choose = async (name: RegExp) =>
   fireEvent.press(await eventually(() => screen.getByRole('checkbox', { name, disabled: false })));
 
-test('a photo and a video that another application shares reach an album, with caption and length', async () => {
+test('a photo and a video that another application shares reach an album, with caption, date and length', async () => {
   await press('Skip');
   await signIn('hannah');
   const files = [await photo('Lake.jpg'), video('Waves.mp4', 90)];
@@ -60,7 +60,8 @@ test('a photo and a video that another application shares reach an album, with c
   await eventually(() => screen.getByTestId('tabPhotos'));
 
   const arrived = (name: string) => arrivedIn('Empty for Now').find(({ filename }) => filename === name);
-  expect(arrived('Lake.jpg')?.caption).toBe('At the lake');
+  const takenAt = Date.parse('2021-07-04T18:30:00+02:00');
+  expect(arrived('Lake.jpg')).toMatchObject({ caption: 'At the lake', takenAt });
   expect(arrived('Waves.mp4')?.duration).toBe(90);
   expect(device.shared).toEqual([]);
 });
@@ -244,5 +245,5 @@ test('photos arrive from a share that has started the application and is left wh
   );
   await arriveAt('Photos');
   await restart();
-  await eventually(() => expect(keptFiles('exports', 'ImagePicker')).toBe(0));
+  await eventually(() => expect(keptFiles('exports', 'ImagePicker', 'uploads')).toBe(0));
 });

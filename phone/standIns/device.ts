@@ -53,6 +53,8 @@ interface Device {
   pendingPicks: ImagePickerAsset[];
   /** Files of the library that the phone has moved to the cloud. */
   inCloud: Set<string>;
+  /** When an iPhone's library got an item, by the id that its picker gives. */
+  keptSince: Map<string, number>;
   /** How long it takes to copy them, when the picker has closed already. */
   copyingMs: number;
   /** Android needs the memory and ends the application while the camera is in front. */
@@ -95,6 +97,7 @@ export const device: Device = {
   picks: [],
   pendingPicks: [],
   inCloud: new Set(),
+  keptSince: new Map(),
   copyingMs: 0,
   endsBehindCamera: false,
   nearby: [],

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -142,6 +143,15 @@ function multipartBody(file: File, { parameters = {}, fieldName, mimeType }: Upl
   ]);
 }
 
+/** An iPhone sends a form from a file, which nobody deletes when the process ends by then. */
+async function sendingFromCopy<Result>(body: Uint8Array, sendBody: () => Promise<Result>): Promise<Result> {
+  const folder = new Directory(Paths.cache, 'uploads');
+  folder.create({ idempotent: true });
+  const copy = new File(folder, randomUUID());
+  copy.write(body);
+  return sendBody().finally(() => copy.delete());
+}
+
 export class UploadTask {
   constructor(
     private readonly file: File,
@@ -158,12 +168,15 @@ export class UploadTask {
       ...(isForm && { 'content-type': `multipart/form-data; boundary=${BOUNDARY}` }),
     };
     noted('upload.start')(this.file.uri);
-    // What begins in the background waits until iOS finds it convenient.
-    if (Platform.OS === 'ios' && appState.currentState === 'background') {
-      await new Promise((_, reject) => signal?.addEventListener('abort', reject));
-    }
-    const outlivesProcess = Platform.OS === 'ios' && sessionType === 'background';
-    const response = await send(this.url, { method, headers, body, signal, outlivesProcess });
+    const begin = async () => {
+      // What begins in the background waits until iOS finds it convenient.
+      if (Platform.OS === 'ios' && appState.currentState === 'background') {
+        await new Promise((_, reject) => signal?.addEventListener('abort', reject));
+      }
+      const outlivesProcess = Platform.OS === 'ios' && sessionType === 'background';
+      return send(this.url, { method, headers, body, signal, outlivesProcess });
+    };
+    const response = await (Platform.OS === 'ios' && isForm ? sendingFromCopy(body, begin) : begin());
     onProgress?.({ bytesSent: body.length, totalBytes: body.length });
     return { status: response.status, body: String(response.body) };
   }

@@ -1,7 +1,8 @@
 import { randomBytes, randomFillSync, randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { Platform } from 'react-native';
 import { builtConfig } from './builtConfig';
-import { device, noted } from './device';
+import { device, noted, pathOf } from './device';
 import { askForPermissions, permissionResponse } from './expoPermissions';
 import { File } from './fileSystem';
 
@@ -52,24 +53,49 @@ const READ_PHOTOS = 'ios.permission.PHOTO_LIBRARY';
 const ADD_PHOTOS = 'ios.permission.PHOTO_LIBRARY_ADD_ONLY';
 const libraryPermission = (isForAdding = false) => (isForAdding ? ADD_PHOTOS : READ_PHOTOS);
 
+/** Of what was granted for reading. */
+const accessPrivileges = () => {
+  const access = device.access.get(READ_PHOTOS);
+  return access === 'granted' ? 'all' : (access ?? 'none');
+};
+
+class LibraryAsset {
+  constructor(private readonly id: string) {}
+
+  /** Saving is free from Android 11 on. */
+  static async create(uri: string) {
+    if (isIOS && ![READ_PHOTOS, ADD_PHOTOS].some(permission => device.access.has(permission))) {
+      throw new Error('Missing media library permissions');
+    }
+    if (!new File(uri).exists) throw new Error(`There is no file ${uri}`);
+    // An extension tells what the file is; Android reads none from a URL with any other character.
+    const name = uri.split('/').at(-1) ?? '';
+    if (!(isIOS ? /\.\w+$/ : /^[\w.\-()%]+\.\w+$/).test(name)) {
+      throw new Error(`${uri} is neither a photo nor a video`);
+    }
+    const isJpeg = readFileSync(pathOf(uri))[0] === 0xff;
+    if (isIOS && isJpeg && !/\.jpe?g$/i.test(name)) {
+      throw new Error('The operation couldn’t be completed. (PHPhotosErrorDomain error 3302.)');
+    }
+    noted('mediaLibrary.create')(uri);
+  }
+
+  /** With less than full access, looking makes iOS ask for more. */
+  async getCreationTime() {
+    if (accessPrivileges() !== 'all') noted('system.asks')('photos');
+    const time = device.keptSince.get(this.id.replace('ph://', ''));
+    if (time === undefined) throw new Error(`There is no ${this.id}`);
+    return time;
+  }
+}
+
 export const mediaLibrary = {
-  getPermissionsAsync: async (isForAdding?: boolean) => permissionResponse(libraryPermission(isForAdding)),
+  getPermissionsAsync: async (isForAdding?: boolean) => ({
+    ...permissionResponse(libraryPermission(isForAdding)),
+    accessPrivileges: accessPrivileges(),
+  }),
   requestPermissionsAsync: (isForAdding?: boolean) => askForPermissions(libraryPermission(isForAdding)),
-  Asset: {
-    /** Saving is free from Android 11 on. */
-    async create(uri: string) {
-      if (isIOS && ![READ_PHOTOS, ADD_PHOTOS].some(permission => device.access.has(permission))) {
-        throw new Error('Missing media library permissions');
-      }
-      if (!new File(uri).exists) throw new Error(`There is no file ${uri}`);
-      // An extension tells what the file is; Android reads none from a URL with any other character.
-      const name = uri.split('/').at(-1) ?? '';
-      if (!(isIOS ? /\.\w+$/ : /^[\w.\-()%]+\.\w+$/).test(name)) {
-        throw new Error(`${uri} is neither a photo nor a video`);
-      }
-      noted('mediaLibrary.create')(uri);
-    },
-  },
+  Asset: LibraryAsset,
 };
 
 export const updates = {

@@ -1,13 +1,17 @@
 import { randomUUID } from 'node:crypto';
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ImagePickerAsset } from 'expo-image-picker';
+import sharp from 'sharp';
+import { pathOf } from '../standIns/device';
 import { File, Paths } from '../standIns/fileSystem';
 import { newPicture } from '../standIns/newPicture';
 
 export async function photo(fileName: string, width = 1600, height = 1200): Promise<ImagePickerAsset> {
   const exif = { DateTimeOriginal: '2021:07:04 18:30:00', OffsetTimeOriginal: '+02:00' };
   const uri = await newPicture(width, height);
+  const path = pathOf(uri);
+  writeFileSync(path, await sharp(readFileSync(path)).withExif({ IFD2: exif }).toBuffer());
   return { uri, fileName, width, height, exif, type: 'image', mimeType: 'image/jpeg' };
 }
 

@@ -22,6 +22,19 @@ function firstByteOf(uri: string) {
   }
 }
 
+const JPEG_START = 0xff;
+
+/**
+ * An upload turns other formats into JPEGs, which keep names such as "IMG_1.HEIC". An iPhone's photo library refuses a
+ * file that is of another kind than its name tells.
+ */
+async function namedAsJpeg(uri: string): Promise<string> {
+  if (/\.jpe?g$/i.test(uri)) return uri;
+  const target = new File(uri.replace(/\.\w+$/, '.jpg'));
+  await new File(uri).move(target, { overwrite: true });
+  return target.uri;
+}
+
 export const fileDownload = createFileDownload(({ url, fileName, onProgress }) => {
   const task = createDownloadResumable(
     url,
@@ -32,9 +45,11 @@ export const fileDownload = createFileDownload(({ url, fileName, onProgress }) =
     },
   );
   return {
-    promise: task.downloadAsync().then(result => {
+    promise: task.downloadAsync().then(async result => {
       if (!result) throw new Error(ABORTED);
-      return { statusCode: result.status, path: result.uri, firstByte: firstByteOf(result.uri) };
+      const { status: statusCode, uri } = result;
+      const firstByte = firstByteOf(uri);
+      return { statusCode, path: firstByte === JPEG_START ? await namedAsJpeg(uri) : uri, firstByte };
     }),
     stop: () => void task.cancelAsync().catch(() => undefined),
   };

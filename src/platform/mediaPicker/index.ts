@@ -14,10 +14,12 @@ import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { appState } from '../appState';
 import { isIOS } from '../os';
 import { createMediaPicker } from './createMediaPicker';
+import { cameraNotes } from './phone/cameraNotes';
 import { deleteCopies, deleteFiles } from './phone/copiedFiles';
 import { fileAt } from './phone/exportedFiles';
 import { exportFile } from './phone/exportFile';
 import { fileOfInterruptedCamera, whileCameraIsNoted } from './phone/interruptedCamera';
+import { keptSince } from './phone/keptSince';
 import { movieFacts } from './phone/movieFacts';
 import { photoTakenAt } from './photoTakenAt';
 import { isVideoType } from './selectionLimits';
@@ -48,12 +50,15 @@ async function toPick(chosen: ImagePickerAsset): Promise<Pick> {
     mime: mimeType,
     ...(isVideo ? await ofVideo(chosen) : { fullFilePath: uri, timestamp: photoTakenAt(chosen.exif) }),
   };
+  asset.timestamp ??= await keptSince(assetId);
   // The system copies a file anew each time it is chosen.
   return { identity: assetId ?? `${fileName}/${asset.fileSize}`, asset };
 }
 
-const fileToPick = ({ uri, name: fileName, extension }: File) =>
-  toPick({ uri, fileName, mimeType: extension === '.mp4' ? 'video/mp4' : 'image/jpeg', width: 0, height: 0 });
+async function fileToPick({ uri, name: fileName, extension }: File) {
+  const mimeType = extension === '.mp4' ? 'video/mp4' : 'image/jpeg';
+  return toPick({ uri, fileName, mimeType, width: 0, height: 0, exif: await cameraNotes(uri) });
+}
 
 const toPicks = async ({ assets }: ImagePickerResult) =>
   assets ? Promise.all(assets.map(toPick)) : undefined;

@@ -2,10 +2,17 @@ import { clearSharedPayloads, getResolvedSharedPayloadsAsync, getSharedPayloads 
 import { BackHandler } from 'react-native';
 import { links } from '@/platform/links';
 import { deleteUnused } from '@/platform/mediaPicker/phone/cacheFolder';
+import { cameraNotes } from '@/platform/mediaPicker/phone/cameraNotes';
 import { movieFacts } from '@/platform/mediaPicker/phone/movieFacts';
+import { photoTakenAt } from '@/platform/mediaPicker/photoTakenAt';
 import { SHARED, takeFile } from './phone/takeFile';
-import type { ShareExtensionHost } from './types';
+import type { SharedData, ShareExtensionHost } from './types';
 import { announceClosing, watchShares } from './watchShares';
+
+const photoFacts = async (uri: string) => ({
+  duration: undefined,
+  takenAt: photoTakenAt(await cameraNotes(uri)),
+});
 
 export const shareExtensionHost: ShareExtensionHost = {
   isOpen: () => getSharedPayloads().length > 0,
@@ -14,10 +21,13 @@ export const shareExtensionHost: ShareExtensionHost = {
   async data() {
     const payloads = await getResolvedSharedPayloadsAsync();
     const media = payloads.filter(({ contentType }) => contentType === 'image' || contentType === 'video');
-    const items = media.map(async (payload, index) => {
+    const images: SharedData['images'] = [];
+    // One after the other, since some photos have to be read as a whole.
+    for (const [index, payload] of media.entries()) {
       const uri = await takeFile(payload.contentUri ?? payload.value);
-      const { duration, takenAt } = payload.contentType === 'video' ? await movieFacts(uri) : {};
-      return {
+      const isVideo = payload.contentType === 'video';
+      const { duration, takenAt } = isVideo ? await movieFacts(uri) : await photoFacts(uri);
+      images.push({
         id: String(index),
         uri,
         type: payload.contentMimeType ?? payload.mimeType,
@@ -25,9 +35,9 @@ export const shareExtensionHost: ShareExtensionHost = {
         fileSize: payload.contentSize ?? undefined,
         duration,
         timestamp: takenAt,
-      };
-    });
-    return { images: await Promise.all(items), fileProvider: payloads[0]?.shareType ?? '' };
+      });
+    }
+    return { images, fileProvider: payloads[0]?.shareType ?? '' };
   },
 
   forget: clearSharedPayloads,

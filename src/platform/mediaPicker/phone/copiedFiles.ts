@@ -6,8 +6,11 @@ import { EXPORTS } from './exportedFiles';
 
 /** The picker hands out copies and leaves it to us to delete them. */
 const PICKED = 'ImagePicker';
-/** So do the packages that make stills of videos and profile pictures; like downloads, only screens use them. */
-const PASSING = ['ImageManipulator', 'VideoThumbnails', DOWNLOADS];
+/**
+ * So do the packages that make stills of videos and profile pictures; like downloads, only screens use them. An iPhone
+ * uploads from a copy of its own, which stays when the application ends meanwhile.
+ */
+const PASSING = ['ImageManipulator', 'VideoThumbnails', DOWNLOADS, 'uploads'];
 /** Begins the names of the trimmer's files. Those of a cut that failed, or ended with the application, stay behind. */
 const CUT = 'trimmedVideo';
 

@@ -8,7 +8,7 @@ import { HEADER_BYTES, isOpaque } from '../isOpaque';
 import { isVideoType } from '../selectionLimits';
 import { ExportError, type ExportOptions } from '../types';
 import { encodePicture } from './encodePicture';
-import { fileAt, moveToExports } from './exportedFiles';
+import { fileAt, moveToExports, startOf } from './exportedFiles';
 
 /** Settles at the return, or when nobody waits for the export any more. */
 function untilSeen(signal: AbortSignal) {
@@ -78,21 +78,12 @@ async function exportVideo(
   return { fullFilePath, mime, uri: thumbnail, thumbnail, meta: { width, height, duration, date } };
 }
 
-function headerOf(uri: string) {
-  const handle = fileAt(uri).open();
-  try {
-    return handle.readBytes(HEADER_BYTES);
-  } finally {
-    handle.close();
-  }
-}
-
 /** A picture that fits as it is stays untouched, with what the camera wrote into it. */
 function asItIs({ width, height, mime }: PickedAsset, uri: string, options: ExportOptions) {
   if (!width || !height || !uri.startsWith('file:') || options.quality < 100) return undefined;
   const { exists, size } = fileAt(uri);
   const fits = exists && size <= options.fileSizeLimit && !fitInside(width, height, options).isSmaller;
-  return fits && isOpaque(mime, headerOf(uri)) ? { uri, width, height, mime } : undefined;
+  return fits && isOpaque(mime, startOf(uri, HEADER_BYTES)) ? { uri, width, height, mime } : undefined;
 }
 
 async function exportPicture(item: PickedAsset, options: ExportOptions): Promise<UploadItem> {

@@ -1,0 +1,26 @@
+import { fileAt, startOf } from './exportedFiles';
+
+/** The notes of a JPEG fill at most half of this, and stand near its beginning; a HEIC may have them at its end. */
+const FRONT_BYTES = 128 * 1024;
+const HEIC_START = 0;
+/** Without a list of names, which only the whole package can take; Hermes does not compile that one. */
+const AS_WRITTEN = { reviveValues: false };
+
+async function notesIn(content: Uint8Array) {
+  // The package asks for the browser's name while it loads, and phones have none.
+  Object.assign(navigator, { userAgent: '' });
+  const { parse } = await import('exifr/dist/lite.umd.js');
+  return parse(content, AS_WRITTEN);
+}
+
+/** What the camera wrote into a photo that no picker tells of; an export leaves it out. */
+export async function cameraNotes(uri: string): Promise<Record<string, unknown> | undefined> {
+  try {
+    const front = startOf(uri, FRONT_BYTES);
+    const notes = await notesIn(front);
+    const mayFollow = front[0] === HEIC_START && !notes?.DateTimeOriginal;
+    return mayFollow ? await notesIn(await fileAt(uri).bytes()) : notes;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,4 @@
+/** The smaller half of the package has no types of its own. */
+declare module 'exifr/dist/lite.umd.js' {
+  export { parse } from 'exifr';
+}
