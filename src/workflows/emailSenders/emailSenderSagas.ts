@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
 import { every, latest, latestPer } from '../binding';
+import { inTurn } from '../inTurn';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
 
@@ -9,7 +10,9 @@ const nothing = () => undefined;
 
 const setEmailShieldStatus = requestHandler('SET_EMAIL_SHIELD_STATUS', {
   send: (token, { status }) =>
-    Lumora.settings.changeUserSettings(token, { data: { emailShieldOn: status ? 'true' : 'false' } }),
+    inTurn('account', () =>
+      Lumora.settings.changeUserSettings(token, { data: { emailShieldOn: status ? 'true' : 'false' } }),
+    ),
   succeeded: (_answer, { payload: { status } }) => ({
     type: types.SET_SETTINGS_SUCCESS,
     payload: { settings: { emailShield: status } },
