@@ -148,6 +148,18 @@ describe('a picture deep in a long album', () => {
   });
 });
 
+test.each([
+  [{ firstName: 'Hanna', lastName: 'Brooks' }, 'done'],
+  [{ country: 'Albania' }, 'done'],
+  // Nobody can look it up.
+  [{ password: 'another123' }, 'refused'],
+])('a change of the account, %j, whose response was lost is %s', async (data, outcome) => {
+  const phone = await phoneOf('hannah');
+  loseResponse('/auth/settings');
+  const [first] = await tryTwice(phone, types.SUBMIT_CHANGE_USER_SETTINGS, { data });
+  expect(first).toBe(outcome);
+});
+
 test('a friend request that cannot be withdrawn stands', async () => {
   const phone = await phoneOf('hannah');
   const request = found(world().friendships.find(({ email }) => email === toNora().requester));
