@@ -29,6 +29,22 @@ beforeEach(async () => {
 });
 
 const albumOf = (name: string) => seededIn(service().world, SERVICE_ORIGIN).playlist(name);
+
+test.each([
+  ['Activity', '/notification-feed', 'Oliver Brooks'],
+  ['FrameSettings', 'frames/*/settings', 'Frame Information'],
+] as const)('%s is whole although the phone slept while it was loaded', async (page, path, shown) => {
+  const { desk, world } = service();
+  const { id: frameId } = seededIn(world, SERVICE_ORIGIN).frame('Kitchen');
+  desk.addFault({ method: 'GET', path, delay: 1000 });
+  act(() => frontNavigation.navigate(page as 'FrameSettings', { frameId }));
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  act(leaveApplication);
+  device.events.emit('process.sleep');
+  act(returnToApplication);
+  await eventually(() => screen.getAllByText(shown));
+});
+
 const large = () => photo('Away.jpg', 4000, 3000);
 
 async function pick() {
