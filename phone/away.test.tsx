@@ -101,6 +101,21 @@ test.each(
   },
 );
 
+const onIPhone = Platform.OS === 'ios' ? test : test.skip;
+
+onIPhone('the service hears of an upload that outlasts the time that the system grants', async () => {
+  const { desk } = service();
+  desk.addFault({ path: '/api/v3/photos/upload-completed', delay: 1 });
+  desk.addFault({ path: '/api/v3/photos/upload', delay: 1000 });
+  await sendings['picked photos']();
+  await eventually(() => expect(desk.pendingFaults()).toHaveLength(1));
+  act(leaveApplication);
+  await backgroundActions.stop();
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  act(returnToApplication);
+  await isOver();
+});
+
 test('a new album gets its photo although the user leaves while it is being made', async () => {
   const { desk, world } = service();
   await press('plusButton');
