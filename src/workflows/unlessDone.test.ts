@@ -62,6 +62,7 @@ const ofFamily = () => ({ playlistId: family().id, selectedMemberId: memberId(fa
 const fromPriya = () => ({ requester: person('priya').username, username: person().username });
 const toNora = () => ({ requester: 'nora.weiss@mail.example', type: types.REJECT_FRIEND_INVITE });
 const ofGift = () => ({ giftId: gift().id, contributorId: found(gift().helpers[0]).id });
+const fromJune = () => ({ email: 'aunt.june@mail.example' });
 const redemption = () => ({
   frameId: frame('Wohnzimmer').frameId,
   giftEmail: gift().recipientEmail,
@@ -88,6 +89,8 @@ const requests: [string, string, () => object][] = [
   [types.DELETE_GIFT, 'hannah', () => ({ giftId: gift().id })],
   [types.DELETE_EVENT, 'hannah', () => ({ eventId: event().id })],
   [types.REMOVE_GIFT_CONTRIBUTOR, 'hannah', ofGift],
+  [types.ACCEPT_EMAIL_SHIELD_SENDER_REQUEST, 'elena', fromJune],
+  [types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST, 'elena', fromJune],
 ];
 
 const tryTwice = (phone: RootState, type: string, payload: object) =>
