@@ -29,6 +29,22 @@ beforeEach(async () => {
 });
 
 const albumOf = (name: string) => seededIn(service().world, SERVICE_ORIGIN).playlist(name);
+
+test.each([
+  ['Activity', '/notification-feed', 'Oliver Brooks'],
+  ['FrameSettings', 'frames/*/settings', 'Frame Information'],
+] as const)('%s is whole although the phone slept while it was loaded', async (page, path, shown) => {
+  const { desk, world } = service();
+  const { id: frameId } = seededIn(world, SERVICE_ORIGIN).frame('Kitchen');
+  desk.addFault({ method: 'GET', path, delay: 1000 });
+  act(() => frontNavigation.navigate(page as 'FrameSettings', { frameId }));
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  act(leaveApplication);
+  device.events.emit('process.sleep');
+  act(returnToApplication);
+  await eventually(() => screen.getAllByText(shown));
+});
+
 const large = () => photo('Away.jpg', 4000, 3000);
 
 async function pick() {
@@ -84,6 +100,21 @@ test.each(
     await isOver();
   },
 );
+
+const onIPhone = Platform.OS === 'ios' ? test : test.skip;
+
+onIPhone('the service hears of an upload that outlasts the time that the system grants', async () => {
+  const { desk } = service();
+  desk.addFault({ path: '/api/v3/photos/upload-completed', delay: 1 });
+  desk.addFault({ path: '/api/v3/photos/upload', delay: 1000 });
+  await sendings['picked photos']();
+  await eventually(() => expect(desk.pendingFaults()).toHaveLength(1));
+  act(leaveApplication);
+  await backgroundActions.stop();
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  act(returnToApplication);
+  await isOver();
+});
 
 test('a new album gets its photo although the user leaves while it is being made', async () => {
   const { desk, world } = service();

@@ -57,10 +57,10 @@ function exchange(address: string, options: Sent): Promise<Answered> {
     const cancel = () => sent.destroy(new Error('The request was cancelled'));
     const breakOff = () => sent.destroy();
     signal?.addEventListener('abort', cancel);
-    if (!outlivesProcess) device.events.on('process.end', breakOff);
+    if (!outlivesProcess) device.events.on('process.end', breakOff).on('process.sleep', breakOff);
     sent.on('error', reject).on('close', () => {
       device.requestsUnderWay -= 1;
-      device.events.off('process.end', breakOff);
+      device.events.off('process.end', breakOff).off('process.sleep', breakOff);
     });
     sent.end(body ? Buffer.from(body) : undefined);
   });

@@ -106,7 +106,7 @@ export function createAuthMember(callApi: CallApi) {
         .then(() => identityOf(token))
         .catch(wrapped),
     renewToken: (token: string) =>
-      callApi<{ token: string }>('GET', path`/v1/auth/renew-token`, { token })
+      callApi<{ token: string }>('GET', path`/v1/auth/renew-token`, { token, isOnce: true })
         .then(response => identityOf(response.token))
         .catch(wrapped),
     checkEmailIsUsed: (email: string) => isTaken(path`/v1/auth/email-taken`, email),

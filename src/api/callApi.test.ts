@@ -1,10 +1,22 @@
 import * as types from '@/core/actionTypes';
+import type { AppStatus } from '@/platform/appState/types';
 import { connectivity } from '@/platform/connectivity';
 import { localNotifications } from '@/platform/localNotifications';
 import { initialState, network } from '@/state/account/networkSlice';
 import { callApi, connectApi } from './callApi';
 import { path } from './path';
 
+const mockPhone = { change: (_status: AppStatus) => {} };
+jest.mock('@/platform/appState', () => ({
+  appState: {
+    subscribe(listener: (status: AppStatus) => void) {
+      mockPhone.change = listener;
+      return () => {
+        mockPhone.change = () => {};
+      };
+    },
+  },
+}));
 jest.mock('@/platform/connectivity', () => ({
   connectivity: { isConnected: jest.fn(), isInternetReachable: jest.fn() },
 }));
@@ -97,6 +109,26 @@ test('after 30 seconds of silence the request has failed, and a later answer cha
   await jest.advanceTimersByTimeAsync(2000);
   expect(signOuts).toEqual([]);
 });
+
+const broken = { failure: 'Network request failed' };
+
+test.each([
+  ['has slept', 'GET', {}, ['background', 'active'], { value: 'news' }],
+  ['was covered', 'GET', {}, ['inactive', 'active'], broken],
+  ['has slept', 'POST', {}, ['background', 'active'], broken],
+  ['has slept', 'GET', { isOnce: true }, ['background', 'active'], broken],
+] as const)(
+  'the phone %s and broke off a %s with %j: it is sent again only where it reads',
+  async (_phone, method, options, statuses, expected) => {
+    request.mockImplementationOnce(async () => {
+      statuses.forEach(mockPhone.change);
+      throw new TypeError('Load failed');
+    });
+    responds(200, '"news"');
+    expect(await outcome(callApi(method, path`/x`, options))).toEqual(expected);
+    expect(request).toHaveBeenCalledTimes('value' in expected ? 2 : 1);
+  },
+);
 
 const signedOut = ['signed out', 'Your session has expired.'];
 

@@ -1,9 +1,10 @@
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
-import { connectionLost, Failure } from '@/core/failure';
+import { connectionLost, Failure, kindOf } from '@/core/failure';
 import { steadyNow } from '@/core/steadyNow';
 import i18n from '@/i18n/i18n';
 import { config } from '@/platform/appConfig';
+import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { localNotifications } from '@/platform/localNotifications';
@@ -21,6 +22,8 @@ export interface CallApiOptions extends Omit<RequestInit, 'headers' | 'body'> {
   headers?: Record<string, string>;
   /** Default: the service's own API. */
   baseUrl?: string;
+  /** For a GET that does more than read: it is not repeated. */
+  isOnce?: boolean;
 }
 
 export type CallApi = typeof callApi;
@@ -133,11 +136,10 @@ function exchange(url: string, token: string | undefined, request: RequestInit):
   });
 }
 
-/** The one road to the service. Every status from 500 on is a failure, whatever its body says. */
-export async function callApi<Result = unknown>(
+async function send<Result>(
   method: string,
   path: Path,
-  { token, data, params, headers, baseUrl = config.urls.mobileApi, ...request }: CallApiOptions = {},
+  { token, data, params, headers, baseUrl = config.urls.mobileApi, isOnce, ...request }: CallApiOptions,
 ): Promise<Result> {
   const written = String(path);
   if (hasDotSegment(written)) throw new Failure('refused', i18n.t('common.errorOccured'));
@@ -168,4 +170,30 @@ export async function callApi<Result = unknown>(
     body,
     ...request,
   }) as Promise<Result>;
+}
+
+/**
+ * The one road to the service. Every status from 500 on is a failure, whatever its body says.
+ *
+ * A phone that puts the application to sleep breaks off what is under way. No page asks again by itself then, since the
+ * phone was never offline: what only reads is sent once more.
+ */
+export async function callApi<Result = unknown>(
+  method: string,
+  path: Path,
+  options: CallApiOptions = {},
+): Promise<Result> {
+  let wasLeft = false;
+  const unsubscribe = appState.subscribe(status => {
+    wasLeft ||= status === 'background';
+  });
+  try {
+    return await send<Result>(method, path, options);
+  } catch (failure) {
+    const isRepeatable = method === 'GET' && !options.isOnce;
+    if (!wasLeft || !isRepeatable || kindOf(failure) !== 'lost') throw failure;
+  } finally {
+    unsubscribe();
+  }
+  return send<Result>(method, path, options);
 }

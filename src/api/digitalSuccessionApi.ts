@@ -55,6 +55,7 @@ export const createDigitalSuccessionMember = (callApi: CallApi) => ({
     callApi<ServiceAlbum[]>('GET', path`/d/albums/web/json/`, { token })
       .then(list => requireRecords(list, 'id'))
       .catch(wrapped),
+  /** The service sends the user an e-mail. */
   downloadAlbum: (token: string, { albumId }: { albumId: number }) =>
-    callApi('GET', path`/v1/albums/${albumId}/download`, { token }).catch(wrapped),
+    callApi('GET', path`/v1/albums/${albumId}/download`, { token, isOnce: true }).catch(wrapped),
 });

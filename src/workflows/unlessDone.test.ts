@@ -62,6 +62,7 @@ const ofFamily = () => ({ playlistId: family().id, selectedMemberId: memberId(fa
 const fromPriya = () => ({ requester: person('priya').username, username: person().username });
 const toNora = () => ({ requester: 'nora.weiss@mail.example', type: types.REJECT_FRIEND_INVITE });
 const ofGift = () => ({ giftId: gift().id, contributorId: found(gift().helpers[0]).id });
+const fromJune = () => ({ email: 'aunt.june@mail.example' });
 const redemption = () => ({
   frameId: frame('Wohnzimmer').frameId,
   giftEmail: gift().recipientEmail,
@@ -88,6 +89,8 @@ const requests: [string, string, () => object][] = [
   [types.DELETE_GIFT, 'hannah', () => ({ giftId: gift().id })],
   [types.DELETE_EVENT, 'hannah', () => ({ eventId: event().id })],
   [types.REMOVE_GIFT_CONTRIBUTOR, 'hannah', ofGift],
+  [types.ACCEPT_EMAIL_SHIELD_SENDER_REQUEST, 'elena', fromJune],
+  [types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST, 'elena', fromJune],
 ];
 
 const tryTwice = (phone: RootState, type: string, payload: object) =>
@@ -146,6 +149,18 @@ describe('a picture deep in a long album', () => {
     loseResponse('/pictures/');
     expect(await remove(299)).toEqual(['refused', 'done']);
   });
+});
+
+test.each([
+  [{ firstName: 'Hanna', lastName: 'Brooks' }, 'done'],
+  [{ country: 'Albania' }, 'done'],
+  // Nobody can look it up.
+  [{ password: 'another123' }, 'refused'],
+])('a change of the account, %j, whose response was lost is %s', async (data, outcome) => {
+  const phone = await phoneOf('hannah');
+  loseResponse('/auth/settings');
+  const [first] = await tryTwice(phone, types.SUBMIT_CHANGE_USER_SETTINGS, { data });
+  expect(first).toBe(outcome);
 });
 
 test('a friend request that cannot be withdrawn stands', async () => {

@@ -1,15 +1,20 @@
 import { call, put } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import * as types from '@/core/actionTypes';
+import type { EmailSender } from '@/core/records/emailSenderRecords';
 import { every, latest, latestPer } from '../binding';
+import { inTurn } from '../inTurn';
 import { requestHandler } from '../requestHandler';
 import { withoutCallbacks } from '../sagaCallbacks';
+import { unlessDone } from '../unlessDone';
 
 const nothing = () => undefined;
 
 const setEmailShieldStatus = requestHandler('SET_EMAIL_SHIELD_STATUS', {
   send: (token, { status }) =>
-    Lumora.settings.changeUserSettings(token, { data: { emailShieldOn: status ? 'true' : 'false' } }),
+    inTurn('account', () =>
+      Lumora.settings.changeUserSettings(token, { data: { emailShieldOn: status ? 'true' : 'false' } }),
+    ),
   succeeded: (_answer, { payload: { status } }) => ({
     type: types.SET_SETTINGS_SUCCESS,
     payload: { settings: { emailShield: status } },
@@ -75,8 +80,14 @@ const setEmailShieldSenderToErased = requestHandler('ERASE_EMAIL_SHIELD_SENDER',
   reject: nothing,
 });
 
+const isAmong = async (senders: Promise<{ data: EmailSender[] }>, email: string) =>
+  (await senders).data.some(({ senderEmail }) => senderEmail === email);
+
 const acceptEmailShieldSenderRequest = requestHandler('ACCEPT_EMAIL_SHIELD_SENDER_REQUEST', {
-  send: (token, { email }) => Lumora.emailShield.acceptSenderRequest(token, email),
+  send: (token, { email }) =>
+    unlessDone(Lumora.emailShield.acceptSenderRequest(token, email), () =>
+      isAmong(Lumora.emailShield.getAllowedSenders(token), email),
+    ),
   succeeded: () => ({ type: types.GET_EMAIL_SHIELD_REQUESTS }),
   *after(_answer, { payload }) {
     yield* put({
@@ -88,7 +99,10 @@ const acceptEmailShieldSenderRequest = requestHandler('ACCEPT_EMAIL_SHIELD_SENDE
 });
 
 const blockEmailShieldSenderRequest = requestHandler('BLOCK_EMAIL_SHIELD_SENDER_REQUEST', {
-  send: (token, { email }) => Lumora.emailShield.blockSenderRequest(token, email),
+  send: (token, { email }) =>
+    unlessDone(Lumora.emailShield.blockSenderRequest(token, email), () =>
+      isAmong(Lumora.emailShield.getBlockedSenders(token), email),
+    ),
   succeeded: () => [{ type: types.GET_EMAIL_SHIELD_SENDERS }, { type: types.GET_EMAIL_SHIELD_REQUESTS }],
   *after(_answer, { payload }) {
     yield* put({ type: types.BLOCK_EMAIL_SHIELD_SENDER_REQUEST_SUCCESS, payload: withoutCallbacks(payload) });

@@ -12,6 +12,7 @@ import { failedRequest } from '../failedRequest';
 import { formError } from '../formError';
 import { sendSettings } from '../frames/frameCommandSagas';
 import { lacksFrame } from '../frames/frameSharingSagas';
+import { inTurn } from '../inTurn';
 import { requestHandler } from '../requestHandler';
 import { unlessDone } from '../unlessDone';
 import { foldFrameSettings } from './foldFrameSettings';
@@ -79,7 +80,8 @@ const PAUSES_MS = [5000, 10_000, 30_000, 60_000, 120_000, 300_000];
 
 function* sendFrameInfo({ framePk, name, location }: ActionOf<'SET_FRAME_INFO'>['payload']) {
   const sessionToken = (yield* select(token)) ?? '';
-  return yield* call(Lumora.frames.setFrameInfo, sessionToken, framePk, name, location);
+  const send = () => Lumora.frames.setFrameInfo(sessionToken, framePk, name, location);
+  return yield* call(inTurn, `name and location of frame ${framePk}`, send);
 }
 
 /**

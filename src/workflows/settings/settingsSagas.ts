@@ -3,6 +3,7 @@ import { call, put, select, spawn } from 'typed-redux-saga';
 import { Lumora } from '@/api/lumora';
 import type { ActionOf } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import type { AccountChange } from '@/core/records/settingsRecords';
 import { analytics } from '@/platform/analytics';
 import { reportFault } from '@/platform/reportFault';
 import { token } from '@/state/account/userSelectors';
@@ -12,6 +13,7 @@ import { inTurn } from '../inTurn';
 import { newest } from '../newestLists';
 import { requestHandler } from '../requestHandler';
 import { rejectCallback, resolveCallback } from '../sagaCallbacks';
+import { unlessDone } from '../unlessDone';
 
 export const getSettings = requestHandler('GET_SETTINGS', {
   send: newest.settings,
@@ -69,12 +71,28 @@ const languageChanges = { begun: 0, ended: 0 };
 export const languageEdition = () =>
   languageChanges.begun === languageChanges.ended ? languageChanges.ended : undefined;
 
+/** Nobody can look up a password. */
+async function hasTaken(sessionToken: string, change: AccountChange) {
+  const profile = await Lumora.user.getProfile(sessionToken);
+  const held: Record<string, unknown> = {
+    firstName: profile.first_name,
+    lastName: profile.last_name,
+    email: profile.old_email,
+    country: profile.country,
+    locale: profile.locale,
+  };
+  return Object.entries(change).every(([field, value]) => held[field] === value);
+}
+
 export const changeUserSettings = requestHandler('SUBMIT_CHANGE_USER_SETTINGS', {
   send: async (sessionToken, { data }) => {
     const count = data.locale ? 1 : 0;
     languageChanges.begun += count;
     try {
-      return await inTurn('account', () => Lumora.settings.changeUserSettings(sessionToken, { data }));
+      return await unlessDone(
+        inTurn('account', () => Lumora.settings.changeUserSettings(sessionToken, { data })),
+        () => hasTaken(sessionToken, data),
+      );
     } finally {
       languageChanges.ended += count;
     }

@@ -15,7 +15,9 @@ import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import type { Navigation } from '@/navigation/navigation';
 import { config } from '@/platform/appConfig';
+import { appState } from '@/platform/appState';
 import { mediaPicker } from '@/platform/mediaPicker';
+import { isIOS } from '@/platform/os';
 import { uploadEngine } from '@/platform/uploadEngine';
 import { type UploadEvent, uploadEvents } from '@/platform/uploadEngine/types';
 import { token as sessionToken } from '@/state/account/userSelectors';
@@ -139,9 +141,16 @@ export class Uploader {
     ToasterService.toast({ text, ...(isGreen && { theme: 'green' }) });
   });
 
-  private acknowledge = trailing(ACKNOWLEDGE_PAUSE, () => {
-    this.store.dispatch({ type: types.UPLOAD_ACK_COMPLETE });
-  });
+  private tellService = () => this.store.dispatch({ type: types.UPLOAD_ACK_COMPLETE });
+
+  private acknowledgeSoon = trailing(ACKNOWLEDGE_PAUSE, this.tellService);
+
+  private acknowledge() {
+    // For the last file that arrives while the user is away, an iPhone wakes the application only for a moment. Whether
+    // the request gets through then is uncertain, and so is the return, at which the pause ends.
+    if (isIOS && appState.current() === 'background') this.tellService();
+    this.acknowledgeSoon();
+  }
 
   private reloadLists() {
     // Without a session the service would answer as to an expired one, and the user be told so.
