@@ -203,6 +203,7 @@ const windowOf = (view: Element): Element =>
   !view.parent || view.props.stackPresentation?.includes('Modal') ? view : windowOf(view.parent);
 const takesAllPresses = ({ type, props }: Element) =>
   typeof type === 'string' &&
+  !props.onClick &&
   !!props.onStartShouldSetResponder?.() &&
   StyleSheet.flatten(props.style)?.position === 'absolute';
 
@@ -215,7 +216,8 @@ async function pressAfter(pauseMs: number, name: string) {
 
 test('the gallery comes although the camera is pressed right after it', async () => {
   await goHome();
-  device.access.delete('ios.permission.CAMERA');
+  device.access.clear();
+  device.access.set('ios.permission.PHOTO_LIBRARY', 'granted');
   device.picks = [await photo('New.jpg')];
   act(() => navigate('NewPlaylist'));
   await press('gallerySource');
