@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { screen } from '@testing-library/react-native/pure';
+import { fireEvent, screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import sharp from 'sharp';
 import { fileDownload } from '@/platform/fileDownload';
@@ -15,6 +15,7 @@ import {
   eventually,
   press,
   runApplication,
+  settle,
   signIn,
   startAnew,
 } from './support/application';
@@ -73,4 +74,21 @@ test('a download that nobody takes lies there until the next start', async () =>
   expect([statusCode, existsSync(pathOf(path))]).toEqual([200, true]);
   await startAnew();
   await eventually(() => expect(existsSync(pathOf(path))).toBe(false));
+});
+
+test('the profile picture goes although "Delete" is pressed again before its page leaves', async () => {
+  const { desk, world } = service();
+  desk.addFault({ method: 'DELETE', path: '/avatar', status: 500 });
+  await press('tabMe');
+  await press('Your profile');
+  await press('edit');
+  await press('Delete');
+  await press('dlgDelete');
+  await eventually(() => expect(desk.pendingFaults()).toEqual([]));
+  await settle();
+  await press('Delete');
+  await press('dlgDelete');
+  await eventually(() => expect(findPerson(world, 'daniel')?.avatarKey).toBeFalsy());
+  fireEvent.press(screen.getByText('Delete'));
+  await arriveAt('ProfileScreen');
 });

@@ -1,4 +1,5 @@
-import { act } from '@testing-library/react-native/pure';
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
+import { StyleSheet } from 'react-native';
 import { frontNavigation } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { type Seeded, seededIn } from '../journeys/routes/seeded';
@@ -6,6 +7,7 @@ import { findSender } from '../service/emailSenders/senders';
 import { callsOf, device } from './standIns/device';
 import { SERVICE_ORIGIN } from './standIns/network';
 import { deliverPush } from './standIns/notifications';
+import { doWindowsMove } from './standIns/windows';
 import {
   allowAccess,
   arriveAt,
@@ -16,6 +18,7 @@ import {
   submitSignIn,
   type,
 } from './support/application';
+import type { Element } from './support/element';
 import { photo } from './support/picks';
 
 device.answers.notifications = 'refuse';
@@ -194,6 +197,49 @@ async function walk({ from, steps, to }: Omit<Way, 'what'>) {
 }
 
 test.each(ways)('$what', walk);
+
+/** That of a route which lies over the pages, or the one beneath them all. */
+const windowOf = (view: Element): Element =>
+  !view.parent || view.props.stackPresentation?.includes('Modal') ? view : windowOf(view.parent);
+const takesAllPresses = ({ type, props }: Element) =>
+  typeof type === 'string' &&
+  !props.onClick &&
+  !!props.onStartShouldSetResponder?.() &&
+  StyleSheet.flatten(props.style)?.position === 'absolute';
+
+/** Presses a control soon after another one, unless something keeps the press off it by then. */
+async function pressAfter(pauseMs: number, name: string) {
+  await act(() => new Promise<void>(resolve => setTimeout(resolve, pauseMs)));
+  const control: Element = screen.queryByTestId(name) ?? screen.getByLabelText(name);
+  if (!doWindowsMove() && windowOf(control).findAll(takesAllPresses).length === 0) fireEvent.press(control);
+}
+
+test('the gallery comes although the camera is pressed right after it', async () => {
+  await goHome();
+  device.access.clear();
+  device.access.set('ios.permission.PHOTO_LIBRARY', 'granted');
+  device.picks = [await photo('New.jpg')];
+  act(() => navigate('NewPlaylist'));
+  await press('gallerySource');
+  await pressAfter(300, 'cameraSource');
+  await arriveAt('UploadPreview');
+});
+
+test.each([300, 850])(
+  'the gallery comes although its guide is closed %s ms after the answer',
+  async pauseMs => {
+    await goHome();
+    device.access.clear();
+    device.picks = [await photo('New.jpg')];
+    act(() => navigate('FriendActivities', { friend: { username: seeded().person('ruth').username } }));
+    await press('SendPhotos');
+    await press('Photos');
+    await allowAccess();
+    await eventually(() => expect(device.access.get('ios.permission.PHOTO_LIBRARY')).toBe('granted'));
+    await pressAfter(pauseMs, 'Close');
+    await arriveAt('UploadPreview');
+  },
+);
 
 test("the system's share sheet opens behind a dialog", async () => {
   await walk({

@@ -28,18 +28,18 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-function raise(isDark: boolean) {
+function raise(isDark: boolean, durationMs = DURATION) {
   clearTimeout(timer);
-  timer = setTimeout(() => show(undefined), DURATION);
+  timer = setTimeout(() => show(undefined), durationMs);
   show({ id: ++last, isDark });
 }
 
 /** The second tap on a dialog's button must not press what appears beneath it. */
 export const raisePressShield = () => raise(true);
 
-/** Nor must one that opened a screen press something on that screen. */
-export function raisePageShield() {
-  if (!shield) raise(false);
+/** Nor must one that opened a screen press something on that screen, or one on a page on which something is to open. */
+export function raisePageShield(durationMs?: number) {
+  if (!shield) raise(false, durationMs);
 }
 
 const takePress = () => true;

@@ -66,7 +66,8 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
     const stopWaiting = device.whenChosen?.(() => tellCopying(true));
     const picks = await open(options).finally(() => {
       openPickers -= 1;
-      stopWaiting?.();
+      if (!stopWaiting) return;
+      stopWaiting();
       tellCopying(false);
     });
     if (!picks) throw new Error('cancel');

@@ -134,7 +134,12 @@ export const mediaPicker = createMediaPicker({
   },
   whenChosen(listener) {
     if (!isIOS) return appState.subscribe(status => status === 'active' && listener());
-    // An iPhone does not tell, but its picker covers whatever is rendered once it opens.
+    // One that will be refused leaves the card of the first.
+    if (isWaiting) return undefined;
+    // An iPhone does not tell, but its picker covers the card, which until then keeps presses off the page: with a window
+    // that they opened or closed, the picker would never appear.
+    listener();
+    // Again, for a page that opened meanwhile has taken the card away.
     const timer = setTimeout(listener, CLOSING_MS);
     return () => clearTimeout(timer);
   },

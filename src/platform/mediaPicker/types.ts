@@ -113,8 +113,8 @@ export interface PickerDevice {
     signal: AbortSignal,
     onCut: (progress: number) => void,
   ): Promise<UploadItem>;
-  /** Calls back when the picker has closed, or earlier; the result ends the waiting. */
-  whenChosen?(listener: () => void): () => void;
+  /** Calls back when the picker has closed, or earlier; the result ends the waiting, if there is any. */
+  whenChosen?(listener: () => void): (() => void) | undefined;
   interruptedPicks?(): Promise<Pick[] | undefined>;
   isThere(file: string): boolean;
   deleteCopies(inUse: string[], isStart: boolean): Promise<void>;

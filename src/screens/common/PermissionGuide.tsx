@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { LabelHeader } from '@/components/headers/LabelHeader';
+import { CopyingPicks } from '@/components/loader/CopyingPicks';
 import { NText } from '@/components/text/NText';
 import { StyledTagText } from '@/components/text/StyledTagText';
 import type { TextKey } from '@/i18n/i18n';
@@ -13,6 +14,7 @@ import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
+import { isRealIPhone } from '@/platform/os';
 
 interface PermissionGuideProps {
   titleTl: TextKey;
@@ -55,6 +57,8 @@ export function PermissionGuide(props: PermissionGuideProps) {
       <SafeAreaViewFixed edges={['bottom']}>
         <PrimaryButton tl={buttonTl} onPress={onPress} style={styles.button} />
       </SafeAreaViewFixed>
+      {/* An iPhone presents the guide over the card that stands above the screens. */}
+      {isRealIPhone && <CopyingPicks />}
     </View>
   );
 }

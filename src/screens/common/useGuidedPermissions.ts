@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { hasOpenWork } from '@/components/dialogs/openWork';
+import { raisePageShield } from '@/components/dialogs/PressShield';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { PermissionGuideParams } from '@/navigation/params/commonRouteParams';
 import { getStoragePermissionStatus, isPermissionsAllowed } from '@/navigation/permissionHelpers';
@@ -14,7 +15,7 @@ interface GuidedPermissions extends PermissionGuideParams {
 }
 
 /** With a closing screen, iOS takes away whatever was opened over it meanwhile. */
-const CLOSING_MS = isIOS ? 600 : 0;
+const CLOSING_MS = 600;
 
 /** The state of the permissions while a guide is open, and the two ways to change it. */
 export function useGuidedPermissions({ permissionStatus, todo, origin, moveOn }: GuidedPermissions) {
@@ -27,10 +28,12 @@ export function useGuidedPermissions({ permissionStatus, todo, origin, moveOn }:
     if (!answer) return;
     setStatuses(answer);
     if (!isPermissionsAllowed(answer)) return;
-    if (origin || hasOpenWork()) close();
-    else moveOn?.();
+    const leave = origin || hasOpenWork() ? close : moveOn;
+    const pauseMs = isIOS && leave ? CLOSING_MS : 0;
+    if (pauseMs > 0) raisePageShield(pauseMs);
+    leave?.();
     // The camera alone says nothing about photos.
-    setTimeout(() => todo?.(getStoragePermissionStatus(answer) as PermissionStatus), CLOSING_MS);
+    setTimeout(() => todo?.(getStoragePermissionStatus(answer) as PermissionStatus), pauseMs);
   }
 
   function openSettings() {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuardedButton } from '@/components/buttons/GuardedButton';
@@ -56,6 +56,7 @@ export function AvatarPreview() {
   const { picture, isImageLoading, framing, prepare } = usePreparedPicture(chosen);
   const { progress, hideProgress, upload } = useAvatarUpload();
   const deletion = useRef<ModalHandle>(null);
+  const [isDeleting, setIsDeleting] = useState(false);
   const openSources = useAvatarSources({
     host: 'AvatarPreview',
     onOffline: useOfflineToast(),
@@ -82,7 +83,8 @@ export function AvatarPreview() {
           <Label tl="avatar.adjustPhoto" />
         </View>
       )}
-      <View style={[styles.bar, { bottom: bottom + 8 }]}>
+      {/* Whatever they opened would be in the way of the page that leaves. */}
+      <View style={[styles.bar, { bottom: bottom + 8, pointerEvents: isDeleting ? 'none' : 'box-none' }]}>
         <BarButton tl="avatar.change" onPress={openSources} />
         {picture && <BarButton tl="avatar.done" tint="blue" onPress={done} />}
         {!picture && !!currentAvatar && (
@@ -102,7 +104,7 @@ export function AvatarPreview() {
           </View>
         </Toast>
       </KitModal>
-      <DeleteAvatarDialogue ref={deletion} />
+      <DeleteAvatarDialogue ref={deletion} onDeleting={setIsDeleting} />
     </View>
   );
 }
@@ -120,7 +122,6 @@ const styles = StyleSheet.create({
     right: 0,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    pointerEvents: 'box-none',
   },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   bold: { fontFamily: FONT_FAMILY_BODY_BOLD },

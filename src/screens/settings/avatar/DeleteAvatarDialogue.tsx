@@ -9,8 +9,14 @@ import { useToast } from '@/state/notifications/toastHooks';
 
 const LEAVE_DELAY_MS = 500;
 
+interface DeleteAvatarDialogueProps {
+  ref: RefObject<ModalHandle | null>;
+  /** From the answer until the preview leaves, or the service refuses. */
+  onDeleting: (isDeleting: boolean) => void;
+}
+
 /** Asks before the profile picture goes, and leaves the preview once it has. */
-export function DeleteAvatarDialogue({ ref }: { ref: RefObject<ModalHandle | null> }) {
+export function DeleteAvatarDialogue({ ref, onDeleting }: DeleteAvatarDialogueProps) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const closeScreen = useCloseScreen();
@@ -21,18 +27,26 @@ export function DeleteAvatarDialogue({ ref }: { ref: RefObject<ModalHandle | nul
     closeScreen();
     dispatch({ type: types.GET_AVATAR });
   }
+  function refuse(reason: unknown) {
+    onDeleting(false);
+    toast.fail(reason);
+  }
   const deleteAvatar = () =>
     dispatch({
       type: types.DELETE_AVATAR,
-      payload: { resolve: () => setTimeout(leave, LEAVE_DELAY_MS), reject: toast.fail },
+      payload: { resolve: () => setTimeout(leave, LEAVE_DELAY_MS), reject: refuse },
     });
+  function confirm() {
+    onDeleting(true);
+    ref.current?.close(deleteAvatar);
+  }
 
   return (
     <Dialogue ref={ref} withClose={false} onRequestClose={dismiss}>
       <Dialogue.Title>{t('avatar.dialogue.deleteAvatar.title')}</Dialogue.Title>
       <Dialogue.Description>{t('avatar.dialogue.deleteAvatar.description')}</Dialogue.Description>
       <Dialogue.Action onPress={dismiss}>{t('common.cancel')}</Dialogue.Action>
-      <Dialogue.Action color="red" onPress={() => ref.current?.close(deleteAvatar)}>
+      <Dialogue.Action color="red" onPress={confirm}>
         {t('common.delete')}
       </Dialogue.Action>
     </Dialogue>
