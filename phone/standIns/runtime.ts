@@ -46,7 +46,6 @@ export function beginProcess() {
   Object.defineProperty(globalThis, 'navigator', { value: { product: 'ReactNative' }, configurable: true });
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   Object.assign(globalThis, {
-    navigator: { product: 'ReactNative' },
     FormData: installFormDataPatch(jest.requireActual('react-native/Libraries/Network/FormData').default),
     WebSocket: ServiceSocket,
     XMLHttpRequest: FormRequest,
