@@ -47,6 +47,8 @@ test('a photo of the gallery becomes the profile picture', async () => {
   await allowAccess();
   await eventually(() => screen.getByText('Adjust the Photo'));
   await press('Done');
+  // Its busy card comes when the connection has been tried.
+  fireEvent.press(screen.getByText('Change'));
   await arriveAt('ProfileScreen');
 
   const { avatarKey = '' } = findPerson(service().world, 'daniel') ?? {};

@@ -210,7 +210,9 @@ const takesAllPresses = ({ type, props }: Element) =>
 /** Presses a control soon after another one, unless something keeps the press off it by then. */
 async function pressAfter(pauseMs: number, name: string) {
   await act(() => new Promise<void>(resolve => setTimeout(resolve, pauseMs)));
-  const control: Element = screen.queryByTestId(name) ?? screen.getByLabelText(name);
+  const everywhere = { includeHiddenElements: true };
+  const control: Element =
+    screen.queryAllByTestId(name, everywhere).at(-1) ?? screen.getByLabelText(name, everywhere);
   if (!doWindowsMove() && windowOf(control).findAll(takesAllPresses).length === 0) fireEvent.press(control);
 }
 
@@ -240,6 +242,19 @@ test.each([300, 850])(
     await arriveAt('UploadPreview');
   },
 );
+
+test('the page for a cover comes although another one is pressed while the photo is prepared', async () => {
+  await goHome();
+  device.access.set('ios.permission.PHOTO_LIBRARY', 'granted');
+  device.picks = [await photo('New.jpg')];
+  const { event } = seeded();
+  act(() => navigate('EventSetupSteps', { eventId: event("Walter's 80th").id }));
+  await settle();
+  await press(/^Album cover/);
+  service().desk.addFault({ method: 'GET', path: `/${event("Walter's 80th").id}`, delay: 2000 });
+  await pressAfter(2500, 'headerBack');
+  await arriveAt('EventAlbumCoverMessage');
+});
 
 test("the system's share sheet opens behind a dialog", async () => {
   await walk({

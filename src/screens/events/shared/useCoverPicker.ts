@@ -1,3 +1,4 @@
+import { behindLoader } from '@/components/loader/behindLoader';
 import * as types from '@/core/actionTypes';
 import type { PickedAsset } from '@/core/records/assetRecords';
 import { UP_INTENT_EVENT } from '@/core/records/uploadRecords';
@@ -14,19 +15,23 @@ export function useCoverPicker(eventId: number, mode?: 'edit') {
   const dispatch = useAppDispatch();
   const toast = useToast();
 
-  async function openCover(items: PickedAsset[]) {
-    // A share that was left early is still being prepared.
-    if (mediaPicker.isExporting()) return toast.say(i18n.t('contents.alertMsgUploadInProgress'));
-    const place = navigationRef.getCurrentRoute()?.key;
+  async function prepare(items: PickedAsset[]) {
     const { exportedAssets: exportAssets } = await dispatchPromise(
       { type: types.EXPORT_ASSETS, payload: { items, intent: UP_INTENT_EVENT } },
       dispatch,
     );
     if (exportAssets.length === 0) throw new Error(i18n.t('common.errorOccured'));
     const eventDetails = await dispatchPromise({ type: types.SHOW_EVENT_ID, payload: { eventId } }, dispatch);
+    return { exportAssets, eventDetails };
+  }
+  async function openCover(items: PickedAsset[]) {
+    // A share that was left early is still being prepared.
+    if (mediaPicker.isExporting()) return toast.say(i18n.t('contents.alertMsgUploadInProgress'));
+    const place = navigationRef.getCurrentRoute()?.key;
+    const prepared = await behindLoader(frontNavigation, () => prepare(items));
     // Whoever has gone elsewhere meanwhile is left alone.
     if (navigationRef.getCurrentRoute()?.key !== place) return;
-    frontNavigation.push('EventAlbumCoverMessage', { exportAssets, eventId, eventDetails, mode });
+    frontNavigation.push('EventAlbumCoverMessage', { ...prepared, eventId, mode });
   }
   return useLaunchImagePicker({
     options: {

@@ -54,7 +54,7 @@ export function AvatarPreview() {
   const height = Math.max(window.width, window.height);
   const top = height / 2 - ((0.85 * width) / 4 - 30) - width / 2;
   const { picture, isImageLoading, framing, prepare } = usePreparedPicture(chosen);
-  const { progress, hideProgress, upload } = useAvatarUpload();
+  const { progress, hideProgress, isSending, upload } = useAvatarUpload();
   const deletion = useRef<ModalHandle>(null);
   const [isDeleting, setIsDeleting] = useState(false);
   const openSources = useAvatarSources({
@@ -84,7 +84,12 @@ export function AvatarPreview() {
         </View>
       )}
       {/* Whatever they opened would be in the way of the page that leaves. */}
-      <View style={[styles.bar, { bottom: bottom + 8, pointerEvents: isDeleting ? 'none' : 'box-none' }]}>
+      <View
+        style={[
+          styles.bar,
+          { bottom: bottom + 8, pointerEvents: isSending || isDeleting ? 'none' : 'box-none' },
+        ]}
+      >
         <BarButton tl="avatar.change" onPress={openSources} />
         {picture && <BarButton tl="avatar.done" tint="blue" onPress={done} />}
         {!picture && !!currentAvatar && (

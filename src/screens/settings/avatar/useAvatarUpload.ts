@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
@@ -54,7 +54,7 @@ export function useAvatarUpload() {
   const toast = useToast();
   const isConnected = useIsConnected();
   const progress = useRef<ModalHandle>(null);
-  const isBusy = useRef(false);
+  const [isSending, setIsSending] = useState(false);
   const hideProgress = () => progress.current?.close();
   usePickerEvents(hideProgress);
   useEffect(() => {
@@ -88,7 +88,7 @@ export function useAvatarUpload() {
   async function cropAndSend(uri: string, area: PixelArea) {
     const cropped = await imageTools.render(uri, { area, ...output }).catch(() => undefined);
     if (!cropped) {
-      isBusy.current = false;
+      setIsSending(false);
       hideProgress();
       return toast.say(i18n.t('contents.couldNotProcessItem'));
     }
@@ -105,10 +105,10 @@ export function useAvatarUpload() {
   }
 
   async function upload(uri: string, area: PixelArea) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (isSending) return;
+    setIsSending(true);
     if (await probe()) progress.current?.open(() => cropAndSend(uri, area));
-    else isBusy.current = false;
+    else setIsSending(false);
   }
-  return { progress, hideProgress, upload };
+  return { progress, hideProgress, isSending, upload };
 }
