@@ -33,6 +33,6 @@ test.each<[string, OpenPage | undefined, string[]]>([
   if (opened) act(() => frontNavigation.navigate(opened));
   const front = navigationRef.getCurrentRoute()?.key;
   act(() => jest.runAllTimers());
-  expect(navigationRef.getRootState().routes.map(({ name }) => name)).toEqual(expected);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(expected);
   expect(navigationRef.getCurrentRoute()?.key).toBe(front);
 });
