@@ -30,7 +30,12 @@ async function copied(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
   if (!source.exists) throw failure('ERR_FAILED_TO_READ_IMAGE', 'Failed to read picked image');
   const copy = new File(folder, `${randomUUID()}${source.extension}`);
   await source.copy(copy);
-  return { ...unknown, ...asset, uri: copy.uri } as ImagePickerAsset;
+  // Android's leaves out the time zone.
+  const exif = asset.exif && {
+    ...asset.exif,
+    ...(Platform.OS === 'android' && { OffsetTimeOriginal: undefined }),
+  };
+  return { ...unknown, ...asset, exif, uri: copy.uri } as ImagePickerAsset;
 }
 
 /** Told once; an iPhone knows of none. */

@@ -14,7 +14,7 @@ import type { PickedAsset, PickerOptions } from '@/core/records/assetRecords';
 import { appState } from '../appState';
 import { isIOS } from '../os';
 import { createMediaPicker } from './createMediaPicker';
-import { cameraNotes } from './phone/cameraNotes';
+import { cameraNotes, withZone } from './phone/cameraNotes';
 import { deleteCopies, deleteFiles } from './phone/copiedFiles';
 import { fileAt } from './phone/exportedFiles';
 import { exportFile } from './phone/exportFile';
@@ -48,7 +48,9 @@ async function toPick(chosen: ImagePickerAsset): Promise<Pick> {
     height,
     type: isVideo ? 'video' : (mimeType ?? 'image/jpeg'),
     mime: mimeType,
-    ...(isVideo ? await ofVideo(chosen) : { fullFilePath: uri, timestamp: photoTakenAt(chosen.exif) }),
+    ...(isVideo
+      ? await ofVideo(chosen)
+      : { fullFilePath: uri, timestamp: photoTakenAt(await withZone(uri, chosen.exif)) }),
   };
   asset.timestamp ??= await keptSince(assetId);
   // The system copies a file anew each time it is chosen.

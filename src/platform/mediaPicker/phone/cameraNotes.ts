@@ -1,3 +1,4 @@
+import { isIOS } from '../../os';
 import { fileAt, startOf } from './exportedFiles';
 
 /** The notes of a JPEG fill at most half of this, and stand near its beginning; a HEIC may have them at its end. */
@@ -22,5 +23,16 @@ export async function cameraNotes(uri: string): Promise<Record<string, unknown> 
     return mayFollow ? await notesIn(await fileAt(uri).bytes()) : notes;
   } catch {
     return undefined;
+  }
+}
+
+/** Android's picker tells the time without its zone, which a photo from a journey needs. */
+export async function withZone(uri: string, notes: Record<string, unknown> | null | undefined) {
+  if (isIOS || !notes?.DateTimeOriginal || notes.OffsetTimeOriginal) return notes;
+  try {
+    const { OffsetTimeOriginal } = (await notesIn(startOf(uri, FRONT_BYTES))) ?? {};
+    return { ...notes, OffsetTimeOriginal };
+  } catch {
+    return notes;
   }
 }
