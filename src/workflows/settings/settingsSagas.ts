@@ -71,13 +71,12 @@ const languageChanges = { begun: 0, ended: 0 };
 export const languageEdition = () =>
   languageChanges.begun === languageChanges.ended ? languageChanges.ended : undefined;
 
-/** Nobody can look up a password. */
+/** A password cannot be looked up, and the page for the e-mail address looks for itself. */
 async function hasTaken(sessionToken: string, change: AccountChange) {
   const profile = await Lumora.user.getProfile(sessionToken);
   const held: Record<string, unknown> = {
     firstName: profile.first_name,
     lastName: profile.last_name,
-    email: profile.old_email,
     country: profile.country,
     locale: profile.locale,
   };
