@@ -3,7 +3,9 @@ import { frontNavigation } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
 import { type Seeded, seededIn } from '../journeys/routes/seeded';
 import { findSender } from '../service/emailSenders/senders';
+import { leaveApplication, returnToApplication } from './standIns/appState';
 import { callsOf, device } from './standIns/device';
+import { openLink } from './standIns/linking';
 import { SERVICE_ORIGIN } from './standIns/network';
 import { deliverPush } from './standIns/notifications';
 import {
@@ -204,13 +206,44 @@ test("the system's share sheet opens behind a dialog", async () => {
   await eventually(() => expect(callsOf('share.open')).toHaveLength(1));
 });
 
-test('the gallery opens behind the reminder to add photos', async () => {
+const pushReminder = () => {
+  const data = { zyrEvent: 'zyrUploadPrompt', payload: { zyrObject: {}, details: {} } };
+  return act(() => deliverPush({ title: 'Lumora', body: 'Add photos', data }));
+};
+
+test('the reminder to add photos waits for an open sheet, and the gallery opens behind it', async () => {
   await goHome();
   device.picks = [await photo('New.jpg')];
-  const data = { zyrEvent: 'zyrUploadPrompt', payload: { zyrObject: {}, details: {} } };
-  await act(() => deliverPush({ title: 'Lumora', body: 'Add photos', data }));
+  await press('plusButton');
+  await settle();
+  await pushReminder();
+  await settle();
+  act(() => frontNavigation.goBack());
   await press('Add Now');
+  await allowAccess();
   await arriveAt('UploadPreview');
+});
+
+test('an open list of friends makes way for a link and keeps its ticks; the new terms wait for it', async () => {
+  await goHome();
+  act(() => navigate('PlaylistMembers', { playlistId: seeded().playlist('Living Room').id }));
+  await press('Select friends');
+  await press(/^Ruth/);
+  await settle();
+  act(() => openLink('com.torvane.lumora://addfriend'));
+  await arriveAt('AddFriend');
+  act(() => frontNavigation.goBack());
+  await press('Select friends');
+  await settle();
+  seeded().person('hannah').acceptedTerms = false;
+  act(leaveApplication);
+  act(returnToApplication);
+  await settle();
+  await press('Add');
+  await arriveAt('TermsAndConditionsPrompt');
+  await press('agreeToTerms');
+  await press('btnConfirm');
+  await arriveAt('PlaylistMembers');
 });
 
 test('the pages leave with the question that deletes the account', async () => {

@@ -1,16 +1,16 @@
 import { type RefObject, useEffect } from 'react';
 import { useLatest } from '@/kit/useLatest';
 import { frontNavigation } from '@/navigation/navigation';
+import { closeWindows } from '@/navigation/openWindows';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { discardQuestion } from './discardQuestion';
 
 interface Work {
   isOpen: () => boolean;
   discard: () => void;
-  makeWay?: (() => void) | undefined;
 }
 
-/** What an iPhone opens while a card is closing goes with it. */
+/** What an iPhone opens while a window is closing goes with it. */
 const CLOSING_MS = 600;
 
 const works = new Set<RefObject<Work>>();
@@ -19,12 +19,10 @@ let waiting: ReturnType<typeof setTimeout> | undefined;
 /**
  * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes it away;
  * unless told otherwise, the screen closes with the ones over it, which would go on with what was discarded.
- * The system lays a card over every screen, also over the question and the page that opens: while one is open, `makeWay`
- * closes it and keeps what is written there.
  */
-export function useOpenWork(isOpen: () => boolean, discard?: () => void, makeWay?: () => void) {
+export function useOpenWork(isOpen: () => boolean, discard?: () => void) {
   const close = useCloseScreen(true);
-  const latest = useLatest<Work>({ isOpen, discard: discard ?? close, makeWay });
+  const latest = useLatest<Work>({ isOpen, discard: discard ?? close });
   useEffect(() => {
     works.add(latest);
     return () => void works.delete(latest);
@@ -47,8 +45,7 @@ export function leaveWork(go: () => void) {
   };
   const ask = () => frontNavigation.navigate('ContentViewerBottomSheet', discardQuestion(discard));
   const next = open.length > 0 ? ask : go;
-  const cards = [...works].flatMap(({ current: { makeWay = [] } }) => makeWay);
-  if (cards.length === 0) return next();
-  for (const close of cards) close();
-  waiting = setTimeout(next, CLOSING_MS);
+  // They would lie over the question and the page, too.
+  if (closeWindows()) waiting = setTimeout(next, CLOSING_MS);
+  else next();
 }

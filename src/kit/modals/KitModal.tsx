@@ -14,6 +14,7 @@ import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
 import { isRealIPhone } from '@/platform/os';
 import { OpeningShield } from './OpeningShield';
+import { useOpenWindow } from './useOpenWindow';
 
 export interface ModalHandle {
   /** The callback runs once the modal has had time to appear. */
@@ -71,6 +72,8 @@ export function KitModal(props: KitModalProps) {
     if (shown.current.visible === visible) return;
     shown.current = { visible, settlesAt: fades ? steadyNow() + SETTLED : 0 };
   }, [visible, fades]);
+  const handle = useRef<ModalHandle>(null);
+  useOpenWindow(visible, () => handle.current?.close());
   useImperativeHandle(ref, () => {
     function pauseBefore(next: boolean) {
       if (!isRealIPhone || next === shown.current.visible) return 0;
@@ -85,7 +88,8 @@ export function KitModal(props: KitModalProps) {
       // Callers may hand the press event over.
       if (typeof callback === 'function') setTimeout(callback, pause + SETTLED);
     };
-    return { open: show(true), close: show(false) };
+    handle.current = { open: show(true), close: show(false) };
+    return handle.current;
   }, []);
 
   const Ground = needBlurBg ? BlurBackground : View;

@@ -2,6 +2,7 @@ import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/i18n/useTranslate';
+import { useOpenWindow } from '@/kit/modals/useOpenWindow';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
@@ -21,6 +22,7 @@ interface OptionWindowProps {
 export function OptionWindow({ shape, title, onClose, style, children }: OptionWindowProps) {
   const t = useTranslate();
   const isPage = shape === 'page';
+  useOpenWindow(true, onClose);
   return (
     <Modal
       visible

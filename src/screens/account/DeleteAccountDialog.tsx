@@ -10,6 +10,7 @@ import { ToasterService } from '@/core/toasterService';
 import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
+import { useOpenWindow } from '@/kit/modals/useOpenWindow';
 import { color } from '@/kit/theme/colorPalette';
 import { Toaster } from '@/kit/toaster/Toaster';
 import { selectUsername } from '@/state/account/appSelectors';
@@ -38,6 +39,7 @@ export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
   const username = useSelector(selectUsername);
   const [password, setPassword] = useState('');
   const [isDeleting, setIsDeleting] = useState(false);
+  useOpenWindow(true);
 
   function refuse(reason: unknown) {
     setIsDeleting(false);

@@ -1,0 +1,62 @@
+import { isRealIPhone } from '@/platform/os';
+import { afterTerms, isTermsPromptOpen } from './afterTerms';
+import { navigationRef } from './navigation';
+
+interface OpenWindow {
+  current: (() => void) | undefined;
+}
+
+/** What an iPhone opens while something is sliding away never appears, nor does any dialog after it. */
+const MOVING_MS = 600;
+
+/** The windows that lie over every screen, also over those that open after them. */
+const windows = new Set<OpenWindow>();
+const waiting = new Set<() => void>();
+
+const tellWaiting = () => {
+  for (const look of waiting) look();
+};
+
+/** `current` closes the window and keeps what is written there; without it only the user or a response does. */
+export function addWindow(window: OpenWindow): () => void {
+  windows.add(window);
+  tellWaiting();
+  return () => {
+    windows.delete(window);
+    tellWaiting();
+  };
+}
+
+/** For what leads to another page. Tells whether any was open. */
+export function closeWindows(): boolean {
+  const open = [...windows].flatMap(({ current = [] }) => current);
+  for (const close of open) close();
+  return open.length > 0;
+}
+
+/**
+ * For a dialog that opens by itself: on an iPhone it would take away what somebody is busy with in a window, and that
+ * window would not open again. The result stops the waiting.
+ */
+export function whenFree(open: () => void, isFree = () => true): () => void {
+  if (!isRealIPhone) return afterTerms(open);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  function look() {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      if (isTermsPromptOpen() || windows.size > 0 || !isFree()) return;
+      stop();
+      open();
+      tellWaiting();
+    }, MOVING_MS);
+  }
+  const unsubscribe = navigationRef.addListener('state', look);
+  function stop() {
+    clearTimeout(timer);
+    waiting.delete(look);
+    unsubscribe();
+  }
+  waiting.add(look);
+  look();
+  return stop;
+}
