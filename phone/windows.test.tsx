@@ -1,6 +1,7 @@
-import { act } from '@testing-library/react-native/pure';
-import { frontNavigation } from '@/navigation/navigation';
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
+import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
+import { GetHelp } from '@/screens/settings/shared/GetHelp';
 import { type Seeded, seededIn } from '../journeys/routes/seeded';
 import { findSender } from '../service/emailSenders/senders';
 import { leaveApplication, returnToApplication } from './standIns/appState';
@@ -244,6 +245,35 @@ test('an open list of friends makes way for a link and keeps its ticks; the new 
   await press('agreeToTerms');
   await press('btnConfirm');
   await arriveAt('PlaylistMembers');
+});
+
+test('a list does not open from a row that is about to leave', async () => {
+  await goHome();
+  act(() => navigate('UploadReminders'));
+  await press('swtUploadReminders');
+  const row = await eventually(() => screen.getByTestId('UploadRemindersFrequency'));
+  await settle();
+  const respond = service().desk.holdBack('/upload-reminders');
+  await press('swtUploadReminders');
+  await eventually(() => expect(device.requestsUnderWay).toBeGreaterThan(0));
+  fireEvent.press(row);
+  respond();
+  await settle();
+});
+
+test('a question that follows a response waits for what was opened meanwhile', async () => {
+  await goHome();
+  act(() => navigate('Feedback'));
+  await press('5 of 5 stars');
+  await type('tiFeedbackMessage', 'Good');
+  const respond = service().desk.holdBack('/feedbacks');
+  await press('Send');
+  act(() => GetHelp.open());
+  await eventually(() => expect(currentRouteName()).toBe('BottomSheet'));
+  respond();
+  await settle();
+  act(() => frontNavigation.goBack());
+  await press('No, thanks!');
 });
 
 test('the pages leave with the question that deletes the account', async () => {

@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   FadeIn,
@@ -12,6 +13,8 @@ import { steadyNow } from '@/core/steadyNow';
 import { BlurBackground } from '@/kit/display/BlurBackground';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
+import { useLatest } from '@/kit/useLatest';
+import { whenFree } from '@/navigation/openWindows';
 import { isRealIPhone } from '@/platform/os';
 import { OpeningShield } from './OpeningShield';
 import { useOpenWindow } from './useOpenWindow';
@@ -66,8 +69,9 @@ export function KitModal(props: KitModalProps) {
   const fades = rest.animationType !== 'none';
   /** What the screen shows, which follows the state. */
   const shown = useRef({ visible, settlesAt: 0 });
-  const change = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(change.current), []);
+  const stopWaiting = useRef(() => {});
+  useEffect(() => () => stopWaiting.current(), []);
+  const screen = useLatest(use(NavigationContext));
   useEffect(() => {
     if (shown.current.visible === visible) return;
     shown.current = { visible, settlesAt: fades ? steadyNow() + SETTLED : 0 };
@@ -80,11 +84,18 @@ export function KitModal(props: KitModalProps) {
       // Nor does an iPhone close a window that is still fading in.
       return Math.max(next ? SHEET_CLOSES : 0, shown.current.settlesAt - steadyNow());
     }
+    const isInFront = () => screen.current?.isFocused() ?? true;
+    function changeTo(next: boolean) {
+      // It may open with a response, and would never appear beneath what has opened meanwhile.
+      if (!next || isInFront()) setVisible(next);
+      else stopWaiting.current = whenFree(() => setVisible(true), isInFront);
+    }
     const show = (next: boolean) => (callback?: () => void) => {
-      clearTimeout(change.current);
+      stopWaiting.current();
       const pause = pauseBefore(next);
-      if (pause > 0) change.current = setTimeout(setVisible, pause, next);
-      else setVisible(next);
+      const timer = pause > 0 ? setTimeout(changeTo, pause, next) : undefined;
+      stopWaiting.current = () => clearTimeout(timer);
+      if (!timer) setVisible(next);
       // Callers may hand the press event over.
       if (typeof callback === 'function') setTimeout(callback, pause + SETTLED);
     };

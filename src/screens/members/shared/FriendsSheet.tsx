@@ -64,7 +64,7 @@ const FriendRow = memo(({ friend, isChecked, onPress }: FriendRowProps) => (
   />
 ));
 
-/** Lets the user tick the friends to invite; hidden until it is opened, and then always without ticks. */
+/** Lets the user tick the friends to invite. The ticks go when its user closes it, not when a link does. */
 export function FriendsSheet(props: FriendsSheetProps) {
   const t = useTranslate();
   const { ref, friends, room, isLoading, Bar = FriendsSheetBar } = props;
