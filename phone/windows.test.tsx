@@ -247,6 +247,24 @@ test('an open list of friends makes way for a link and keeps its ticks; the new 
   await arriveAt('PlaylistMembers');
 });
 
+test('what is typed in a form is still there for whoever does not follow a link', async () => {
+  await goHome();
+  act(() => navigate('AlbumContent', { albumId: seeded().album("Ruth's Garden").id }));
+  await press('More');
+  await press('RenameAlbum');
+  await type('Album name', 'Half a na');
+  await settle();
+  act(() => openLink('com.torvane.lumora://addfriend'));
+  await eventually(() => screen.getByTestId('Discard'));
+  await settle();
+  act(() => frontNavigation.goBack());
+  await eventually(() => screen.getByDisplayValue('Half a na'));
+  await settle();
+  act(() => openLink('com.torvane.lumora://addfriend'));
+  await press('Discard');
+  await arriveAt('AddFriend');
+});
+
 test('a list does not open from a row that is about to leave', async () => {
   await goHome();
   act(() => navigate('UploadReminders'));

@@ -3,22 +3,23 @@ import { afterTerms, isTermsPromptOpen } from './afterTerms';
 import { navigationRef } from './navigation';
 
 interface OpenWindow {
-  current: (() => void) | undefined;
+  /** Closes it and keeps what is written there; without it only the user or a response does. */
+  close?: (() => void) | undefined;
+  reopen?: (() => void) | undefined;
 }
 
 /** What an iPhone opens while something is sliding away never appears, nor does any dialog after it. */
 const MOVING_MS = 600;
 
 /** The windows that lie over every screen, also over those that open after them. */
-const windows = new Set<OpenWindow>();
+const windows = new Set<{ current: OpenWindow }>();
 const waiting = new Set<() => void>();
 
 const tellWaiting = () => {
   for (const look of waiting) look();
 };
 
-/** `current` closes the window and keeps what is written there; without it only the user or a response does. */
-export function addWindow(window: OpenWindow): () => void {
+export function addWindow(window: { current: OpenWindow }): () => void {
   windows.add(window);
   tellWaiting();
   return () => {
@@ -27,11 +28,15 @@ export function addWindow(window: OpenWindow): () => void {
   };
 }
 
-/** For what leads to another page. Tells whether any was open. */
-export function closeWindows(): boolean {
-  const open = [...windows].flatMap(({ current = [] }) => current);
-  for (const close of open) close();
-  return open.length > 0;
+export const hasWindows = () => windows.size > 0;
+
+/** For what leads to another page. The result brings them back for whoever stays. */
+export function closeWindows(): () => void {
+  const closing = [...windows].map(({ current }) => current);
+  for (const { close } of closing) close?.();
+  return () => {
+    for (const { reopen } of closing) reopen?.();
+  };
 }
 
 /**

@@ -1,8 +1,9 @@
 import { type RefObject, useEffect } from 'react';
 import { useLatest } from '@/kit/useLatest';
-import { frontNavigation } from '@/navigation/navigation';
-import { closeWindows } from '@/navigation/openWindows';
+import { frontNavigation, isRouteOpen } from '@/navigation/navigation';
+import { closeWindows, hasWindows, whenFree } from '@/navigation/openWindows';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { isRealIPhone } from '@/platform/os';
 import { discardQuestion } from './discardQuestion';
 
 interface Work {
@@ -14,7 +15,7 @@ interface Work {
 const CLOSING_MS = 600;
 
 const works = new Set<RefObject<Work>>();
-let waiting: ReturnType<typeof setTimeout> | undefined;
+let stopWaiting = () => {};
 
 /**
  * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes it away;
@@ -36,16 +37,28 @@ export const hasOpenWork = () => openWorks().length > 0;
 /** For what comes from outside and leads elsewhere, such as a link or a tapped notification. */
 export function leaveWork(go: () => void) {
   // The latest leads.
-  clearTimeout(waiting);
+  stopWaiting();
   const open = openWorks();
+  let isDiscarded = false;
   const discard = (closeSheet: () => void) => {
+    isDiscarded = true;
     closeSheet();
     for (const { current } of open) current.discard();
     setTimeout(go);
   };
-  const ask = () => frontNavigation.navigate('ContentViewerBottomSheet', discardQuestion(discard));
+  const reopen = closeWindows();
+  function ask() {
+    frontNavigation.navigate('ContentViewerBottomSheet', discardQuestion(discard));
+    if (!isRealIPhone) return;
+    const isAnswered = () => !isRouteOpen('ContentViewerBottomSheet');
+    stopWaiting = whenFree(() => isDiscarded || reopen(), isAnswered);
+  }
   const next = open.length > 0 ? ask : go;
-  // They would lie over the question and the page, too.
-  if (closeWindows()) waiting = setTimeout(next, CLOSING_MS);
-  else next();
+  if (!hasWindows()) return next();
+  if (isRealIPhone) {
+    stopWaiting = whenFree(next);
+    return;
+  }
+  const timer = setTimeout(next, CLOSING_MS);
+  stopWaiting = () => clearTimeout(timer);
 }

@@ -46,6 +46,8 @@ export interface KitModalProps extends Omit<ModalProps, 'visible' | 'ref'> {
   /** False: a lighter ground. */
   needBlurBg?: boolean;
   extraModalChildren?: ReactNode;
+  /** Waits for a response, and stays until it has come. */
+  isBusy?: boolean;
 }
 
 const SETTLED = 500;
@@ -62,6 +64,7 @@ export function KitModal(props: KitModalProps) {
     animationDuration = 200,
     needBlurBg = true,
     extraModalChildren,
+    isBusy = false,
     children,
     ...rest
   } = props;
@@ -77,7 +80,8 @@ export function KitModal(props: KitModalProps) {
     shown.current = { visible, settlesAt: fades ? steadyNow() + SETTLED : 0 };
   }, [visible, fades]);
   const handle = useRef<ModalHandle>(null);
-  useOpenWindow(visible, () => handle.current?.close());
+  const close = isBusy ? undefined : () => handle.current?.close();
+  useOpenWindow(isRealIPhone && visible, close, () => handle.current?.open());
   useImperativeHandle(ref, () => {
     function pauseBefore(next: boolean) {
       if (!isRealIPhone || next === shown.current.visible) return 0;

@@ -3,7 +3,7 @@ import { useLatest } from '@/kit/useLatest';
 import { addWindow } from '@/navigation/openWindows';
 
 /** For whatever renders a `Modal`: lets dialogs that open by themselves wait for it, and links close it. */
-export function useOpenWindow(isOpen: boolean, close?: () => void) {
-  const latest = useLatest(close);
+export function useOpenWindow(isOpen: boolean, close?: () => void, reopen?: () => void) {
+  const latest = useLatest({ close, reopen });
   useEffect(() => (isOpen ? addWindow(latest) : undefined), [isOpen]);
 }

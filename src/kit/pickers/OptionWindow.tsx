@@ -6,7 +6,7 @@ import { useOpenWindow } from '@/kit/modals/useOpenWindow';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
-import { isIOS } from '@/platform/os';
+import { isIOS, isRealIPhone } from '@/platform/os';
 
 interface OptionWindowProps {
   /** A page slides in and covers the screen; a card stands in the middle of it. */
@@ -22,7 +22,7 @@ interface OptionWindowProps {
 export function OptionWindow({ shape, title, onClose, style, children }: OptionWindowProps) {
   const t = useTranslate();
   const isPage = shape === 'page';
-  useOpenWindow(true, onClose);
+  useOpenWindow(isRealIPhone, onClose);
   return (
     <Modal
       visible

@@ -92,6 +92,7 @@ export function FriendsSheet(props: FriendsSheetProps) {
     <KitModal
       ref={modal}
       accessibilityLabel={t('friends.selectFriends')}
+      isBusy={isLoading}
       onRequestClose={() => isLoading || close()}
     >
       <View style={[styles.sheet, { marginTop: top + 44 }]}>
