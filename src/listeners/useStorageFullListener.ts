@@ -20,10 +20,10 @@ export function useStorageFullListener() {
     if (!isKnown || !maximum || !(used >= maximum)) return;
     let stopWaiting: (() => void) | undefined;
     const timer = setTimeout(() => {
-      const isQuiet = steadyNow() < quietUntil.current;
-      quietUntil.current = steadyNow() + QUIET_PERIOD;
-      if (isQuiet) return;
       stopWaiting = whenFree(() => {
+        const isQuiet = steadyNow() < quietUntil.current;
+        quietUntil.current = steadyNow() + QUIET_PERIOD;
+        if (isQuiet) return;
         analytics.logAction('full_storage_show');
         navigation.navigate('StorageFullDialog');
       });

@@ -5,7 +5,7 @@ import { navigationRef } from './navigation';
 interface OpenWindow {
   /** Closes it and keeps what is written there; without it only the user or a response does. */
   close?: (() => void) | undefined;
-  reopen?: (() => void) | undefined;
+  reopen?: (() => unknown) | undefined;
 }
 
 /** What an iPhone opens while something is sliding away never appears, nor does any dialog after it. */

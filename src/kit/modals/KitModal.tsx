@@ -80,8 +80,14 @@ export function KitModal(props: KitModalProps) {
     shown.current = { visible, settlesAt: fades ? steadyNow() + SETTLED : 0 };
   }, [visible, fades]);
   const handle = useRef<ModalHandle>(null);
-  const close = isBusy ? undefined : () => handle.current?.close();
-  useOpenWindow(isRealIPhone && visible, close, () => handle.current?.open());
+  /** Closed by a link; once its owner has opened or closed it since, it does not come back. */
+  const hasMadeWay = useRef(false);
+  function makeWay() {
+    handle.current?.close();
+    hasMadeWay.current = true;
+  }
+  const comeBack = () => hasMadeWay.current && handle.current?.open();
+  useOpenWindow(isRealIPhone && visible, isBusy ? undefined : makeWay, comeBack);
   useImperativeHandle(ref, () => {
     function pauseBefore(next: boolean) {
       if (!isRealIPhone || next === shown.current.visible) return 0;
@@ -96,6 +102,7 @@ export function KitModal(props: KitModalProps) {
     }
     const show = (next: boolean) => (callback?: () => void) => {
       stopWaiting.current();
+      hasMadeWay.current = false;
       const pause = pauseBefore(next);
       const timer = pause > 0 ? setTimeout(changeTo, pause, next) : undefined;
       stopWaiting.current = () => clearTimeout(timer);

@@ -3,7 +3,7 @@ import { useLatest } from '@/kit/useLatest';
 import { addWindow } from '@/navigation/openWindows';
 
 /** For whatever renders a `Modal`: lets dialogs that open by themselves wait for it, and links close it. */
-export function useOpenWindow(isOpen: boolean, close?: () => void, reopen?: () => void) {
+export function useOpenWindow(isOpen: boolean, close?: () => void, reopen?: () => unknown) {
   const latest = useLatest({ close, reopen });
   useEffect(() => (isOpen ? addWindow(latest) : undefined), [isOpen]);
 }
