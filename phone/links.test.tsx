@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native/pure';
 import { frontNavigation } from '@/navigation/navigation';
 import { seededIn } from '../journeys/routes/seeded';
+import { callsOf } from './standIns/device';
 import { openLink } from './standIns/linking';
 import { SERVICE_ORIGIN } from './standIns/network';
 import {
@@ -65,7 +66,7 @@ test('a link opens its page after the user has set another text size', async () 
   await arriveAt('AddFriend');
 });
 
-test('a web page that never comes does not load for ever', async () => {
+test('a web page that cannot be reached says so, and can be asked for again', async () => {
   act(() => frontNavigation.navigate('WebView', { webViewUrl: 'https://nowhere.example/' }));
   const page = await eventually(() =>
     screen.UNSAFE_root.find(({ type }: Element) => String(type) === 'RNCWebView'),
@@ -73,4 +74,8 @@ test('a web page that never comes does not load for ever', async () => {
   expect(screen.queryByLabelText('Loading...')).not.toBeNull();
   act(() => page.props.onError());
   expect(screen.queryByLabelText('Loading...')).toBeNull();
+  expect(screen.queryByText('Error loading page')).toBeNull();
+  await press('Retry');
+  expect(callsOf('webView.reload')).toHaveLength(1);
+  expect(screen.queryByText('Retry')).toBeNull();
 });

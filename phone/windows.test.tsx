@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
-import { frontNavigation } from '@/navigation/navigation';
+import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routeParams';
+import { GetHelp } from '@/screens/settings/shared/GetHelp';
 import { type Seeded, seededIn } from '../journeys/routes/seeded';
 import { findSender } from '../service/emailSenders/senders';
+import { leaveApplication, returnToApplication } from './standIns/appState';
 import { callsOf, device } from './standIns/device';
+import { openLink } from './standIns/linking';
 import { SERVICE_ORIGIN } from './standIns/network';
 import { deliverPush } from './standIns/notifications';
 import { doWindowsMove } from './standIns/windows';
@@ -265,13 +268,91 @@ test("the system's share sheet opens behind a dialog", async () => {
   await eventually(() => expect(callsOf('share.open')).toHaveLength(1));
 });
 
-test('the gallery opens behind the reminder to add photos', async () => {
+const pushReminder = () => {
+  const data = { zyrEvent: 'zyrUploadPrompt', payload: { zyrObject: {}, details: {} } };
+  return act(() => deliverPush({ title: 'Lumora', body: 'Add photos', data }));
+};
+
+test('the reminder to add photos waits for an open sheet, and the gallery opens behind it', async () => {
   await goHome();
   device.picks = [await photo('New.jpg')];
-  const data = { zyrEvent: 'zyrUploadPrompt', payload: { zyrObject: {}, details: {} } };
-  await act(() => deliverPush({ title: 'Lumora', body: 'Add photos', data }));
+  await press('plusButton');
+  await settle();
+  await pushReminder();
+  await settle();
+  act(() => frontNavigation.goBack());
   await press('Add Now');
+  await allowAccess();
   await arriveAt('UploadPreview');
+});
+
+test('an open list of friends makes way for a link and keeps its ticks; the new terms wait for it', async () => {
+  await goHome();
+  act(() => navigate('PlaylistMembers', { playlistId: seeded().playlist('Living Room').id }));
+  await press('Select friends');
+  await press(/^Ruth/);
+  await settle();
+  act(() => openLink('com.torvane.lumora://addfriend'));
+  await arriveAt('AddFriend');
+  act(() => frontNavigation.goBack());
+  await press('Select friends');
+  await settle();
+  seeded().person('hannah').acceptedTerms = false;
+  act(leaveApplication);
+  act(returnToApplication);
+  await settle();
+  await press('Add');
+  await arriveAt('TermsAndConditionsPrompt');
+  await press('agreeToTerms');
+  await press('btnConfirm');
+  await arriveAt('PlaylistMembers');
+});
+
+test('what is typed in a form is still there for whoever does not follow a link', async () => {
+  await goHome();
+  act(() => navigate('AlbumContent', { albumId: seeded().album("Ruth's Garden").id }));
+  await press('More');
+  await press('RenameAlbum');
+  await type('Album name', 'Half a na');
+  await settle();
+  act(() => openLink('com.torvane.lumora://addfriend'));
+  await eventually(() => screen.getByTestId('Discard'));
+  await settle();
+  act(() => frontNavigation.goBack());
+  await eventually(() => screen.getByDisplayValue('Half a na'));
+  await settle();
+  act(() => openLink('com.torvane.lumora://addfriend'));
+  await press('Discard');
+  await arriveAt('AddFriend');
+});
+
+test('a list does not open from a row that is about to leave', async () => {
+  await goHome();
+  act(() => navigate('UploadReminders'));
+  await press('swtUploadReminders');
+  const row = await eventually(() => screen.getByTestId('UploadRemindersFrequency'));
+  await settle();
+  const respond = service().desk.holdBack('/upload-reminders');
+  await press('swtUploadReminders');
+  await eventually(() => expect(device.requestsUnderWay).toBeGreaterThan(0));
+  fireEvent.press(row);
+  respond();
+  await settle();
+});
+
+test('a question that follows a response waits for what was opened meanwhile', async () => {
+  await goHome();
+  act(() => navigate('Feedback'));
+  await press('5 of 5 stars');
+  await type('tiFeedbackMessage', 'Good');
+  const respond = service().desk.holdBack('/feedbacks');
+  await press('Send');
+  act(() => GetHelp.open());
+  await eventually(() => expect(currentRouteName()).toBe('BottomSheet'));
+  respond();
+  await settle();
+  act(() => frontNavigation.goBack());
+  await press('No, thanks!');
 });
 
 test('the pages leave with the question that deletes the account', async () => {

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { checkIf1DayAhead } from '@/core/dateRules';
-import { afterTerms } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
+import { whenFree } from '@/navigation/openWindows';
 import type { RootState } from '@/state/rootState';
 import { selectIsAccountRecentlyUnarchived, selectLFAccountArchiveStatus } from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
@@ -25,7 +25,7 @@ export function useArchiveListener() {
     if (!isBack) return;
     let stopWaiting: (() => void) | undefined;
     const timer = setTimeout(() => {
-      stopWaiting = afterTerms(() => returnTo('WelcomeBackPrompt'));
+      stopWaiting = whenFree(() => returnTo('WelcomeBackPrompt'));
     }, GREETING_DELAY);
     return () => {
       clearTimeout(timer);

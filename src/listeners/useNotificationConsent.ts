@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import * as types from '@/core/actionTypes';
-import { afterTerms } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
+import { whenFree } from '@/navigation/openWindows';
 import { appData } from '@/platform/appData';
 import { permissions } from '@/platform/permissions';
 import type { RootState } from '@/state/rootState';
@@ -31,7 +31,7 @@ export function useNotificationConsent() {
       else if (status !== 'limited' && !notificationPermission[username]) {
         remember(askedAt);
         timer = setTimeout(() => {
-          stopWaiting = afterTerms(() => returnTo('BlockedNotificationDialog', {}));
+          stopWaiting = whenFree(() => returnTo('BlockedNotificationDialog', {}));
         }, EXPLANATION_DELAY);
       }
     }

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { steadyNow } from '@/core/steadyNow';
-import { afterTerms } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
+import { whenFree } from '@/navigation/openWindows';
 import { analytics } from '@/platform/analytics';
 import type { RootState } from '@/state/rootState';
 import { selectUserMaxStorage, selectUserStorage } from '@/state/selectors';
@@ -20,10 +20,10 @@ export function useStorageFullListener() {
     if (!isKnown || !maximum || !(used >= maximum)) return;
     let stopWaiting: (() => void) | undefined;
     const timer = setTimeout(() => {
-      const isQuiet = steadyNow() < quietUntil.current;
-      quietUntil.current = steadyNow() + QUIET_PERIOD;
-      if (isQuiet) return;
-      stopWaiting = afterTerms(() => {
+      stopWaiting = whenFree(() => {
+        const isQuiet = steadyNow() < quietUntil.current;
+        quietUntil.current = steadyNow() + QUIET_PERIOD;
+        if (isQuiet) return;
         analytics.logAction('full_storage_show');
         navigation.navigate('StorageFullDialog');
       });

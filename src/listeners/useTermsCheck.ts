@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import * as types from '@/core/actionTypes';
 import { isTermsPromptOpen } from '@/navigation/afterTerms';
 import { useAppNavigation } from '@/navigation/navigation';
+import { whenFree } from '@/navigation/openWindows';
 import { appData } from '@/platform/appData';
 import { appState } from '@/platform/appState';
 import { selectUserToken } from '@/state/selectors';
@@ -19,6 +20,7 @@ export function useTermsCheck() {
   useEffect(() => {
     let isBusy = false;
     let prompt: ReturnType<typeof setTimeout> | undefined;
+    let stopWaiting: (() => void) | undefined;
     let isOver = false;
     function check() {
       isBusy = true;
@@ -36,7 +38,10 @@ export function useTermsCheck() {
             prompt = setTimeout(() => {
               // Whoever reads the terms over it is left alone.
               if (isTermsPromptOpen()) return;
-              navigation.navigate('TermsAndConditionsPrompt', version === undefined ? {} : { version });
+              stopWaiting?.();
+              stopWaiting = whenFree(() =>
+                navigation.navigate('TermsAndConditionsPrompt', version === undefined ? {} : { version }),
+              );
             }, PROMPT_DELAY);
           },
           reject,
@@ -48,6 +53,7 @@ export function useTermsCheck() {
     return () => {
       isOver = true;
       clearTimeout(prompt);
+      stopWaiting?.();
       unsubscribe();
     };
   }, [token, dispatch, navigation]);

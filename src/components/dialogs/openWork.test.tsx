@@ -1,10 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { Form, TextInput2 } from '@/components/forms/formFieldBindings';
+import { useOpenWindow } from '@/kit/modals/useOpenWindow';
 import { frontNavigation, navigationRef } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routeParams';
 import { renderScreen } from '@/screens/testing/renderScreen';
 import { changeField, submitForm } from '@/state/forms/forms';
-import { leaveWork, useOpenWork } from './openWork';
+import { leaveWork } from './openWork';
 
 const FORM = 'feedback';
 const Page = () => (
@@ -48,11 +49,7 @@ test('what was discarded goes with the screens over it, and is asked about only 
 });
 
 function Card() {
-  useOpenWork(
-    () => false,
-    undefined,
-    () => {},
-  );
+  useOpenWindow(true, () => {});
   return null;
 }
 

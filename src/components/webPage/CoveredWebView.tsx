@@ -8,6 +8,7 @@ import { color } from '@/kit/theme/colorPalette';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
 import { selectIsConnected } from '@/state/selectors';
+import { pageFailure } from './pageFailure';
 
 export const PAGE_SPINNER = '#65b2e4';
 
@@ -48,6 +49,7 @@ export function CoveredWebView({
         <WebView
           {...rest}
           cacheEnabled={false}
+          renderError={pageFailure}
           onLoadStart={() => {
             if (coversEachLoad) cover();
             onLoadStart?.();

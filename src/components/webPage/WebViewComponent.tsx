@@ -4,6 +4,7 @@ import { Spinner } from '@/kit/display/Spinner';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
 import { PAGE_SPINNER } from './CoveredWebView';
+import { pageFailure } from './pageFailure';
 
 type WebViewComponentProps = Pick<
   WebViewProps,
@@ -15,7 +16,12 @@ export function WebViewComponent(props: WebViewComponentProps) {
   const [isLoading, setIsLoading] = useState(true);
   return (
     <View style={styles.fill}>
-      <WebView {...props} cacheEnabled={false} onLoadEnd={() => setIsLoading(false)} />
+      <WebView
+        {...props}
+        cacheEnabled={false}
+        renderError={pageFailure}
+        onLoadEnd={() => setIsLoading(false)}
+      />
       {isLoading && (
         <View style={styles.centre}>
           <Spinner color={PAGE_SPINNER} />

@@ -35,7 +35,7 @@ export function DialogueFrame(props: DialogueFrameProps) {
   const { label, cardStyle, children, ...modal } = frame;
   const { onRequestClose } = modal;
   return (
-    <KitModal {...modal} accessibilityLabel={label} centerContent>
+    <KitModal {...modal} accessibilityLabel={label} centerContent isBusy={loading}>
       {loading ? (
         <Toast theme="light">
           <Loading indeterminate withText={withText} text={text} />

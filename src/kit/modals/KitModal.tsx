@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   FadeIn,
@@ -12,8 +13,11 @@ import { steadyNow } from '@/core/steadyNow';
 import { BlurBackground } from '@/kit/display/BlurBackground';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
+import { useLatest } from '@/kit/useLatest';
+import { whenFree } from '@/navigation/openWindows';
 import { isRealIPhone } from '@/platform/os';
 import { OpeningShield } from './OpeningShield';
+import { useOpenWindow } from './useOpenWindow';
 
 export interface ModalHandle {
   /** The callback runs once the modal has had time to appear. */
@@ -42,6 +46,8 @@ export interface KitModalProps extends Omit<ModalProps, 'visible' | 'ref'> {
   /** False: a lighter ground. */
   needBlurBg?: boolean;
   extraModalChildren?: ReactNode;
+  /** Waits for a response, and stays until it has come. */
+  isBusy?: boolean;
 }
 
 const SETTLED = 500;
@@ -58,6 +64,7 @@ export function KitModal(props: KitModalProps) {
     animationDuration = 200,
     needBlurBg = true,
     extraModalChildren,
+    isBusy = false,
     children,
     ...rest
   } = props;
@@ -65,27 +72,46 @@ export function KitModal(props: KitModalProps) {
   const fades = rest.animationType !== 'none';
   /** What the screen shows, which follows the state. */
   const shown = useRef({ visible, settlesAt: 0 });
-  const change = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(change.current), []);
+  const stopWaiting = useRef(() => {});
+  useEffect(() => () => stopWaiting.current(), []);
+  const screen = useLatest(use(NavigationContext));
   useEffect(() => {
     if (shown.current.visible === visible) return;
     shown.current = { visible, settlesAt: fades ? steadyNow() + SETTLED : 0 };
   }, [visible, fades]);
+  const handle = useRef<ModalHandle>(null);
+  /** Closed by a link; once its owner has opened or closed it since, it does not come back. */
+  const hasMadeWay = useRef(false);
+  function makeWay() {
+    handle.current?.close();
+    hasMadeWay.current = true;
+  }
+  const comeBack = () => hasMadeWay.current && handle.current?.open();
+  useOpenWindow(isRealIPhone && visible, isBusy ? undefined : makeWay, comeBack);
   useImperativeHandle(ref, () => {
     function pauseBefore(next: boolean) {
       if (!isRealIPhone || next === shown.current.visible) return 0;
       // Nor does an iPhone close a window that is still fading in.
       return Math.max(next ? SHEET_CLOSES : 0, shown.current.settlesAt - steadyNow());
     }
+    const isInFront = () => screen.current?.isFocused() ?? true;
+    function changeTo(next: boolean) {
+      // It may open with a response, and would never appear beneath what has opened meanwhile.
+      if (!next || isInFront()) setVisible(next);
+      else stopWaiting.current = whenFree(() => setVisible(true), isInFront);
+    }
     const show = (next: boolean) => (callback?: () => void) => {
-      clearTimeout(change.current);
+      stopWaiting.current();
+      hasMadeWay.current = false;
       const pause = pauseBefore(next);
-      if (pause > 0) change.current = setTimeout(setVisible, pause, next);
-      else setVisible(next);
+      const timer = pause > 0 ? setTimeout(changeTo, pause, next) : undefined;
+      stopWaiting.current = () => clearTimeout(timer);
+      if (!timer) setVisible(next);
       // Callers may hand the press event over.
       if (typeof callback === 'function') setTimeout(callback, pause + SETTLED);
     };
-    return { open: show(true), close: show(false) };
+    handle.current = { open: show(true), close: show(false) };
+    return handle.current;
   }, []);
 
   const Ground = needBlurBg ? BlurBackground : View;

@@ -26,6 +26,7 @@ export function LoadingModal({
       ref={modal}
       accessibilityLabel={rest.text || t('common.loading')}
       centerContent
+      isBusy
       // An iPhone does not close a window that is still fading in, and its page may leave with the response.
       animationType={isRealIPhone ? 'none' : 'fade'}
       onRequestClose={stayOpen}

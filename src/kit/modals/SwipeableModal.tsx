@@ -10,19 +10,19 @@ import { everyOrientation } from './everyOrientation';
 import type { ModalHandle } from './KitModal';
 import { OpeningShield } from './OpeningShield';
 import { SlidingPanel, slide } from './SlidingPanel';
+import { useOpenWindow } from './useOpenWindow';
 
 interface SwipeableModalProps {
   ref?: Ref<ModalHandle>;
   /** Spoken when the window opens. */
   label: string;
-  onClosed?: () => void;
   /** How far from its top edge the content can be pulled down; a list beneath scrolls instead. */
   grabHeight?: number;
   children?: ReactNode;
 }
 
 /** A window whose content slides in from the bottom edge and can be swiped away. */
-export function SwipeableModal({ ref, label, onClosed, grabHeight, children }: SwipeableModalProps) {
+export function SwipeableModal({ ref, label, grabHeight, children }: SwipeableModalProps) {
   const t = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
   const shown = useSharedValue(0);
@@ -31,7 +31,6 @@ export function SwipeableModal({ ref, label, onClosed, grabHeight, children }: S
     const finish = () => {
       setIsOpen(false);
       callback?.();
-      onClosed?.();
     };
     shown.value = withTiming(0, slide, finished => {
       if (finished) scheduleOnRN(finish);
@@ -44,6 +43,7 @@ export function SwipeableModal({ ref, label, onClosed, grabHeight, children }: S
     });
   };
   useImperativeHandle(ref, () => ({ open, close }));
+  useOpenWindow(isOpen, close);
 
   const ground = useAnimatedStyle(() => ({ opacity: shown.value }));
   return (

@@ -2,10 +2,11 @@ import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/i18n/useTranslate';
+import { useOpenWindow } from '@/kit/modals/useOpenWindow';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
 import { ModalToaster } from '@/kit/toaster/ModalToaster';
-import { isIOS } from '@/platform/os';
+import { isIOS, isRealIPhone } from '@/platform/os';
 
 interface OptionWindowProps {
   /** A page slides in and covers the screen; a card stands in the middle of it. */
@@ -21,6 +22,7 @@ interface OptionWindowProps {
 export function OptionWindow({ shape, title, onClose, style, children }: OptionWindowProps) {
   const t = useTranslate();
   const isPage = shape === 'page';
+  useOpenWindow(isRealIPhone, onClose);
   return (
     <Modal
       visible

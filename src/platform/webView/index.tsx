@@ -15,6 +15,7 @@ export function WebView({
   url,
   keyboardWithoutTap = false,
   isBareForm = false,
+  renderError,
   onLoadStart,
   onLoad,
   onLoadEnd,
@@ -47,6 +48,7 @@ export function WebView({
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
       keyboardDisplayRequiresUserAction={!keyboardWithoutTap}
+      {...(renderError && { renderError: () => renderError(() => view.current?.reload()) })}
       onLoadStart={() => onLoadStart?.()}
       onLoad={() => onLoad?.()}
       onLoadEnd={() => {

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewHandle {
@@ -27,6 +27,8 @@ export interface WebViewProps {
   keyboardWithoutTap?: boolean;
   /** For a page that acts as a screen of the application: no bar over the keyboard, no insets, no detected links. */
   isBareForm?: boolean;
+  /** What a phone shows in place of a page that cannot be reached; a browser has words of its own. */
+  renderError?: (retry: () => void) => ReactElement;
   onLoadStart?(): void;
   onLoad?(): void;
   onLoadEnd?(): void;

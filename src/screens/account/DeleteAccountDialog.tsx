@@ -10,8 +10,10 @@ import { ToasterService } from '@/core/toasterService';
 import { useTranslate } from '@/i18n/useTranslate';
 import { Spinner } from '@/kit/display/Spinner';
 import { KitTextInput } from '@/kit/forms/KitTextInput';
+import { useOpenWindow } from '@/kit/modals/useOpenWindow';
 import { color } from '@/kit/theme/colorPalette';
 import { Toaster } from '@/kit/toaster/Toaster';
+import { isRealIPhone } from '@/platform/os';
 import { selectUsername } from '@/state/account/appSelectors';
 import { useToast } from '@/state/notifications/toastHooks';
 import { selectUserProfile } from '@/state/selectors';
@@ -38,6 +40,7 @@ export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
   const username = useSelector(selectUsername);
   const [password, setPassword] = useState('');
   const [isDeleting, setIsDeleting] = useState(false);
+  useOpenWindow(isRealIPhone);
 
   function refuse(reason: unknown) {
     setIsDeleting(false);

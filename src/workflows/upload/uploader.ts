@@ -14,6 +14,7 @@ import {
 import { ToasterService } from '@/core/toasterService';
 import i18n from '@/i18n/i18n';
 import type { Navigation } from '@/navigation/navigation';
+import { whenFree } from '@/navigation/openWindows';
 import { config } from '@/platform/appConfig';
 import { appState } from '@/platform/appState';
 import { mediaPicker } from '@/platform/mediaPicker';
@@ -285,7 +286,7 @@ export class Uploader {
     this.refusal = undefined;
     this.letGo();
     this.cleanUp();
-    if (refusal === 'storageFull') this.navigation?.navigate('VideoStorageFullDialog');
+    if (refusal === 'storageFull') whenFree(() => this.navigation?.navigate('VideoStorageFullDialog'));
     else sayFailed();
   }
 }

@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Modal, PixelRatio, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonDivider } from '@/components/buttons/ButtonDivider';
@@ -8,8 +8,10 @@ import { DialogBox } from '@/components/dialogs/DialogBox';
 import { leaveWork } from '@/components/dialogs/openWork';
 import * as types from '@/core/actionTypes';
 import { defaultPickerOptions } from '@/i18n/defaultPickerOptions';
+import { useOpenWindow } from '@/kit/modals/useOpenWindow';
 import { KitText } from '@/kit/text/KitText';
 import { useAppNavigation } from '@/navigation/navigation';
+import { whenFree } from '@/navigation/openWindows';
 import { withPhotoAccess } from '@/navigation/permissionHelpers';
 import { FONT_FAMILY_BODY_BOLD } from '@/platform/appConfig';
 import { isIOS } from '@/platform/os';
@@ -26,11 +28,16 @@ export function UploadPrompt() {
   const hasReminders = useUploadRemindersFlag();
   const { event } = useSelector(selectPushView);
   const [isOpen, setIsOpen] = useState(false);
+  const stopWaiting = useRef(() => {});
   useEffect(() => {
     if (event !== 'zyrUploadPrompt') return;
-    setIsOpen(isIOS && hasReminders);
     dispatch({ type: types.CLEAR_SHOW_ACTIVITY });
-  }, [event, hasReminders, dispatch]);
+    if (!isIOS || !hasReminders || isOpen) return;
+    stopWaiting.current();
+    stopWaiting.current = whenFree(() => setIsOpen(true), navigation.isFocused);
+  }, [event, hasReminders, isOpen, dispatch, navigation]);
+  useEffect(() => () => stopWaiting.current(), []);
+  useOpenWindow(isOpen, () => setIsOpen(false));
 
   const pick = (permissionStatus: PermissionStatus) =>
     dispatch({
@@ -43,7 +50,7 @@ export function UploadPrompt() {
   function addPhotos() {
     // First, or the guide to the permission would open beneath.
     setIsOpen(false);
-    leaveWork(() => withPhotoAccess(pick, navigation, 'upload_prompt'));
+    setTimeout(() => leaveWork(() => withPhotoAccess(pick, navigation, 'upload_prompt')));
   }
 
   const answer = (text: string, color: 'blue' | 'grey04', onPress: () => void) => (

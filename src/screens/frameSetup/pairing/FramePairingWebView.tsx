@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NoInternetBar } from '@/components/NoInternetBar';
 import { useFrontAnnouncement } from '@/components/useFrontAnnouncement';
+import { pageFailure } from '@/components/webPage/pageFailure';
 import * as types from '@/core/actionTypes';
 import type { TextKey } from '@/i18n/i18n';
 import { useTranslate } from '@/i18n/useTranslate';
@@ -78,6 +79,7 @@ export function FramePairingWebView() {
           scrollEnabled={false}
           keyboardWithoutTap={serial === ''}
           isBareForm
+          renderError={pageFailure}
           onLoadEnd={() => setIsLoaded(true)}
           // A page that never came cannot report the failure that opens the way back.
           onError={() => setIsPairing(false)}

@@ -64,7 +64,7 @@ const FriendRow = memo(({ friend, isChecked, onPress }: FriendRowProps) => (
   />
 ));
 
-/** Lets the user tick the friends to invite; hidden until it is opened, and then always without ticks. */
+/** Lets the user tick the friends to invite. The ticks go when its user closes it, not when a link does. */
 export function FriendsSheet(props: FriendsSheetProps) {
   const t = useTranslate();
   const { ref, friends, room, isLoading, Bar = FriendsSheetBar } = props;
@@ -92,6 +92,7 @@ export function FriendsSheet(props: FriendsSheetProps) {
     <KitModal
       ref={modal}
       accessibilityLabel={t('friends.selectFriends')}
+      isBusy={isLoading}
       onRequestClose={() => isLoading || close()}
     >
       <View style={[styles.sheet, { marginTop: top + 44 }]}>

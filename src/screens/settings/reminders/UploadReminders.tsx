@@ -24,9 +24,11 @@ export function UploadReminders() {
   const t = useTranslate();
   const { stored, shown, change } = useReminderSettings();
   const disabled = !useIsConnected();
+  // An iPhone keeps the window of a list whose row leaves while it opens.
+  const isTurningOff = shown.switchedOn !== UPLOAD_REMINDER_STATE.ENABLED;
   const narrow = [styles.bar, styles.number, { width: useLargeText() ? 80 : 70 }];
   const closeText = t('common.ok');
-  const picker = { waitMs: 0, disabled, closeText };
+  const picker = { waitMs: 0, disabled: disabled || isTurningOff, closeText };
 
   function turn(switchedOn: boolean) {
     analytics.logEvent(switchedOn ? 'upload_reminder_switch_on' : 'upload_reminder_switch_off');
@@ -61,6 +63,7 @@ export function UploadReminders() {
                 testID="UploadReminderDays"
                 options={DAYS_OF_THE_WEEK()}
                 closeText={closeText}
+                disabled={isTurningOff || shown.dailyOrWeekly !== WEEKLY}
                 pickerBarStyle={styles.bar}
                 data={shown.daysOfWeek}
                 resetData={reset => reset(shown.daysOfWeek)}

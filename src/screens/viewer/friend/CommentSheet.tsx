@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -35,20 +35,18 @@ const TITLE_HEIGHT = 60;
 export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: CommentSheetProps) {
   const t = useTranslate();
   const sheet = useRef<ModalHandle>(null);
-  const [isOpen, setIsOpen] = useState(false);
   const { width, height } = useSafeAreaFrame();
   const { bottom, left, right } = useSafeAreaInsets();
   const { comments, meta } = useSelector((state: RootState) => state.friendActivities.mediaViewer);
   const { text, setText, send, reload, reloadAfter } = useCommentThread(exchange);
 
   function open() {
-    setIsOpen(true);
     sheet.current?.open();
     reloadAfter(RELOAD_AFTER_OPENING_MS);
   }
   useImperativeHandle(ref, () => ({ open }));
   useOnceOpen(() => opensAtOnce && open());
-  useOpenWork(() => text !== '', undefined, isOpen ? () => sheet.current?.close() : undefined);
+  useOpenWork(() => text !== '');
 
   // The list takes what is left, and so makes room for a growing field and for the keyboard.
   const room =
@@ -57,12 +55,7 @@ export function CommentSheet({ fullName, opensAtOnce, ref, ...exchange }: Commen
       : { sheet: screenHeight * 0.65, input: screenHeight * 0.1, below: screenHeight * 0.03 };
   const insets = { paddingBottom: Math.max(bottom, room.below), paddingLeft: left, paddingRight: right };
   return (
-    <SwipeableModal
-      label={t('contents.comment')}
-      ref={sheet}
-      onClosed={() => setIsOpen(false)}
-      grabHeight={TITLE_HEIGHT}
-    >
+    <SwipeableModal label={t('contents.comment')} ref={sheet} grabHeight={TITLE_HEIGHT}>
       <View style={[styles.sheet, { height: room.sheet }, insets]}>
         <View style={styles.title}>
           <KitText role="heading" textStyle="title2" color="black" textAlign="center" numberOfLines={1}>
