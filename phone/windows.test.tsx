@@ -326,17 +326,28 @@ test('what is typed in a form is still there for whoever does not follow a link'
   await arriveAt('AddFriend');
 });
 
-test('a list does not open from a row that is about to leave', async () => {
+test('a list leaves with its row, and opens from none that is about to leave', async () => {
   await goHome();
   act(() => navigate('UploadReminders'));
-  await press('swtUploadReminders');
-  const row = await eventually(() => screen.getByTestId('UploadRemindersFrequency'));
-  await settle();
+  const turnOn = async () => {
+    await press('swtUploadReminders');
+    const row = await eventually(() => screen.getByTestId('UploadRemindersFrequency'));
+    await settle();
+    return row;
+  };
+  const row = await turnOn();
   const respond = service().desk.holdBack('/upload-reminders');
   await press('swtUploadReminders');
   await eventually(() => expect(device.requestsUnderWay).toBeGreaterThan(0));
   fireEvent.press(row);
   respond();
+  await settle();
+
+  const sameRow = await turnOn();
+  fireEvent.press(screen.getByTestId('swtUploadReminders'));
+  await act(() => new Promise<void>(resolve => setTimeout(resolve, 250)));
+  fireEvent.press(sameRow);
+  await eventually(() => expect(screen.queryByTestId('UploadRemindersFrequency')).toBeNull());
   await settle();
 });
 
