@@ -1,6 +1,8 @@
-import { File, FileMode } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { createDownloadResumable } from 'expo-file-system/legacy';
+import { JPEG_START } from '../mediaPicker/isOpaque';
 import { cacheFolder } from '../mediaPicker/phone/cacheFolder';
+import { startOf } from '../mediaPicker/phone/exportedFiles';
 import { isAndroid } from '../os';
 import { ABORTED, createFileDownload } from './createFileDownload';
 
@@ -12,17 +14,6 @@ export const DOWNLOADS = 'downloads';
  * library tells a file's kind; "~" stands in the names of edited copies.
  */
 const withoutRefused = (fileName: string) => (isAndroid ? fileName.replace(/[[\]|~'!*]/g, '_') : fileName);
-
-function firstByteOf(uri: string) {
-  const handle = new File(uri).open(FileMode.ReadOnly);
-  try {
-    return handle.readBytes(1)[0];
-  } finally {
-    handle.close();
-  }
-}
-
-const JPEG_START = 0xff;
 
 /**
  * An upload turns other formats into JPEGs, which keep names such as "IMG_1.HEIC". An iPhone's photo library refuses a
@@ -48,7 +39,7 @@ export const fileDownload = createFileDownload(({ url, fileName, onProgress }) =
     promise: task.downloadAsync().then(async result => {
       if (!result) throw new Error(ABORTED);
       const { status: statusCode, uri } = result;
-      const firstByte = firstByteOf(uri);
+      const [firstByte] = startOf(uri, 1);
       return { statusCode, path: firstByte === JPEG_START ? await namedAsJpeg(uri) : uri, firstByte };
     }),
     stop: () => void task.cancelAsync().catch(() => undefined),

@@ -1,4 +1,4 @@
-const JPEG_START = 0xff;
+export const JPEG_START = 0xff;
 const PNG_COLOR_TYPE_AT = 25;
 const GREY = 0;
 const RGB = 2;
