@@ -122,12 +122,22 @@ const signIn = (username: string): Action => ({
 const picked = [{ uri: 'private.jpg' }];
 const step = (key: string, value: object) =>
   ({ type: types.UPDATE_PENDING_EVENT, payload: { eventHostId: 7, key, value } }) as Action;
+const upload = (pictureId: number) => ({
+  eventCensoredContentId: pictureId,
+  senderEmail: 'cat@x',
+  pictureId,
+});
 const annsDay: Action[] = [
   signIn('ann'),
   ...responses,
   step('addDetail', { password: 'private' }),
   step('addContent', { list: picked, skip: false }),
-  step('addContributor', { list: ['private@x'], skip: false }),
+  step('addContributor', { list: ['guest@x'], skip: false }),
+  { type: types.LIST_CENSORED_CONTENTS_SUCCESS, payload: { eventId: 7, list: [upload(2), upload(1)] } },
+  {
+    type: types.UPDATE_CENSORED_CONTENTS,
+    payload: { eventId: 7, eventGuestId: 2, item: upload(1), action: 'approved' },
+  },
   { type: types.SET_ASSET_UPLOAD_ONBOARDING, payload: { assets: picked, playlistId: 1 } },
   { type: types.SHOW_ACTIVITY, payload: { data: 'private' } },
 ];
@@ -136,12 +146,17 @@ const annsData = /private|Family|Hall|Party|ben@x/;
 test.each<[string, Action]>([
   ['a sign-out', { type: types.LOGOUT_SUCCESS }],
   ['a sign-in under another name', signIn('maya')],
-])('%s leaves nothing of the last person but the marks of a checklist', (_name, end) => {
-  const state = [...annsDay, end].reduce(reducer, start);
-  expect(JSON.stringify(state).match(annsData)).toBeNull();
-  const done = { list: [], skip: true };
-  expect(state.events.pendingEvent).toEqual({ 7: { addContent: done, addContributor: done } });
-});
+])(
+  '%s leaves nothing of the last person but whom they invited to an event, and what they approved',
+  (_name, end) => {
+    const state = [...annsDay, end].reduce(reducer, start);
+    expect(JSON.stringify(state).match(annsData)).toBeNull();
+    expect(state.events.pendingEvent).toEqual({ 7: { addContributor: { list: ['guest@x'], skip: false } } });
+    expect(state.events.contributorContents).toEqual({
+      '7_2_approved': [expect.objectContaining(upload(1))],
+    });
+  },
+);
 
 test('a renewed token keeps everything', () => {
   expect([...annsDay, signIn('ann')].reduce(reducer, start).playlists.playlistIds).toEqual([1]);

@@ -61,3 +61,7 @@ export function waitingOf(contents: ContributorContents, eventId: number): Recor
     entries.map(([key, list]) => [key.slice(prefix.length), list as CensoredContent[]]),
   );
 }
+
+/** The decisions of this phone, which the service does not list; what waits comes from there. */
+export const onlyDecided = (contents: ContributorContents): ContributorContents =>
+  Object.fromEntries(Object.entries(contents).filter(([key]) => !key.includes('_waiting_')));

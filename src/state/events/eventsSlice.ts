@@ -6,6 +6,7 @@ import { keepUnchanged, withChange } from '../keepUnchanged';
 import {
   type ContributorContents,
   moderationKey,
+  onlyDecided,
   withDecided,
   withoutDecided,
   withWaiting,
@@ -91,16 +92,19 @@ function withoutEvent<Value>(map: ById<Value>, eventId: number) {
   return rest;
 }
 
-/** That a step was done, without the details, pictures and addresses that it was done with. */
-function marksOnly({ addAlbumCover, addContent, addContributor }: PendingEventSteps = {}): PendingEventSteps {
-  const mark = (step: { list: unknown[]; skip: boolean }) => ({
-    list: [],
-    skip: step.skip || step.list.length > 0,
-  });
+/**
+ * What nobody else can tell the host: whom they invited, and which steps they skipped. The details, with the password,
+ * and the photos come from the service.
+ */
+function ownKnowledge({
+  addAlbumCover,
+  addContent,
+  addContributor,
+}: PendingEventSteps = {}): PendingEventSteps {
   return {
     ...(addAlbumCover && { addAlbumCover: {} }),
-    ...(addContent && { addContent: mark(addContent) }),
-    ...(addContributor && { addContributor: mark(addContributor) }),
+    ...(addContent?.skip && { addContent }),
+    ...(addContributor && { addContributor }),
   };
 }
 
@@ -154,8 +158,12 @@ export function events(state: EventsState = initialState, action: Action): Event
       return { ...state, eventCover: { ...state.eventCover, [eventId]: url } };
     }
     case types.LOGOUT_SUCCESS: {
-      const marks = Object.entries(state.pendingEvent).map(([id, steps]) => [id, marksOnly(steps)]);
-      return { ...initialState, pendingEvent: Object.fromEntries(marks) };
+      const steps = Object.entries(state.pendingEvent).map(([id, held]) => [id, ownKnowledge(held)]);
+      return {
+        ...initialState,
+        pendingEvent: Object.fromEntries(steps),
+        contributorContents: onlyDecided(state.contributorContents),
+      };
     }
     default:
       return state;
