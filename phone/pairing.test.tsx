@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native/pure';
+import { Alert, Platform } from 'react-native';
 import { store } from '@/app/store';
 import { newFrames } from '../service/desk/desk';
 import { callsOf, device } from './standIns/device';
@@ -77,6 +78,26 @@ test('the first search finds a frame, although the phone asks its user something
   expect(seen.slice(seen.indexOf('searching'))).toEqual(['searching', '1 found']);
   expect(callsOf('system.asks')).toContainEqual(['location']);
   expect(store.getState().app.ssid).toBe('Maple Street');
+  await startAnew();
+});
+
+test('who has not told where the phone is learns on Android why the next search asks again', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
+  alert.mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.());
+  device.nearby = [];
+  device.access.clear();
+  device.answers.location = 'refuse';
+  await search();
+  await eventually(() => expect(device.refusals.get('location')).toBe(1));
+  expect(alert).not.toHaveBeenCalled();
+  device.answers.location = 'allow';
+  await press('btnSearch');
+  // An iPhone asks once.
+  const reason = ['Wi-Fi network', 'We need your permission in order to find Wi-Fi networks'];
+  const isTold = Platform.OS === 'android';
+  await eventually(() => expect(store.getState().app.ssid).toBe(isTold ? 'Maple Street' : ''));
+  expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual(isTold ? [reason] : []);
+  alert.mockRestore();
   await startAnew();
 });
 

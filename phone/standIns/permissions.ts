@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 import { requestPermissions } from './androidActivity';
 import { pluginOptions } from './builtConfig';
 import { device } from './device';
@@ -28,6 +28,11 @@ function statusOf(permission: string) {
 export const checkMultiple = async (permissions: string[]): Promise<Statuses> =>
   Object.fromEntries(permissions.map(permission => [permission, statusOf(permission)]));
 
+const mayExplain = (permission: string) => hasRefused(permission) && !isRefusedForGood(permission);
+
+const nativeHalf = { shouldShowRequestRationale: async (permission: string) => mayExplain(permission) };
+Object.defineProperty(NativeModules, 'RNPermissions', { configurable: true, value: nativeHalf });
+
 const callbacks = new Map<number, (answered: string[]) => void>();
 let nextCode = 0;
 
@@ -53,8 +58,7 @@ export async function requestMultiple(permissions: string[]): Promise<Statuses> 
   }
   const answered = await askActivity(missing);
   // Whoever may not explain why it asks counts as refused for good.
-  const refusal = (permission: string) =>
-    hasRefused(permission) && !isRefusedForGood(permission) ? 'denied' : 'blocked';
+  const refusal = (permission: string) => (mayExplain(permission) ? 'denied' : 'blocked');
   const statuses = await checkMultiple(permissions);
   for (const permission of missing) {
     const isGranted = answered.includes(permission) && device.access.has(permission);

@@ -1,3 +1,4 @@
+import i18n from '@/i18n/i18n';
 import { isIOS } from '@/platform/os';
 import { permissions } from '@/platform/permissions';
 import type { PermissionCode } from '@/platform/permissions/types';
@@ -9,7 +10,11 @@ const placePermissions: PermissionCode[] = isIOS
   : ['android.permission.ACCESS_FINE_LOCATION', 'android.permission.ACCESS_COARSE_LOCATION'];
 
 async function requireLocation() {
-  const [exact] = Object.values(await permissions.requestMultiple(placePermissions));
+  const reason = {
+    title: i18n.t('common.wifiNetwork'),
+    message: i18n.t('common.weNeedYourPermissionInOrderToFindWifiNetworks'),
+  };
+  const [exact] = Object.values(await permissions.requestMultiple(placePermissions, reason));
   if (exact !== 'granted') {
     throw new Error('You will not able to retrieve Wi-Fi available networks list');
   }

@@ -1,6 +1,8 @@
-import { Linking } from 'react-native';
+import { Linking, NativeModules } from 'react-native';
 import * as System from 'react-native-permissions';
+import { isIOS } from '@/platform/os';
 import { push } from '@/platform/push';
+import { systemAlert } from '@/platform/systemAlert';
 import type { PermissionCode, PermissionStatus, PermissionStatuses, Permissions } from './types';
 
 const READ_IMAGES = 'android.permission.READ_MEDIA_IMAGES';
@@ -17,9 +19,21 @@ const withSelection = (ask: Ask) => async (codes: PermissionCode[]) => {
   return Object.fromEntries(codes.map(code => [code, statusOf(code)]));
 };
 
+const request = withSelection(System.requestMultiple);
+
+/** The package's script looks only when it asks for a single permission. */
+const hasRefused = async (code: PermissionCode | undefined): Promise<boolean> =>
+  !isIOS && NativeModules.RNPermissions.shouldShowRequestRationale(code);
+
 export const permissions: Permissions = {
   checkMultiple: withSelection(System.checkMultiple),
-  requestMultiple: withSelection(System.requestMultiple),
+  async requestMultiple(codes, reason) {
+    if (reason && (await hasRefused(codes[0]))) {
+      const { title, message } = reason;
+      await new Promise<void>(onPress => systemAlert.alert(title, message, [{ text: 'OK', onPress }]));
+    }
+    return request(codes);
+  },
   request: code => System.request(code),
   openSettings: () => Linking.openSettings(),
   checkNotifications: async () => (await System.checkNotifications()).status,

@@ -16,7 +16,11 @@ export type PermissionStatuses = Partial<Record<PermissionCode, PermissionStatus
 
 export interface Permissions {
   checkMultiple(codes: PermissionCode[]): Promise<PermissionStatuses>;
-  requestMultiple(codes: PermissionCode[]): Promise<PermissionStatuses>;
+  /** Whoever has refused before is told the reason first, as Android wants it; an iPhone asks once. */
+  requestMultiple(
+    codes: PermissionCode[],
+    reason?: { title: string; message: string },
+  ): Promise<PermissionStatuses>;
   request(code: PermissionCode): Promise<PermissionStatus>;
   /** The application's page in the system settings. */
   openSettings(): Promise<void>;
