@@ -89,6 +89,22 @@ test('a video that lies in the cloud is picked with the others', async () => {
   ]);
 });
 
+test.each(['granted', 'limited'] as const)('a video from the cloud is told of (%s)', async access => {
+  device.access.set('ios.permission.PHOTO_LIBRARY', access);
+  const heard = jest.fn();
+  const subscription = mediaPicker.addListener('didSelectVideoICloud', heard);
+  device.inCloud.add('cloudy');
+  await pick([
+    { ...video('away.mov', 2), assetId: 'cloudy' },
+    { ...video('here.mov', 2), assetId: 'here' },
+  ]);
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(heard).toHaveBeenCalledTimes(Platform.OS === 'ios' && access === 'granted' ? 1 : 0);
+  expect(callsOf('system.asks')).toEqual([]);
+  subscription.remove();
+  device.access.clear();
+});
+
 test('what native code says of an item that it cannot read is put into other words', async () => {
   device.picks = [await photo('here.jpg'), { ...(await photo('gone.jpg')), uri: 'file:///gone.jpg' }];
   const failure = new Promise(resolve => {

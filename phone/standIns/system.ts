@@ -87,6 +87,11 @@ class LibraryAsset {
     if (time === undefined) throw new Error(`There is no ${this.id}`);
     return time;
   }
+
+  async getIsInCloud() {
+    if (accessPrivileges() !== 'all') noted('system.asks')('photos');
+    return device.inCloud.has(this.id.replace('ph://', ''));
+  }
 }
 
 export const mediaLibrary = {

@@ -71,6 +71,8 @@ export function createMediaPicker(device: PickerDevice): MediaPicker {
       tellCopying(false);
     });
     if (!picks) throw new Error('cancel');
+    // The user does not wait for this.
+    for (const { isInCloud } of picks) void isInCloud?.then(is => is && emit('didSelectVideoICloud', {}));
     const chosenBefore = [...known.values()].filter(({ uri }) => options.assets?.includes(uri));
     const { accepted, notices } = applyLimits(picks.map(remember(options.assets)), chosenBefore, options);
     for (const notice of notices) systemAlert.alert(notice);

@@ -19,7 +19,7 @@ import { deleteCopies, deleteFiles } from './phone/copiedFiles';
 import { fileAt } from './phone/exportedFiles';
 import { exportFile } from './phone/exportFile';
 import { fileOfInterruptedCamera, whileCameraIsNoted } from './phone/interruptedCamera';
-import { keptSince } from './phone/keptSince';
+import { isKeptInCloud, keptSince } from './phone/keptSince';
 import { movieFacts } from './phone/movieFacts';
 import { photoTakenAt } from './photoTakenAt';
 import { isVideoType } from './selectionLimits';
@@ -54,7 +54,11 @@ async function toPick(chosen: ImagePickerAsset): Promise<Pick> {
   };
   asset.timestamp ??= await keptSince(assetId);
   // The system copies a file anew each time it is chosen.
-  return { identity: assetId ?? `${fileName}/${asset.fileSize}`, asset };
+  return {
+    identity: assetId ?? `${fileName}/${asset.fileSize}`,
+    asset,
+    ...(isVideo && { isInCloud: isKeptInCloud(assetId) }),
+  };
 }
 
 async function fileToPick({ uri, name: fileName, extension }: File) {

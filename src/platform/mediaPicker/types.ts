@@ -89,6 +89,8 @@ export interface Pick {
   /** Stays the same when the user chooses the same file again. */
   identity: string;
   asset: PickedAsset;
+  /** iOS: whether a video lies in the cloud only. */
+  isInCloud?: Promise<boolean>;
 }
 
 export class ExportError extends Error {
