@@ -194,7 +194,10 @@ test('a photo is not lost when the application ends behind the camera', async ()
   device.endsBehindCamera = false;
 });
 
-test('what the camera wrote behind a large picture is found, too', async () => {
+test.each([
+  ['a large picture', 8],
+  ['what fills the beginning of the file', 200_000],
+])('what the camera wrote behind %s is found, too', async (_, filling) => {
   const noise = { type: 'gaussian', mean: 128, sigma: 60 } as const;
   // Such a file is built like an iPhone's, but for its picture.
   const content = await sharp({ create: { width: 400, height: 400, channels: 3, background: 'teal', noise } })
@@ -203,10 +206,23 @@ test('what the camera wrote behind a large picture is found, too', async () => {
     .toBuffer();
   // Phones tell its place from the beginning of the file, and not in two parts.
   const place = content.indexOf('iloc') + 34;
-  content.copyWithin(place + 6, place, place + 4).fill(0, place, place + 4);
+  content.writeUInt32BE(content.readUInt32BE(place) + filling, place + 6);
+  content.fill(0, place, place + 4);
+  const free = Buffer.alloc(filling);
+  free.writeUInt32BE(filling);
+  free.write('free', 4);
+  const start = content.readUInt32BE(0);
   const file = new File(Paths.cache, 'large.heic');
-  file.write(content);
+  file.write(Buffer.concat([content.subarray(0, start), free, content.subarray(start)]));
   expect(await cameraNotes(file.uri)).toMatchObject({ DateTimeOriginal: '2021:07:04 18:30:00' });
+});
+
+test('a photo of which only the beginning was written has no notes', async () => {
+  const file = new File(Paths.cache, 'broken.heic');
+  const content = Buffer.alloc(100);
+  content.write('\0\0\0\x18ftypheic\0\0\0\0mif1heic');
+  file.write(content);
+  expect(await cameraNotes(file.uri)).toBeUndefined();
 });
 
 test('a photo can be saved on a phone that has not granted its photos', async () => {

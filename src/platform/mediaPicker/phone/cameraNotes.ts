@@ -7,7 +7,23 @@ const HEIC_START = 0;
 /** Without a list of names, which only the whole package can take; Hermes does not compile that one. */
 const AS_WRITTEN = { reviveValues: false };
 
+const NOTES_BOX = 0x6d657461;
+/** Stands for a length that follows behind the name. */
+const LONG_BOX = 1;
+
+/** The package looks for ever at a box without a length, as where the rest of a HEIC was never written. */
+function isEndless(content: Uint8Array) {
+  const view = new DataView(content.buffer, content.byteOffset, content.byteLength);
+  let length = 0;
+  for (let at = 0; at + 8 <= content.length && view.getUint32(at + 4) !== NOTES_BOX; at += length) {
+    length = view.getUint32(at);
+    if (length <= LONG_BOX) return length !== LONG_BOX;
+  }
+  return false;
+}
+
 async function notesIn(content: Uint8Array) {
+  if (content[0] === HEIC_START && isEndless(content)) return undefined;
   // The package asks for the browser's name while it loads, and phones have none.
   Object.assign(navigator, { userAgent: '' });
   const { parse } = await import('exifr/dist/lite.umd.js');
