@@ -4,9 +4,10 @@ import { store } from '@/app/store';
 import * as types from '@/core/actionTypes';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { seededIn } from '../journeys/routes/seeded';
-import { device } from './standIns/device';
+import { callsOf, device } from './standIns/device';
 import { Directory, Paths } from './standIns/fileSystem';
 import { SERVICE_ORIGIN } from './standIns/network';
+import { tapPush } from './standIns/notifications';
 import {
   allowAccess,
   arriveAt,
@@ -126,6 +127,23 @@ test('what was done to a photo that was taken for an album survives the process,
   await eventually(() => expect([...arrived('Taken.jpg'), ...arrived('Chosen.jpg')]).toHaveLength(2));
   const pictures = [...service().world.pictures.values()];
   expect(pictures.find(({ filename }) => filename === 'Taken.jpg')?.caption).toBe('At the lake');
+});
+
+test.each([
+  ['a comment', 'zyrFriendComment', '', ''],
+  ['photos in an album', 'zyrDataUpdate', 'sharedPlaylists', 'item-upload'],
+  ['an e-mail', 'zyrDataUpdate', 'emailPhotoRequests', 'email-requests-received'],
+])('a photo that was taken goes for a notification about %s only when told to', async (...push) => {
+  const [about, zyrEvent, zyrObject, action] = push;
+  await takePhoto(`Before ${about}.jpg`);
+  const payload = { zyrObject, details: { action, notificationFeedId: 'n1' } };
+  await restart(() => tapPush({ title: 'Lumora', body: '', data: { zyrEvent, payload } }));
+  await eventually(() => screen.getByTestId('Discard'));
+  act(() => frontNavigation.goBack());
+  await arriveAt('UploadPreview');
+  await press('headerBack');
+  await press('Discard');
+  await arriveAt('Photos');
 });
 
 if (isAndroid) {

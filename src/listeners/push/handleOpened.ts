@@ -1,3 +1,4 @@
+import { leaveWork } from '@/components/dialogs/openWork';
 import * as types from '@/core/actionTypes';
 import { ownEntry } from '@/core/ownEntry';
 import type { EmailSenderRequests } from '@/core/records/emailSenderRecords';
@@ -15,8 +16,8 @@ import { endEmailIntroduction, forgetPlaylistPhotos, type PushArrival } from './
 import { getDataAction, getFeedId, getId, getText, getZyrObject, readPerson } from './readPushPayload';
 
 interface OpenedArrival extends PushArrival {
-  /** Asked after each wait: what was tapped since stays in front. */
-  isLatestTap: () => boolean;
+  /** For what has waited: a later tap stays in front, and unsent photos that have opened meanwhile are asked about. */
+  lead: (go: () => void) => void;
 }
 
 type Handler = (arrival: OpenedArrival) => void;
@@ -37,11 +38,11 @@ function openFeedItem(arrival: OpenedArrival, otherwise: () => void) {
     navigation.navigate('Activity');
     return otherwise();
   }
-  const resolve = () => {
-    if (!arrival.isLatestTap()) return;
-    navigation.navigate('Activity');
-    navigation.push('ActivityFeedContentViewer', { notificationId, shouldGoBackToActivity: true });
-  };
+  const resolve = () =>
+    arrival.lead(() => {
+      navigation.navigate('Activity');
+      navigation.push('ActivityFeedContentViewer', { notificationId, shouldGoBackToActivity: true });
+    });
   dispatch({ type: types.GET_ACTIVITY_FEED_WITH_RESOLVE, payload: { lastKey: '', resolve } });
   markSeen(arrival, notificationId);
 }
@@ -78,7 +79,7 @@ async function openFriendPhoto(arrival: OpenedArrival) {
       dispatch,
     ),
   ]);
-  if (!arrival.isLatestTap()) return;
+  await new Promise<void>(arrival.lead);
   navigation.navigate('Activity');
   const item = feed?.findLast(entry => entry.notificationId === notificationId);
   const content = item ? friendPhotoItems(item, activities) : [];
@@ -105,13 +106,9 @@ function openEmailRequest(arrival: OpenedArrival) {
   if (!notificationId) return;
   const email = getText(arrival.payload, 'details.sender');
   const resolve = ({ requests }: { requests: EmailSenderRequests }) => {
-    if (!arrival.isLatestTap()) return;
     const request = requests.data?.findLast(({ senderEmail }) => senderEmail === email);
-    arrival.navigation.navigate('EmailRequestsContentActivity', {
-      ...(request && { requestIds: request.requestId }),
-      shouldGoBackToActivity: true,
-      email,
-    });
+    const params = { ...(request && { requestIds: request.requestId }), shouldGoBackToActivity: true, email };
+    arrival.lead(() => arrival.navigation.navigate('EmailRequestsContentActivity', params));
   };
   arrival.dispatch({ type: types.GET_EMAIL_SHIELD_REQUESTS_WITH_RESOLVE, payload: { resolve } });
   markSeen(arrival, notificationId);
@@ -242,6 +239,7 @@ const byEvent: Readonly<Record<string, Handler>> = {
 /** Leads the user to what a notification is about. */
 export function handleOpened(arrival: PushArrival) {
   const open = ownEntry(byEvent, arrival.event);
-  if (open) open({ ...arrival, isLatestTap: noteTap() });
-  else analytics.logAction('user_interaction_push_notif_unknown_event');
+  if (!open) return analytics.logAction('user_interaction_push_notif_unknown_event');
+  const isLatestTap = noteTap();
+  open({ ...arrival, lead: go => isLatestTap() && leaveWork(go) });
 }
