@@ -119,6 +119,7 @@ test('what was done to a photo that was taken for an album survives the process,
   await type('tiAddOrEditCaption', 'At the lake');
   await press('check');
   await arriveAt('UploadPreview');
+  expect(callsOf('analytics.logEvent').map(([event]) => event)).toContain('add_comment');
 
   await restart();
   await arriveAt('UploadPreview');

@@ -8,6 +8,7 @@ import { useHardwareBack } from '@/components/useHardwareBack';
 import { isEnabledFeature } from '@/core/account/accountFeatures';
 import type { Action } from '@/core/action';
 import * as types from '@/core/actionTypes';
+import { ADD_COMMENT_ANALYTICS } from '@/core/contentAnalyticsEvents';
 import { IMGLY_PHOTO_SDK, UP_EDITING, UPLOAD_PREVIEW_MULTI } from '@/core/featureConstants';
 import { color } from '@/kit/theme/colorPalette';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
@@ -123,6 +124,7 @@ export function UploadPreview() {
       contentGroup: 'playlist',
       originator: 'UploadPreview',
       callback(text) {
+        analytics.logEvent(ADD_COMMENT_ANALYTICS);
         dispatch({ type: types.ASSIGNED_CAPTION, payload: { key, caption: text } });
         setCaptions(held => ({ ...held, [key]: text }));
       },
