@@ -71,6 +71,8 @@ test('a web page that cannot be reached says so, and can be asked for again', as
   const page = await eventually(() =>
     screen.UNSAFE_root.find(({ type }: Element) => String(type) === 'RNCWebView'),
   );
+  const noBars = { showsHorizontalScrollIndicator: false, showsVerticalScrollIndicator: false };
+  expect(page.props).toMatchObject(noBars);
   expect(screen.queryByLabelText('Loading...')).not.toBeNull();
   act(() => page.props.onError());
   expect(screen.queryByLabelText('Loading...')).toBeNull();

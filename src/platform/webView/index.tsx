@@ -41,6 +41,8 @@ export function WebView({
       javaScriptEnabled
       domStorageEnabled
       setSupportMultipleWindows={false}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
       // Links open anybody's page here, and Android would tell it what the application may know, without a question.
       geolocationEnabled={false}
       mediaCapturePermissionGrantType="deny"
