@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
 import { currentRouteName, frontNavigation } from '@/navigation/navigation';
+import { whenFree } from '@/navigation/openWindows';
 import type { RouteName } from '@/navigation/routeParams';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { GetHelp } from '@/screens/settings/shared/GetHelp';
 import { type Seeded, seededIn } from '../journeys/routes/seeded';
 import { findSender } from '../service/emailSenders/senders';
@@ -10,6 +12,7 @@ import { callsOf, device } from './standIns/device';
 import { openLink } from './standIns/linking';
 import { SERVICE_ORIGIN } from './standIns/network';
 import { deliverPush } from './standIns/notifications';
+import { shareFromElsewhere } from './standIns/sharing';
 import { doWindowsMove } from './standIns/windows';
 import {
   allowAccess,
@@ -286,6 +289,154 @@ test('the reminder to add photos waits for an open sheet, and the gallery opens 
   await arriveAt('UploadPreview');
 });
 
+function bringNewTerms() {
+  seeded().person('hannah').acceptedTerms = false;
+  act(leaveApplication);
+  act(returnToApplication);
+}
+
+async function acceptTerms() {
+  await arriveAt('TermsAndConditionsPrompt');
+  await press('agreeToTerms');
+  await press('btnConfirm');
+}
+
+const pass = (ms: number) => act(() => new Promise<void>(resolve => setTimeout(resolve, ms)));
+
+test.each([
+  ['new terms', 100, bringNewTerms, acceptTerms],
+  ['new terms', 1000, bringNewTerms, acceptTerms],
+  ['a reminder', 100, pushReminder, () => press('Dismiss')],
+])(
+  'the gallery opens although %s came %s ms before, and they come after it',
+  async (_, pauseMs, bring, answer) => {
+    await goHome();
+    device.access.set('ios.permission.PHOTO_LIBRARY', 'granted');
+    device.picks = [await photo('New.jpg')];
+    device.copyingMs = 1500;
+    await press('plusButton');
+    const row = await eventually(() => screen.getByTestId('Photos'));
+    await settle();
+    await bring();
+    await pass(pauseMs);
+    expect(currentRouteName()).toBe('BottomSheetForm');
+    fireEvent.press(row);
+    await eventually(() => expect(currentRouteName()).toBe('UploadPreview'));
+    device.copyingMs = 0;
+    await goHome();
+    await answer();
+    await settle();
+  },
+);
+
+test('new terms do not come between the guide to the permission and the gallery', async () => {
+  await goHome();
+  device.access.clear();
+  device.picks = [await photo('New.jpg')];
+  const { event } = seeded();
+  act(() => navigate('EventSetupSteps', { eventId: event("Walter's 80th").id }));
+  await press(/^Album cover/);
+  await arriveAt('AccessItemPermissionGuide');
+  bringNewTerms();
+  await settle();
+  const measureDisk = jest.spyOn(deviceInfo, 'freeDiskSpace');
+  measureDisk.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 200, 1e12)));
+  const shown: unknown[] = [];
+  const stopWatching = frontNavigation.addListener('state' as never, () => shown.push(currentRouteName()));
+  await press('Choose Access');
+  await acceptTerms();
+  stopWatching();
+  measureDisk.mockRestore();
+  expect(shown).toContain('EventAlbumCoverMessage');
+  expect(shown.indexOf('EventAlbumCoverMessage')).toBeLessThan(shown.indexOf('TermsAndConditionsPrompt'));
+});
+
+test('a dialog that opens by itself leaves a screen that has just closed time to go', async () => {
+  let isFree = false;
+  const open = jest.fn();
+  const stopWaiting = whenFree(open, () => isFree);
+  await pass(900);
+  isFree = true;
+  await pass(300);
+  stopWaiting();
+  expect(open).not.toHaveBeenCalled();
+});
+
+/** From another application, which the user has opened meanwhile. */
+async function share() {
+  const file = await photo('Shared.jpg');
+  act(leaveApplication);
+  await act(() => shareFromElsewhere(file));
+  act(returnToApplication);
+}
+
+async function cancelShare() {
+  await eventually(() => screen.getByTestId('tiCaption0'));
+  await settle();
+  await press('Cancel');
+  await settle();
+}
+
+async function beginName() {
+  await goHome();
+  act(() => navigate('AlbumContent', { albumId: seeded().album("Ruth's Garden").id }));
+  await press('More');
+  await press('RenameAlbum');
+  await type('Album name', 'Half a na');
+}
+
+test('what is typed in a form is there again after two shares', async () => {
+  await beginName();
+  await settle();
+  await share();
+  await share();
+  await cancelShare();
+  await eventually(() => screen.getByDisplayValue('Half a na'));
+  await press('Cancel');
+  await arriveAt('AlbumContent');
+});
+
+test('a share waits for a response behind a busy card', async () => {
+  await goHome();
+  act(() => navigate('PlaylistMembers', { playlistId: seeded().playlist('Living Room').id }));
+  await press('Select friends');
+  await press(/^Katrin/);
+  const respond = service().desk.holdBack('/members');
+  await press('Add');
+  await eventually(() => expect(device.requestsUnderWay).toBeGreaterThan(0));
+  await share();
+  respond();
+  await cancelShare();
+  await press('Select friends');
+  await press('Cancel');
+  await settle();
+});
+
+test('a share takes the open gallery away, and its busy card', async () => {
+  await goHome();
+  device.access.set('ios.permission.PHOTO_LIBRARY', 'granted');
+  device.copyingMs = 2000;
+  await press('plusButton');
+  await press('Photos');
+  await eventually(() => screen.getByTestId('loader'));
+  await act(() => new Promise<void>(resolve => setTimeout(resolve, 1200)));
+  await share();
+  await cancelShare();
+  device.copyingMs = 0;
+  expect(screen.queryByTestId('loader')).toBeNull();
+});
+
+test('the reminder to add photos waits for the end of a share', async () => {
+  await goHome();
+  await share();
+  await eventually(() => screen.getByTestId('tiCaption0'));
+  await pushReminder();
+  await settle();
+  await press('Cancel');
+  await press('Dismiss');
+  await settle();
+});
+
 test('an open list of friends makes way for a link and keeps its ticks; the new terms wait for it', async () => {
   await goHome();
   act(() => navigate('PlaylistMembers', { playlistId: seeded().playlist('Living Room').id }));
@@ -297,27 +448,21 @@ test('an open list of friends makes way for a link and keeps its ticks; the new 
   act(() => frontNavigation.goBack());
   await press('Select friends');
   await settle();
-  seeded().person('hannah').acceptedTerms = false;
-  act(leaveApplication);
-  act(returnToApplication);
+  bringNewTerms();
   await settle();
   await press('Add');
-  await arriveAt('TermsAndConditionsPrompt');
-  await press('agreeToTerms');
-  await press('btnConfirm');
+  await acceptTerms();
   await arriveAt('PlaylistMembers');
 });
 
-test('what is typed in a form is still there for whoever does not follow a link', async () => {
-  await goHome();
-  act(() => navigate('AlbumContent', { albumId: seeded().album("Ruth's Garden").id }));
-  await press('More');
-  await press('RenameAlbum');
-  await type('Album name', 'Half a na');
+test('what is typed in a form is still there for whoever follows neither of two links', async () => {
+  await beginName();
   await settle();
-  act(() => openLink('com.torvane.lumora://addfriend'));
-  await eventually(() => screen.getByTestId('Discard'));
-  await settle();
+  for (const page of ['addfriend', 'frames']) {
+    act(() => openLink(`com.torvane.lumora://${page}`));
+    await eventually(() => screen.getByTestId('Discard'));
+    await settle();
+  }
   act(() => frontNavigation.goBack());
   await eventually(() => screen.getByDisplayValue('Half a na'));
   await settle();

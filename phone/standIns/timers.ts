@@ -40,7 +40,8 @@ const tracked =
   (task, pause, ...values) => {
     const place = new Error();
     function call() {
-      if (standsStill() && !isFromOutside(place)) overdue.set(timer, () => task(...values));
+      if ((standsStill() || overdue.size > 0) && !isFromOutside(place))
+        overdue.set(timer, () => task(...values));
       else task(...values);
     }
     const timer = start(call, pause);

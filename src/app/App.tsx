@@ -9,13 +9,13 @@ import { NText } from '@/components/text/NText';
 import { StatusBar } from '@/kit/screenFrame/StatusBar';
 import { expectNewScreens } from '@/listeners/incomingLinks';
 import { screenHeight, screenWidth } from '@/platform/screenSize';
-import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { splashScreen } from '@/platform/splashScreen';
 import { updates } from '@/platform/updates';
 import { afterFrame } from './afterFrame';
 import { Navigator } from './navigators/Navigator';
 import { isStartPrepared, prepareStart } from './prepareStart';
 import { serveRequests, store } from './store';
+import { useShare } from './useShare';
 import { WindowFrame } from './WindowFrame';
 
 // "?catalogue" in the URL of a development build shows the controls in place of the application.
@@ -84,11 +84,7 @@ const Share = lazy(async () => ({ default: (await import('./Share')).Share }));
  * open, and one that has started the application comes alone.
  */
 function Pages() {
-  const [share, setShare] = useState(() => Number(shareExtensionHost.isOpen()));
-  useEffect(
-    () => shareExtensionHost.subscribe(() => setShare(last => (shareExtensionHost.isOpen() ? last + 1 : 0))),
-    [],
-  );
+  const share = useShare();
   const [isAlone, setIsAlone] = useState(share > 0);
   if (isAlone && !share) setIsAlone(false);
   return (

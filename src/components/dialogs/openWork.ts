@@ -17,6 +17,12 @@ const CLOSING_MS = 600;
 const works = new Set<RefObject<Work>>();
 let stopWaiting = () => {};
 
+/** Brings back what was closed for a question that is not answered yet. */
+let reopen = () => {};
+const leaveClosed = () => {
+  reopen = () => {};
+};
+
 /**
  * For a screen on which something is picked, written or cut: `leaveWork` asks before that goes. `discard` takes it away;
  * unless told otherwise, the screen closes with the ones over it, which would go on with what was discarded.
@@ -39,24 +45,29 @@ export function leaveWork(go: () => void) {
   // The latest leads.
   stopWaiting();
   const open = openWorks();
-  let isDiscarded = false;
   const discard = (closeSheet: () => void) => {
-    isDiscarded = true;
+    leaveClosed();
     closeSheet();
     for (const { current } of open) current.discard();
     setTimeout(go);
   };
-  const reopen = closeWindows();
+  // A later link finds them closed.
+  if (hasWindows()) reopen = closeWindows();
+  if (open.length === 0) leaveClosed();
   function ask() {
     frontNavigation.navigate('ContentViewerBottomSheet', discardQuestion(discard));
     if (!isRealIPhone) return;
     const isAnswered = () => !isRouteOpen('ContentViewerBottomSheet');
-    stopWaiting = whenFree(() => isDiscarded || reopen(), isAnswered);
+    const comeBack = () => {
+      reopen();
+      leaveClosed();
+    };
+    stopWaiting = whenFree(comeBack, isAnswered);
   }
   const next = open.length > 0 ? ask : go;
   if (!hasWindows()) return next();
   if (isRealIPhone) {
-    stopWaiting = whenFree(next);
+    stopWaiting = whenFree(next, () => true);
     return;
   }
   const timer = setTimeout(next, CLOSING_MS);

@@ -1,7 +1,9 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useHeldDialogs } from '@/kit/modals/useOpenWindow';
 import { navigationRef } from '@/navigation/navigation';
 import { mediaPicker } from '@/platform/mediaPicker';
+import { shareExtensionHost } from '@/platform/shareExtensionHost';
 import { Loader } from './Loader';
 
 const countPages = (state: NavigationState | PartialState<NavigationState> | undefined): number =>
@@ -22,5 +24,8 @@ export function CopyingPicks() {
   const [isCopying, setIsCopying] = useState(false);
   useEffect(() => mediaPicker.watchCopying(setIsCopying), []);
   useEffect(() => (isCopying ? onNextPage(() => setIsCopying(false)) : undefined), [isCopying]);
+  // So does a share.
+  useEffect(() => shareExtensionHost.subscribe(() => setIsCopying(false)), []);
+  useHeldDialogs(isCopying);
   return isCopying && <Loader withBackgroundOverlay={false} />;
 }

@@ -40,7 +40,7 @@ export function DeleteAccountDialog({ onClose }: { onClose: () => void }) {
   const username = useSelector(selectUsername);
   const [password, setPassword] = useState('');
   const [isDeleting, setIsDeleting] = useState(false);
-  useOpenWindow(isRealIPhone);
+  useOpenWindow(isRealIPhone, isDeleting ? undefined : onClose);
 
   function refuse(reason: unknown) {
     setIsDeleting(false);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { hasOpenWork } from '@/components/dialogs/openWork';
 import { raisePageShield } from '@/components/dialogs/PressShield';
 import { useAppNavigation } from '@/navigation/navigation';
+import { holdDialogs } from '@/navigation/openWindows';
 import type { PermissionGuideParams } from '@/navigation/params/commonRouteParams';
 import { getStoragePermissionStatus, isPermissionsAllowed } from '@/navigation/permissionHelpers';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -31,9 +32,13 @@ export function useGuidedPermissions({ permissionStatus, todo, origin, moveOn }:
     const leave = origin || hasOpenWork() ? close : moveOn;
     const pauseMs = isIOS && leave ? CLOSING_MS : 0;
     if (pauseMs > 0) raisePageShield(pauseMs);
+    const stopHolding = holdDialogs();
     leave?.();
-    // The camera alone says nothing about photos.
-    setTimeout(() => todo?.(getStoragePermissionStatus(answer) as PermissionStatus), pauseMs);
+    setTimeout(() => {
+      stopHolding();
+      // The camera alone says nothing about photos.
+      todo?.(getStoragePermissionStatus(answer) as PermissionStatus);
+    }, pauseMs);
   }
 
   function openSettings() {
