@@ -99,6 +99,8 @@ test('a finger pulls a sheet down', async ({ page }) => {
   await page.getByTestId('Dialogs').getByText('Actions', { exact: true }).click();
   const sheet = page.getByRole('dialog');
   await expect(sheet).toBeInViewport({ ratio: 1 });
+  // Too soon a touch is taken for the second of a double tap.
+  await sheet.click({ trial: true });
   const top = (await sheet.boundingBox())?.y ?? 0;
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: number[]) =>

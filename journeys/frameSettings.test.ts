@@ -85,6 +85,37 @@ for (const [username, look] of [
   });
 }
 
+/** Whether a press would reach the middle of the control in the very drawing in which the list opens or closes. */
+const isInReach = (page: Page, control: string, moment: 'opens' | 'closes') =>
+  page.evaluate(
+    ([selector, isOpening]) =>
+      new Promise<boolean>(resolve => {
+        new MutationObserver((_, observer) => {
+          if (!!document.querySelector('[role=radio]') !== isOpening) return;
+          observer.disconnect();
+          const element = document.querySelector(selector);
+          const { x = 0, y = 0, width = 0, height = 0 } = element?.getBoundingClientRect() ?? {};
+          resolve(!!element?.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+    [control, moment === 'opens'] as const,
+  );
+
+test('the second tap of a double tap presses neither the list that the first has opened nor what lies beneath', async ({
+  page,
+}) => {
+  await openSettings(page, 'elena');
+  const option = page.getByRole('radio', { name: '20 second intervals' });
+  const optionInReach = isInReach(page, '[role=radio]', 'opens');
+  await page.getByTestId('displayDuration').click();
+  expect(await optionInReach).toBe(false);
+  const pageInReach = isInReach(page, '[data-testid=displayDuration]', 'closes');
+  await option.click();
+  expect(await pageInReach).toBe(false);
+  await page.getByTestId('displayDuration').click();
+  await expect(option).toBeChecked();
+});
+
 test('a plain member is not offered the settings', async ({ page }) => {
   await openFrames(page, 'ruth');
   await expect(page.getByTestId('framePicture')).toBeVisible();

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { PressShield } from '@/components/dialogs/PressShield';
 import { ToasterService } from '@/core/toasterService';
+import { PressShield } from '@/kit/modals/PressShield';
 import { Toaster } from '@/kit/toaster/Toaster';
 import { navigationRef } from '@/navigation/navigation';
 import { commonRootRoutes, overlayRoutes } from '@/navigation/routeTable';

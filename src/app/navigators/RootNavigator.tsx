@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { PressShield } from '@/components/dialogs/PressShield';
 import { CopyingPicks } from '@/components/loader/CopyingPicks';
 import * as types from '@/core/actionTypes';
+import { PressShield } from '@/kit/modals/PressShield';
 import { requestPushToken } from '@/listeners/pushToken';
 import { lateScreen } from '@/navigation/lateScreen';
 import { archivedRoutes, commonRootRoutes, signedInRoutes, signedOutRoutes } from '@/navigation/routeTable';

@@ -2,13 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { dialogGround } from '@/kit/modals/dialogGround';
+import { OpeningShield } from '@/kit/modals/OpeningShield';
+import { raisePressShield } from '@/kit/modals/PressShield';
 import { AboveKeyboard } from '@/kit/screenFrame/AboveKeyboard';
 import { useLatest } from '@/kit/useLatest';
 import { dialogFocus } from '@/platform/dialogFocus';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { isBrowser } from '@/platform/os';
-import { dialogGround } from './dialogGround';
-import { raisePressShield } from './PressShield';
 
 export interface ModalLayerProps {
   /** Spoken when the dialog opens in a browser. Phones read its texts; Android would stop at the name as well. */
@@ -71,6 +72,7 @@ export function ModalLayer(props: ModalLayerProps) {
       >
         {children}
       </View>
+      <OpeningShield />
     </AboveKeyboard>
   );
 }

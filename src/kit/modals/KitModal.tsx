@@ -17,6 +17,7 @@ import { useLatest } from '@/kit/useLatest';
 import { whenFree } from '@/navigation/openWindows';
 import { isRealIPhone } from '@/platform/os';
 import { OpeningShield } from './OpeningShield';
+import { useClosingShield } from './PressShield';
 import { useOpenWindow } from './useOpenWindow';
 
 export interface ModalHandle {
@@ -88,6 +89,7 @@ export function KitModal(props: KitModalProps) {
   }
   const comeBack = () => hasMadeWay.current && handle.current?.open();
   useOpenWindow(isRealIPhone && visible, isBusy ? undefined : makeWay, comeBack);
+  useClosingShield(visible);
   useImperativeHandle(ref, () => {
     function pauseBefore(next: boolean) {
       if (!isRealIPhone || next === shown.current.visible) return 0;

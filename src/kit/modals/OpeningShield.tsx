@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-/** Longer than the pause of a double tap, shorter than it takes to aim at something new. */
-const SHIELDED_MS = 300;
+import { SLOW_TAP_MS } from './PressShield';
 
 const takePress = () => true;
 
@@ -10,7 +8,7 @@ const takePress = () => true;
 export function OpeningShield() {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), SHIELDED_MS);
+    const timer = setTimeout(() => setIsUp(false), SLOW_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
   return isUp ? <View onStartShouldSetResponder={takePress} style={StyleSheet.absoluteFill} /> : null;

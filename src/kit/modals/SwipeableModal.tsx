@@ -9,6 +9,7 @@ import { ModalToaster } from '@/kit/toaster/ModalToaster';
 import { everyOrientation } from './everyOrientation';
 import type { ModalHandle } from './KitModal';
 import { OpeningShield } from './OpeningShield';
+import { useClosingShield } from './PressShield';
 import { SlidingPanel, slide } from './SlidingPanel';
 import { useOpenWindow } from './useOpenWindow';
 
@@ -44,6 +45,7 @@ export function SwipeableModal({ ref, label, grabHeight, children }: SwipeableMo
   };
   useImperativeHandle(ref, () => ({ open, close }));
   useOpenWindow(isOpen, close);
+  useClosingShield(isOpen);
 
   const ground = useAnimatedStyle(() => ({ opacity: shown.value }));
   return (

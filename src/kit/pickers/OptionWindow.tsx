@@ -2,6 +2,8 @@ import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/i18n/useTranslate';
+import { OpeningShield } from '@/kit/modals/OpeningShield';
+import { useClosingShield } from '@/kit/modals/PressShield';
 import { useOpenWindow } from '@/kit/modals/useOpenWindow';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { color } from '@/kit/theme/colorPalette';
@@ -23,6 +25,7 @@ export function OptionWindow({ shape, title, onClose, style, children }: OptionW
   const t = useTranslate();
   const isPage = shape === 'page';
   useOpenWindow(isRealIPhone, onClose);
+  useClosingShield(true);
   return (
     <Modal
       visible
@@ -48,6 +51,7 @@ export function OptionWindow({ shape, title, onClose, style, children }: OptionW
         </View>
       )}
       <ModalToaster />
+      <OpeningShield />
     </Modal>
   );
 }

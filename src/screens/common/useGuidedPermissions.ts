@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { hasOpenWork } from '@/components/dialogs/openWork';
-import { raisePageShield } from '@/components/dialogs/PressShield';
+import { raisePageShield } from '@/kit/modals/PressShield';
 import { useAppNavigation } from '@/navigation/navigation';
 import { holdDialogs } from '@/navigation/openWindows';
 import type { PermissionGuideParams } from '@/navigation/params/commonRouteParams';

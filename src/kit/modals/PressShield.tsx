@@ -1,10 +1,13 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { steadyNow } from '@/core/steadyNow';
 import { dialogGround } from './dialogGround';
 
-/** Longer than the pause of a double tap, shorter than it takes to aim at something new. */
+/** Longer than the pause of a double tap, shorter than it takes to aim at something new, or to begin a swipe. */
 const DURATION = 250;
+/** The same for somebody slow, where nobody swipes at once: over a new window, and over a page that was there before. */
+export const SLOW_TAP_MS = 400;
 
 interface Shield {
   /** Each dialog that leaves gets a shield of its own. */
@@ -16,6 +19,7 @@ interface Shield {
 let shield: Shield | undefined;
 let last = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
+let endsAt = 0;
 const listeners = new Set<() => void>();
 
 function show(next: Shield | undefined) {
@@ -28,18 +32,24 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-function raise(isDark: boolean, durationMs = DURATION) {
+function raise(next: Shield, durationMs: number) {
   clearTimeout(timer);
   timer = setTimeout(() => show(undefined), durationMs);
-  show({ id: ++last, isDark });
+  endsAt = steadyNow() + durationMs;
+  if (next !== shield) show(next);
 }
 
 /** The second tap on a dialog's button must not press what appears beneath it. */
-export const raisePressShield = () => raise(true);
+export const raisePressShield = () =>
+  raise({ id: ++last, isDark: true }, Math.max(DURATION, endsAt - steadyNow()));
 
 /** Nor must one that opened a screen press something on that screen, or one on a page on which something is to open. */
-export function raisePageShield(durationMs?: number) {
-  if (!shield) raise(false, durationMs);
+export const raisePageShield = (durationMs = DURATION) =>
+  raise(shield ?? { id: ++last, isDark: false }, durationMs);
+
+/** Nor must one on what closes a window. */
+export function useClosingShield(isOpen: boolean) {
+  useLayoutEffect(() => (isOpen ? () => raisePageShield(SLOW_TAP_MS) : undefined), [isOpen]);
 }
 
 const takePress = () => true;
