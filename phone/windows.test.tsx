@@ -213,9 +213,11 @@ const takesAllPresses = ({ type, props }: Element) =>
   !!props.onStartShouldSetResponder?.() &&
   StyleSheet.flatten(props.style)?.position === 'absolute';
 
+const pass = (ms: number) => act(() => new Promise<void>(resolve => setTimeout(resolve, ms)));
+
 /** Presses a control soon after another one, unless something keeps the press off it by then. */
 async function pressAfter(pauseMs: number, name: string) {
-  await act(() => new Promise<void>(resolve => setTimeout(resolve, pauseMs)));
+  await pass(pauseMs);
   const everywhere = { includeHiddenElements: true };
   const control: Element =
     screen.queryAllByTestId(name, everywhere).at(-1) ?? screen.getByLabelText(name, everywhere);
@@ -300,8 +302,6 @@ async function acceptTerms() {
   await press('agreeToTerms');
   await press('btnConfirm');
 }
-
-const pass = (ms: number) => act(() => new Promise<void>(resolve => setTimeout(resolve, ms)));
 
 test.each([
   ['new terms', 100, bringNewTerms, acceptTerms],
@@ -419,7 +419,7 @@ test('a share takes the open gallery away, and its busy card', async () => {
   await press('plusButton');
   await press('Photos');
   await eventually(() => screen.getByTestId('loader'));
-  await act(() => new Promise<void>(resolve => setTimeout(resolve, 1200)));
+  await pass(1200);
   await share();
   await cancelShare();
   device.copyingMs = 0;
@@ -490,7 +490,7 @@ test('a list leaves with its row, and opens from none that is about to leave', a
 
   const sameRow = await turnOn();
   fireEvent.press(screen.getByTestId('swtUploadReminders'));
-  await act(() => new Promise<void>(resolve => setTimeout(resolve, 250)));
+  await pass(250);
   fireEvent.press(sameRow);
   await eventually(() => expect(screen.queryByTestId('UploadRemindersFrequency')).toBeNull());
   await settle();
