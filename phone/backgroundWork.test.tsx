@@ -10,12 +10,11 @@ import backgroundActions from './standIns/backgroundActions';
 import { callsOf } from './standIns/device';
 import keychain from './standIns/keychain';
 import { SERVICE_ORIGIN } from './standIns/network';
-import { eventually, openScreens, press, runApplication, settle, signIn } from './support/application';
+import { eventually, openScreens, pass, press, runApplication, settle, signIn } from './support/application';
 import { photo } from './support/picks';
 
 const service = runApplication();
 
-const sleep = (ms: number) => act(() => new Promise(resolve => setTimeout(resolve, ms)));
 const notice = { title: 'Upload in progress', text: 'Uploading' };
 
 test('work that ends as soon as it has begun does not end the application', async () => {
@@ -52,11 +51,11 @@ test('an upload goes on when Android takes down the screens', async () => {
   await eventually(() => expect(callsOf('upload.start')).toHaveLength(1));
 
   screen.unmount();
-  await sleep(500);
+  await pass(500);
   expect(backgroundActions.isRunning()).toBe(true);
-  for (let tries = 0; backgroundActions.isRunning() && tries < 150; tries += 1) await sleep(200);
+  for (let tries = 0; backgroundActions.isRunning() && tries < 150; tries += 1) await pass(200);
   // The service takes a moment to put the photo into its album.
-  await sleep(500);
+  await pass(500);
   expect(items).toHaveLength(1);
   expect(backgroundActions.isRunning()).toBe(false);
 });

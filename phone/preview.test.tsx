@@ -13,6 +13,7 @@ import {
   arriveAt,
   eventually,
   frontPage,
+  pass,
   press,
   restart,
   runApplication,
@@ -102,7 +103,7 @@ test('a video is edited: what the editor saves replaces it, and leaving or faili
   const before = picked();
   // The tools drop the second of two quick presses, and the test before has just pressed one.
   const pressEdit = async () => {
-    await act(() => new Promise(resolve => setTimeout(resolve, TOOLS_WINDOW.throttleTime)));
+    await pass(TOOLS_WINDOW.throttleTime);
     await press('Edit');
   };
   for (const giveUp of [videoEditor.leave, videoEditor.failToSave]) {
@@ -134,7 +135,7 @@ test('files that iOS has put off while the user was away arrive after the return
   const starts = () => callsOf('upload.start').length - startsBefore;
   await eventually(() => expect(starts()).toBeGreaterThan(0));
   act(leaveApplication);
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  await pass(100);
   if (Platform.OS === 'ios') expect(starts()).toBe(5);
   act(returnToApplication);
   await eventually(() => expect(pictureNamed('e.jpg')).toBeDefined());

@@ -18,6 +18,7 @@ import {
   allowAccess,
   arriveAt,
   eventually,
+  pass,
   press,
   runApplication,
   settle,
@@ -212,8 +213,6 @@ const takesAllPresses = ({ type, props }: Element) =>
   !props.onClick &&
   !!props.onStartShouldSetResponder?.() &&
   StyleSheet.flatten(props.style)?.position === 'absolute';
-
-const pass = (ms: number) => act(() => new Promise<void>(resolve => setTimeout(resolve, ms)));
 
 /** Presses a control soon after another one, unless something keeps the press off it by then. */
 async function pressAfter(pauseMs: number, name: string) {

@@ -28,9 +28,12 @@ const layout = { x: 0, y: 0, width: 390, height: 600 };
 
 const laidOut = new WeakSet<Element>();
 
+/** Lets time pass, and the application render what comes of it. */
+export const pass = (ms: number) => act(() => new Promise<void>(resolve => setTimeout(resolve, ms)));
+
 /** Lets a moment pass, gives new views a size, as native layout would, and looks at what is rendered. */
 async function step() {
-  await act(() => new Promise<void>(resolve => setTimeout(resolve, STEP_MS)));
+  await pass(STEP_MS);
   const elements: Element[] = screen.UNSAFE_root.findAll(() => true);
   for (const fault of findDrawingFaults(elements)) device.faults.add(fault);
   const fresh = elements.filter(
@@ -94,7 +97,7 @@ export async function press(name: string | RegExp) {
     return control;
   };
   await eventually(find);
-  await act(() => new Promise<void>(resolve => setTimeout(resolve, NEW_PAGE_MS)));
+  await pass(NEW_PAGE_MS);
   await eventually(() => expect(doWindowsMove()).toBe(false));
   fireEvent.press(await eventually(find));
 }
