@@ -6,6 +6,7 @@ import type { RouteName } from '@/navigation/routeParams';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { GetHelp } from '@/screens/settings/shared/GetHelp';
 import { type Seeded, seededIn } from '../journeys/routes/seeded';
+import { MAX_STORAGE_BYTES } from '../service/account/limits';
 import { findSender } from '../service/emailSenders/senders';
 import { leaveApplication, returnToApplication } from './standIns/appState';
 import { callsOf, device } from './standIns/device';
@@ -508,6 +509,22 @@ test('a question that follows a response waits for what was opened meanwhile', a
   await settle();
   act(() => frontNavigation.goBack());
   await press('No, thanks!');
+});
+
+test('the dialog about full storage does not come back when usage grows while it is open', async () => {
+  await goHome();
+  const { world, person } = seeded();
+  const { id } = person('hannah');
+  for (const picture of [...world.pictures.values()].filter(({ ownerId }) => ownerId === id).slice(0, 2)) {
+    picture.bytes = MAX_STORAGE_BYTES;
+    act(leaveApplication);
+    act(returnToApplication);
+    await arriveAt('StorageFullDialog');
+  }
+  await pass(2500);
+  await press('OK');
+  await pass(1500);
+  expect(currentRouteName()).toBe('Photos');
 });
 
 test('the pages leave with the question that deletes the account', async () => {

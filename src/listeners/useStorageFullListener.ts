@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { steadyNow } from '@/core/steadyNow';
-import { useAppNavigation } from '@/navigation/navigation';
+import { isRouteOpen, useAppNavigation } from '@/navigation/navigation';
 import { whenFree } from '@/navigation/openWindows';
 import { analytics } from '@/platform/analytics';
 import type { RootState } from '@/state/rootState';
@@ -20,6 +20,11 @@ export function useStorageFullListener() {
     if (!isKnown || !maximum || !(used >= maximum)) return;
     let stopWaiting: (() => void) | undefined;
     const timer = setTimeout(() => {
+      if (isRouteOpen('StorageFullDialog')) {
+        // An iPhone would keep the next one back, and show it after this one was closed.
+        quietUntil.current = steadyNow() + QUIET_PERIOD;
+        return;
+      }
       stopWaiting = whenFree(() => {
         const isQuiet = steadyNow() < quietUntil.current;
         quietUntil.current = steadyNow() + QUIET_PERIOD;
