@@ -190,9 +190,11 @@ test('the busy card does not outlast a picker that another page has taken away',
   act(() => frontNavigation.navigate('Photos'));
   // Whoever dismisses an iPhone's picker hears nothing more of it.
   device.copyingMs = 600_000;
+  const openedBefore = callsOf('picker.open').length;
   await press('plusButton');
   await press('Photos');
   await allowAccess();
+  await eventually(() => expect(callsOf('picker.open')).toHaveLength(openedBefore + 1));
   await eventually(() => screen.getByTestId('loader'));
   await eventually(() => expect(doWindowsMove()).toBe(false));
   act(() => frontNavigation.navigate('MaxFrameDialog'));
