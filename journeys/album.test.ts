@@ -113,6 +113,37 @@ test('photos are removed from an album, and the others put into an order', async
   expect(ids()).not.toContain(third);
 });
 
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test('two taps on "Permanent delete" leave the question that follows open', async ({ page, service }) => {
+    // The taps come at their time however slow the machine is.
+    await page.clock.install();
+    await openAlbum(page, 'Living Room');
+    await page.getByTestId('btnMore').last().click();
+    await page.getByTestId('RemovePhotos').click();
+    await photoCells(page.getByTestId('contentList')).first().click();
+    const album = service.world.playlists.find(({ name }) => name === 'Living Room');
+    const before = album?.items.length;
+    for (const pause of [150, 250, 350]) {
+      await page.getByTestId('btnRemove').click();
+      const row = page.getByText('Permanent delete', { exact: true });
+      await row.click({ trial: true });
+      const { x = 0, y = 0, width = 0, height = 0 } = (await row.boundingBox()) ?? {};
+      // "Delete" appears here.
+      const tap = () => page.touchscreen.tap(x + width * 0.8, y + height / 2);
+      await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+      await tap();
+      await page.clock.runFor(pause);
+      await tap();
+      await page.clock.resume();
+      await expect(page.getByText('Delete', { exact: true })).toBeVisible();
+      await page.getByText('Cancel', { exact: true }).click();
+    }
+    expect(album?.items).toHaveLength(before ?? 0);
+  });
+});
+
 test('an album is read again when it is pulled down', async ({ page }) => {
   await openAlbum(page, 'Brooks Family');
   await page.waitForTimeout(1000);

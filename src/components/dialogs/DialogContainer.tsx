@@ -34,7 +34,7 @@ export function DialogContainer({ containerKey, children, ...layer }: DialogCont
     transform: [{ scale: 0.92 + 0.08 * shown.value }],
   }));
   return (
-    <ModalLayer {...layer} shown={shown}>
+    <ModalLayer {...layer} containerKey={containerKey} shown={shown}>
       <Animated.View style={[styles.frame, { paddingTop: top, paddingBottom: bottom }, style]}>
         {children}
       </Animated.View>

@@ -20,6 +20,8 @@ export interface ModalLayerProps {
   /** From 0, away, to 1, in place. */
   shown: SharedValue<number>;
   isAtBottom?: boolean;
+  /** Names what is shown at the moment; another name may have another button in the same place. */
+  containerKey?: string | undefined;
   children: ReactNode;
 }
 
@@ -28,7 +30,7 @@ export interface ModalLayerProps {
  * dismiss it; closing the route is up to whoever opened the dialog.
  */
 export function ModalLayer(props: ModalLayerProps) {
-  const { label, onDismiss, dismissable = true, shown, isAtBottom = false, children } = props;
+  const { label, onDismiss, dismissable = true, shown, isAtBottom = false, containerKey, children } = props;
   const dialog = useRef<View>(null);
   const dismiss = useLatest(dismissable ? onDismiss : undefined);
 
@@ -72,7 +74,7 @@ export function ModalLayer(props: ModalLayerProps) {
       >
         {children}
       </View>
-      <OpeningShield />
+      <OpeningShield key={containerKey} />
     </AboveKeyboard>
   );
 }
