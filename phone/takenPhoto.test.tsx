@@ -147,6 +147,16 @@ test.each([
   await arriveAt('Photos');
 });
 
+test('what is chosen after the tap on a reminder joins a photo that was taken before', async () => {
+  await takePhoto('Before the reminder.jpg');
+  device.picks = [await photo('After it.jpg')];
+  await restart(() => tapPush({ title: 'Lumora', body: '', data: { zyrEvent: 'zyrUploadPrompt' } }));
+  await eventually(() => expect(screen.getAllByTestId(/^thumb\d/)).toHaveLength(2));
+  await press('headerBack');
+  await press('Discard');
+  await arriveAt('Photos');
+});
+
 if (isAndroid) {
   test('a photo that was taken is still there when the process ends behind the picker for more', async () => {
     await takePhoto('Taken before.jpg');

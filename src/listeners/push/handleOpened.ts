@@ -8,6 +8,7 @@ import { currentRouteName } from '@/navigation/navigation';
 import { analytics } from '@/platform/analytics';
 import { localNotifications } from '@/platform/localNotifications';
 import { dispatchPromise } from '@/state/dispatchPromise';
+import { unsentPicks } from '@/state/upload/assetsSlice';
 import { followUrl } from '../incomingLinks';
 import { noteTap } from '../latestTap';
 import { friendPhotoItems } from './friendPhotoItems';
@@ -211,11 +212,14 @@ const byEvent: Readonly<Record<string, Handler>> = {
     }
     analytics.logAction('friend_activities_photo_received');
   },
-  zyrUploadPrompt({ dispatch, navigation, payload }) {
+  zyrUploadPrompt({ dispatch, getState, navigation, payload }) {
     if (getDataAction(payload) === reminderButtons.change) return navigation.navigate('UploadReminders');
     analytics.logAction('upload_prompt_tap');
     const resolve = () => navigation.navigate('UploadPreview', { origin: 'tabBarAddPhoto' });
-    dispatch({ type: types.GET_ASSETS, payload: { options: defaultPickerOptions(), resolve } });
+    // One that was taken before the application ended lies nowhere else; its preview is about to open.
+    const isAddition = unsentPicks(getState().assets).length > 0;
+    const origin = isAddition ? { origin: 'preview' as const } : {};
+    dispatch({ type: types.GET_ASSETS, payload: { options: defaultPickerOptions(), resolve, ...origin } });
   },
   newRequest: openFriends,
   zyrRequestAccepted: openFriends,
