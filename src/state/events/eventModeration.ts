@@ -65,3 +65,7 @@ export function waitingOf(contents: ContributorContents, eventId: number): Recor
 /** The decisions of this phone, which the service does not list; what waits comes from there. */
 export const onlyDecided = (contents: ContributorContents): ContributorContents =>
   Object.fromEntries(Object.entries(contents).filter(([key]) => !key.includes('_waiting_')));
+
+/** For an event that is gone, or whose number another one had before. */
+export const withoutContentsOf = (contents: ContributorContents, eventId: number): ContributorContents =>
+  Object.fromEntries(Object.entries(contents).filter(([key]) => !key.startsWith(`${eventId}_`)));

@@ -76,6 +76,39 @@ test('a deleted event leaves nothing of itself and takes nothing of others', () 
   expect(Object.keys(state.eventDetails)).toEqual(['5']);
 });
 
+const invite = (eventHostId: number, ...list: string[]): Action => ({
+  type: types.UPDATE_PENDING_EVENT,
+  payload: { eventHostId, key: 'addContributor', value: { list, skip: false } },
+});
+const approve = (eventId: number): Action => ({
+  type: types.UPDATE_CENSORED_CONTENTS,
+  payload: { eventId, eventGuestId: 1, item: upload(3, 'ann'), action: 'approved' },
+});
+const signOut: Action = { type: types.LOGOUT_SUCCESS };
+
+test('a new event starts without what another one had left under its number', () => {
+  const state = play(invite(4, 'ann'), approve(4), signOut, {
+    type: types.UPDATE_PENDING_EVENT,
+    payload: { eventHostId: 4, key: 'addDetail', value: { name: 'New' } },
+  });
+  expect(state).toEqual({ ...initialState, pendingEvent: { 4: { addDetail: { name: 'New' } } } });
+});
+
+test('a deleted account takes its events along, and leaves those of others', () => {
+  const others = [invite(4, 'bob'), approve(4), signOut];
+  const own: Action[] = [
+    {
+      type: types.GET_PLAYLISTS_SUCCESS,
+      payload: { userProfileId: 9, playlists: [{ id: 1, name: 'A', eventHostId: 7 }] },
+    },
+    invite(7, 'ann'),
+    approve(7),
+    { type: types.DELETE_USER_ACCOUNT_SUCCESS, payload: { response: true } },
+    signOut,
+  ];
+  expect(play(...others, ...own)).toEqual(play(...others));
+});
+
 test('the event albums are those of the user whose playlists were read last', () => {
   const playlists = (userProfileId: number | undefined): Action => ({
     type: types.GET_PLAYLISTS_SUCCESS,

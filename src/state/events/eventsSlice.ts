@@ -8,6 +8,7 @@ import {
   moderationKey,
   onlyDecided,
   withDecided,
+  withoutContentsOf,
   withoutDecided,
   withWaiting,
 } from './eventModeration';
@@ -19,7 +20,7 @@ export interface EventGuests {
   emails: string[];
 }
 
-/** The marks of the checklist outlive a sign-out: they are kept nowhere else. */
+/** Whom a host has invited, and what they have decided, outlives a sign-out: it is kept nowhere else. */
 export interface EventsState {
   /** The event albums among the playlists of one user, by profile id. */
   eventPlaylistIds: ById<number[]>;
@@ -56,12 +57,34 @@ function withAlbums(
   });
 }
 
+function withoutEvent<Value>(map: ById<Value>, eventId: number) {
+  const { [eventId]: _deleted, ...rest } = map;
+  return rest;
+}
+
+const forgetEvent = (state: EventsState, eventId: number): EventsState => ({
+  ...state,
+  eventDetails: withoutEvent(state.eventDetails, eventId),
+  eventCover: withoutEvent(state.eventCover, eventId),
+  pendingEvent: withoutEvent(state.pendingEvent, eventId),
+  contributors: withoutEvent(state.contributors, eventId),
+  contributorContents: withoutContentsOf(state.contributorContents, eventId),
+});
+
+/** Somebody else who uses this phone keeps theirs. */
+const forgetOwnEvents = (state: EventsState) =>
+  Object.values(state.eventPlaylists)
+    .flatMap(albums => albums ?? [])
+    .reduce((held, { eventHostId }) => forgetEvent(held, Number(eventHostId)), state);
+
 function withStep(
   state: EventsState,
   { eventHostId, key, value }: ActionOf<'UPDATE_PENDING_EVENT'>['payload'],
 ): EventsState {
-  const steps = { ...state.pendingEvent[eventHostId], [key]: value };
-  return { ...state, pendingEvent: { ...state.pendingEvent, [eventHostId]: steps } };
+  // A new event: what is held under its number is of another one, perhaps of somebody else's.
+  const held = key === 'addDetail' ? forgetEvent(state, eventHostId) : state;
+  const steps = { ...held.pendingEvent[eventHostId], [key]: value };
+  return { ...held, pendingEvent: { ...held.pendingEvent, [eventHostId]: steps } };
 }
 
 /** An event without guests gets no entry of its own, as the entry alone counts as "guests invited". */
@@ -85,11 +108,6 @@ function withoutInvitations(
   if (!invited || removed.length === 0) return state;
   const value = { ...invited, list: invited.list.filter(email => !removed.includes(email)) };
   return withStep(state, { eventHostId: eventId, key: 'addContributor', value });
-}
-
-function withoutEvent<Value>(map: ById<Value>, eventId: number) {
-  const { [eventId]: _deleted, ...rest } = map;
-  return rest;
 }
 
 /**
@@ -142,15 +160,10 @@ export function events(state: EventsState = initialState, action: Action): Event
       const details = keepUnchanged(state.eventDetails[eventId], event);
       return withChange(state, { eventDetails: withChange(state.eventDetails, { [eventId]: details }) });
     }
-    case types.DELETE_EVENT_SUCCESS: {
-      const { eventId } = action.payload;
-      return {
-        ...state,
-        eventDetails: withoutEvent(state.eventDetails, eventId),
-        pendingEvent: withoutEvent(state.pendingEvent, eventId),
-        contributors: withoutEvent(state.contributors, eventId),
-      };
-    }
+    case types.DELETE_EVENT_SUCCESS:
+      return forgetEvent(state, action.payload.eventId);
+    case types.DELETE_USER_ACCOUNT_SUCCESS:
+      return forgetOwnEvents(state);
     case types.REMOVE_EVENT_MEMBER_SUCCESS:
       return withoutInvitations(state, action.payload);
     case types.EVENT_COVER_URL_SUCCESS: {
