@@ -1,5 +1,9 @@
+import 'react-native-gesture-handler/jestSetup';
 import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { ModalHandle } from './KitModal';
 import { PressShield, raisePageShield, raisePressShield, SLOW_TAP_MS, useClosingShield } from './PressShield';
+import { SwipeableModal } from './SwipeableModal';
 
 function Window({ isOpen }: { isOpen: boolean }) {
   useClosingShield(isOpen);
@@ -9,11 +13,19 @@ function closeWindow() {
   const { rerender } = render(<Window isOpen />);
   rerender(<Window isOpen={false} />);
 }
+function closeSheet() {
+  const sheet = createRef<ModalHandle>();
+  render(<SwipeableModal ref={sheet} label="Comments" />);
+  act(() => sheet.current?.open());
+  act(() => jest.advanceTimersByTime(1000));
+  act(() => sheet.current?.close());
+}
 const openPage = () => raisePageShield();
 const uncoverPage = () => raisePageShield(SLOW_TAP_MS);
 
 test.each<[string, (() => void)[], number]>([
   ['a window that has closed', [closeWindow], 400],
+  ['a sheet that still slides away', [closeSheet], 400],
   ['a dialog that has closed over its page', [uncoverPage, raisePressShield], 400],
   ['one whose page was told first', [raisePressShield, uncoverPage], 400],
   ['a page that has opened, which may be swiped at once', [openPage], 250],

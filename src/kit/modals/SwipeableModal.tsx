@@ -9,7 +9,7 @@ import { ModalToaster } from '@/kit/toaster/ModalToaster';
 import { everyOrientation } from './everyOrientation';
 import type { ModalHandle } from './KitModal';
 import { OpeningShield } from './OpeningShield';
-import { useClosingShield } from './PressShield';
+import { raisePageShield, SLOW_TAP_MS } from './PressShield';
 import { SlidingPanel, slide } from './SlidingPanel';
 import { useOpenWindow } from './useOpenWindow';
 
@@ -33,6 +33,8 @@ export function SwipeableModal({ ref, label, grabHeight, children }: SwipeableMo
       setIsOpen(false);
       callback?.();
     };
+    // For the second tap, which comes while it still slides away or just after.
+    raisePageShield(SLOW_TAP_MS);
     shown.value = withTiming(0, slide, finished => {
       if (finished) scheduleOnRN(finish);
     });
@@ -45,7 +47,6 @@ export function SwipeableModal({ ref, label, grabHeight, children }: SwipeableMo
   };
   useImperativeHandle(ref, () => ({ open, close }));
   useOpenWindow(isOpen, close);
-  useClosingShield(isOpen);
 
   const ground = useAnimatedStyle(() => ({ opacity: shown.value }));
   return (
