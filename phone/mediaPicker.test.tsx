@@ -217,10 +217,13 @@ test.each([
   expect(await cameraNotes(file.uri)).toMatchObject({ DateTimeOriginal: '2021:07:04 18:30:00' });
 });
 
-test('a photo of which only the beginning was written has no notes', async () => {
+test.each([
+  ['the beginning', ''],
+  ['the beginning, with a box of long length,', '\0\0\0\x01free\0\0\0\0\0\0\0\x10'],
+])('a photo of which only %s was written has no notes', async (_, box) => {
   const file = new File(Paths.cache, 'broken.heic');
   const content = Buffer.alloc(100);
-  content.write('\0\0\0\x18ftypheic\0\0\0\0mif1heic');
+  content.write(`\0\0\0\x18ftypheic\0\0\0\0mif1heic${box}`);
   file.write(content);
   expect(await cameraNotes(file.uri)).toBeUndefined();
 });

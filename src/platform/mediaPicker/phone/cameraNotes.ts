@@ -17,7 +17,10 @@ function isEndless(content: Uint8Array) {
   let length = 0;
   for (let at = 0; at + 8 <= content.length && view.getUint32(at + 4) !== NOTES_BOX; at += length) {
     length = view.getUint32(at);
-    if (length <= LONG_BOX) return length !== LONG_BOX;
+    // Joined as the package does it, so that both go on at the same place.
+    if (length === LONG_BOX && at + 16 <= content.length)
+      length = view.getInt32(at + 8) | view.getInt32(at + 12);
+    if (length <= 0) return true;
   }
   return false;
 }
