@@ -212,7 +212,13 @@ test('two people become friends; one sends a photo and the other comments on it'
   await sees(page, 'Username not found');
   await expect(field).toHaveValue('nobody');
   await field.fill('oliver');
-  await page.getByRole('radio').first().click();
+  await button(page, /^Wohnzimmer/).click();
+  await page.getByTestId('addNewPlaylist').click();
+  await page.getByTestId('tiPlaylistName').fill('From Oliver');
+  await page.getByTestId('Confirm').click();
+  await expect(page.getByRole('radio', { name: /^From Oliver.*On 1 Frame/ })).toBeChecked();
+  await page.getByTestId('SubmitButton').click();
+  await expect(button(page, /^From Oliver.*On 1 Frame/)).toBeVisible();
   await pressUntil(
     () => button(page, 'Add Friend').click({ timeout: 2000 }),
     () => expect(field).toBeHidden({ timeout: 3000 }),

@@ -9,7 +9,7 @@ import { KitImage } from '@/kit/image/KitImage';
 import { debounceWrapper } from '@/kit/press/pressGuards';
 import { color } from '@/kit/theme/colorPalette';
 import type { RootState } from '@/state/rootState';
-import { selectPlaylistThumbnail } from '@/state/selectors';
+import { selectPlaylistFrameIds, selectPlaylistThumbnail } from '@/state/selectors';
 
 interface PlaylistBoxProps {
   playlist: Playlist | undefined;
@@ -37,16 +37,17 @@ function ThumbNail({ playlistId = -1 }: { playlistId: number | undefined }) {
   );
 }
 
-function secondLine(t: Translate, playlist: Playlist | undefined) {
+function secondLine(t: Translate, playlist: Playlist | undefined, count: number | undefined) {
   if (!playlist) return t('playlists.addNewPlaylist');
-  const count = playlist.on_frames?.length;
   return count === 0 ? t('frames.noFrameAssigned') : t('frames.onNFrame', { count: count ?? 0 });
 }
 
 /** The receiving album with its cover; it leads to the others, or to a new one where there is none. */
 export function PlaylistBox({ playlist, isChosen, onPress }: PlaylistBoxProps) {
   const t = useTranslate();
-  const isOnNoFrame = playlist?.on_frames?.length === 0;
+  const frameIds = useSelector((state: RootState) => selectPlaylistFrameIds(state)[playlist?.id ?? -1]);
+  // A new album's record names no frames until the list is read again.
+  const count = (frameIds ?? playlist?.on_frames)?.length;
   return (
     <Touchable accessibilityRole="button" onPress={onPress} style={styles.box}>
       <ThumbNail playlistId={playlist?.id} />
@@ -57,9 +58,9 @@ export function PlaylistBox({ playlist, isChosen, onPress }: PlaylistBoxProps) {
           numberOfLines={1}
         />
         <NText
-          text={secondLine(t, playlist)}
+          text={secondLine(t, playlist, count)}
           typeScale="bodySmall"
-          color={isChosen && !isOnNoFrame ? 'blue' : 'grey02'}
+          color={isChosen && count !== 0 ? 'blue' : 'grey02'}
           numberOfLines={1}
         />
       </View>

@@ -17,7 +17,12 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { screenWidth } from '@/platform/screenSize';
 import { dispatchPromise } from '@/state/dispatchPromise';
 import type { RootState } from '@/state/rootState';
-import { selectIsConnected, selectPlaylists, selectPlaylistThumbnail } from '@/state/selectors';
+import {
+  selectIsConnected,
+  selectPlaylistFrameIds,
+  selectPlaylists,
+  selectPlaylistThumbnail,
+} from '@/state/selectors';
 import { useAppDispatch } from '@/state/useAppDispatch';
 import { FloatingAction, useRoomForAction } from './FloatingAction';
 import { PlaylistChoiceRow } from './PlaylistChoiceRow';
@@ -41,6 +46,7 @@ export function PlaylistSelection() {
   const isConnected = useSelector(selectIsConnected);
   const playlists = useSelector(selectPlaylists);
   const thumbnails = useSelector(selectPlaylistThumbnail);
+  const frameIds = useSelector(selectPlaylistFrameIds);
   const draft = useSelector(selectDraft);
   const [isChanged, setIsChanged] = useState(false);
   const t = useTranslate();
@@ -118,7 +124,7 @@ export function PlaylistSelection() {
           </>
         }
         renderItem={({ item: { id, name, on_frames = [] }, index }) => {
-          const count = on_frames.length;
+          const count = (frameIds[id] ?? on_frames).length;
           return (
             <PlaylistChoiceRow
               id={id}
