@@ -4,6 +4,7 @@ import { currentRouteName, frontNavigation } from '@/navigation/navigation';
 import { whenFree } from '@/navigation/openWindows';
 import type { RouteName } from '@/navigation/routeParams';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { permissions } from '@/platform/permissions';
 import { GetHelp } from '@/screens/settings/shared/GetHelp';
 import { type Seeded, seededIn } from '../journeys/routes/seeded';
 import { MAX_STORAGE_BYTES } from '../service/account/limits';
@@ -33,16 +34,31 @@ device.answers.notifications = 'refuse';
 const service = runApplication();
 const seeded = () => seededIn(service().world, SERVICE_ORIGIN);
 
+async function acceptTerms() {
+  await arriveAt('TermsAndConditionsPrompt');
+  await press('agreeToTerms');
+  await press('btnConfirm');
+}
+
 test('the explanation of refused notifications waits for the new terms, and appears', async () => {
   const hannah = seeded().person('hannah');
   hannah.acceptedTerms = false;
   const sender = findSender(service().world, hannah, 'aunt.june@mail.example');
   if (sender) sender.status = 'allowed';
+  // The user refuses once the terms are there, however late they come.
+  const { requestNotifications } = permissions;
+  let answer = () => {};
+  const isAnswered = new Promise<void>(done => {
+    answer = done;
+  });
+  const asked = jest.spyOn(permissions, 'requestNotifications');
+  asked.mockImplementationOnce(() => isAnswered.then(requestNotifications));
   await press('Skip');
   await submitSignIn('hannah');
   await arriveAt('TermsAndConditionsPrompt');
-  await press('agreeToTerms');
-  await press('btnConfirm');
+  answer();
+  await pass(1500);
+  await acceptTerms();
   await arriveAt('BlockedNotificationDialog');
   await press('Do it later');
 });
@@ -297,15 +313,9 @@ function bringNewTerms() {
   act(returnToApplication);
 }
 
-async function acceptTerms() {
-  await arriveAt('TermsAndConditionsPrompt');
-  await press('agreeToTerms');
-  await press('btnConfirm');
-}
-
 test.each([
   ['new terms', 100, bringNewTerms, acceptTerms],
-  ['new terms', 1000, bringNewTerms, acceptTerms],
+  ['new terms', 2000, bringNewTerms, acceptTerms],
   ['a reminder', 100, pushReminder, () => press('Dismiss')],
 ])(
   'the gallery opens although %s came %s ms before, and they come after it',
@@ -340,7 +350,7 @@ test('new terms do not come between the guide to the permission and the gallery'
   bringNewTerms();
   await settle();
   const measureDisk = jest.spyOn(deviceInfo, 'freeDiskSpace');
-  measureDisk.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 200, 1e12)));
+  measureDisk.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 800, 1e12)));
   const shown: unknown[] = [];
   const stopWatching = frontNavigation.addListener('state' as never, () => shown.push(currentRouteName()));
   await press('Choose Access');
@@ -431,7 +441,7 @@ test('the reminder to add photos waits for the end of a share', async () => {
   await share();
   await eventually(() => screen.getByTestId('tiCaption0'));
   await pushReminder();
-  await settle();
+  await pass(1500);
   await press('Cancel');
   await press('Dismiss');
   await settle();

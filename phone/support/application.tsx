@@ -163,8 +163,9 @@ function listenToConsole() {
       device.faults.add(line);
       throw new Error(line);
     }
-    // Responses arrive when they arrive, also between two steps of a test.
-    if (!/not wrapped in act|not configured to support act/.test(line)) device.faults.add(line);
+    // Responses and the code of pages arrive when they arrive, also between two steps of a test.
+    if (!/(not wrapped in|not configured to support) act|suspended inside an `act` scope/.test(line))
+      device.faults.add(line);
   });
 }
 
