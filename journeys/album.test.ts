@@ -125,17 +125,20 @@ test.describe('on a small phone', () => {
     await photoCells(page.getByTestId('contentList')).first().click();
     const album = service.world.playlists.find(({ name }) => name === 'Living Room');
     const before = album?.items.length;
+    const browser = await page.context().newCDPSession(page);
     for (const pause of [150, 250, 350]) {
       await page.getByTestId('btnRemove').click();
       const row = page.getByText('Permanent delete', { exact: true });
       await row.click({ trial: true });
       const { x = 0, y = 0, width = 0, height = 0 } = (await row.boundingBox()) ?? {};
       // "Delete" appears here.
-      const tap = () => page.touchscreen.tap(x + width * 0.8, y + height / 2);
+      const finger = { x: x + width * 0.8, y: y + height / 2 };
       await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
-      await tap();
+      await page.touchscreen.tap(finger.x, finger.y);
       await page.clock.runFor(pause);
-      await tap();
+      await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
+      await page.clock.runFor(100);
+      await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
       await page.clock.resume();
       await expect(page.getByText('Delete', { exact: true })).toBeVisible();
       await page.getByText('Cancel', { exact: true }).click();

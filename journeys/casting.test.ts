@@ -69,7 +69,7 @@ async function openAlbum(page: Page) {
 /** From the album to the camera, for somebody who has never cast. */
 async function openScanner(page: Page) {
   await button(page, 'Cast to TV').click();
-  await button(page, 'Okay, I can see the QR code').click();
+  await button(page, 'Okay, I can see the QR code').dblclick();
   await expect(button(page, 'OK')).toBeVisible();
   await expect(page.getByTestId('codeCamera')).toHaveCount(0);
   await button(page, 'OK').click();

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { Sheet } from '@/components/dialogs/Sheet';
 import { ZYRCAST_INTRO } from '@/core/featureConstants';
 import { useTranslate } from '@/i18n/useTranslate';
+import { OpeningShield } from '@/kit/modals/OpeningShield';
 import { SafeAreaViewFixed } from '@/kit/screenFrame/SafeAreaViewFixed';
 import { useRouteParams } from '@/navigation/navigation';
 import { selectIsDoneZyrcastIntro, selectTvSession } from '@/state/selectors';
@@ -29,6 +30,7 @@ export function TvScan() {
     <Sheet hasCloseBtn={false} label={t('playlists.tv.castToTv')}>
       <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
         {step()}
+        <OpeningShield key={`${!!tvLoginToken} ${intro.isShown}`} />
       </SafeAreaViewFixed>
     </Sheet>
   );

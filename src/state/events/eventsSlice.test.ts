@@ -17,6 +17,16 @@ const upload = (pictureId: number, senderEmail: string): CensoredContent => ({
   senderEmail,
 });
 
+const invite = (eventHostId: number, ...list: string[]): Action => ({
+  type: types.UPDATE_PENDING_EVENT,
+  payload: { eventHostId, key: 'addContributor', value: { list, skip: false } },
+});
+const approve = (eventId: number): Action => ({
+  type: types.UPDATE_CENSORED_CONTENTS,
+  payload: { eventId, eventGuestId: 1, item: upload(3, 'ann'), action: 'approved' },
+});
+const signOut: Action = { type: types.LOGOUT_SUCCESS };
+
 test('the last removed guest disappears, and an event without guests gets no entry', () => {
   const state = play(members(4, guest(1, 'a@b.c')), members(4), members(5));
   expect(state.contributors).toEqual({ 4: { list: [], emails: [] } });
@@ -68,23 +78,12 @@ test('a deleted event leaves nothing of itself and takes nothing of others', () 
     type: types.SHOW_EVENT_ID_SUCCESS,
     payload: { eventId, event: { name: `Event ${eventId}` } },
   });
-  const state = play(detail(4), detail(5), members(4, guest(1, 'a')), {
+  const state = play(detail(4), detail(5), members(4, guest(1, 'ann')), invite(4, 'ann'), approve(4), {
     type: types.DELETE_EVENT_SUCCESS,
     payload: { eventId: 4 },
   });
-  expect(state).toMatchObject({ eventDetails: { 5: { name: 'Event 5' } }, contributors: {} });
-  expect(Object.keys(state.eventDetails)).toEqual(['5']);
+  expect(state).toEqual(play(detail(5)));
 });
-
-const invite = (eventHostId: number, ...list: string[]): Action => ({
-  type: types.UPDATE_PENDING_EVENT,
-  payload: { eventHostId, key: 'addContributor', value: { list, skip: false } },
-});
-const approve = (eventId: number): Action => ({
-  type: types.UPDATE_CENSORED_CONTENTS,
-  payload: { eventId, eventGuestId: 1, item: upload(3, 'ann'), action: 'approved' },
-});
-const signOut: Action = { type: types.LOGOUT_SUCCESS };
 
 test('a new event starts without what another one had left under its number', () => {
   const state = play(invite(4, 'ann'), approve(4), signOut, {

@@ -5,6 +5,7 @@ import { Dialogue } from '@/kit/dialogue/Dialogue';
 import { ProgressRing } from '@/kit/display/ProgressRing';
 import { LumoraIcon } from '@/kit/icons/LumoraIcon';
 import type { ModalHandle } from '@/kit/modals/KitModal';
+import { OpeningShield } from '@/kit/modals/OpeningShield';
 import { color } from '@/kit/theme/colorPalette';
 import type { ShareStage } from './useShareUpload';
 
@@ -33,7 +34,13 @@ export function ShareProgress({ stage, onCancel, onRetry }: ShareProgressProps) 
     else dialogue.current?.open();
   }, [stage]);
   return (
-    <Dialogue ref={dialogue} withClose={false} onRequestClose={() => dialogue.current?.close()}>
+    <Dialogue
+      ref={dialogue}
+      withClose={false}
+      onRequestClose={() => dialogue.current?.close()}
+      // "Cancel" widens to where "Retry" was.
+      extraModalChildren={<OpeningShield key={String(stage === 'failed')} />}
+    >
       <Dialogue.Title>{t(titles[stage])}</Dialogue.Title>
       {stage !== 'failed' && (
         <Dialogue.Additional style={styles.sign}>
