@@ -10,13 +10,14 @@ import * as types from '../../src/core/actionTypes';
 import { findChromium } from '../findChromium';
 import { median } from './support/median';
 import { openPhone, personOf, readSpy } from './support/openApplication';
+import { relativeWork } from './support/relativeWork';
 import { report } from './support/report';
-import { workOfPage } from './support/workOfPage';
+import { slowly } from './support/slowly';
+import { DONE, workOfPage } from './support/workOfPage';
 
 // An account of ten years: 400 albums of 60 photos, one of 20,000 and 150 friends. What the user waits for is measured
 // with the processor slowed four times, as a phone's.
 
-const SLOWDOWN = 4;
 const BIGGEST = 20_000;
 const PAGE = 48;
 /** A change is saved after a second at most. */
@@ -24,20 +25,13 @@ const UNTIL_SAVED_MS = 4000;
 /** After a start the code of further screens is fetched. */
 const UNTIL_QUIET_MS = 12_000;
 
-const LONGEST_TICK_MS = 100;
+/** In multiples of what 1000 plain rows need. */
+const TICK_LIMIT = 0.45;
 const LONGEST_BLOCK_MS = 50;
 const MOST_FOR_NOTHING = 100_000;
 const MOST_FOR_A_PAGE = 200_000;
 const MOST_PAGES = 2;
 const HIGHEST_RATIO = 1.2;
-
-async function slowly<Result>(page: Page, action: () => Promise<Result>) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  const result = await action();
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  return result;
-}
 
 async function writtenBy(page: Page, action: () => Promise<unknown>) {
   await page.waitForTimeout(UNTIL_SAVED_MS);
@@ -129,8 +123,9 @@ const watchForTick = `window.ticked = new Promise(done => {
     const box = target.closest('[role=checkbox]');
     const before = box.getAttribute('aria-checked');
     const look = () => {
-      if (box.getAttribute('aria-checked') !== before) done();
-      else requestAnimationFrame(look);
+      if (box.getAttribute('aria-checked') === before) return requestAnimationFrame(look);
+      performance.mark('${DONE}');
+      done();
     };
     look();
   }, { capture: true, once: true });
@@ -147,23 +142,21 @@ async function tickDestination(browser: Browser, page: Page, { desk }: Service) 
     await page.waitForTimeout(50);
   }
   await page.waitForTimeout(UNTIL_SAVED_MS);
-  const times: number[] = [];
+  const works: number[] = [];
   for (const y of [260, 360, 460, 560, 260, 360, 460]) {
     await page.evaluate(watchForTick);
-    const work = await slowly(page, () =>
-      workOfPage(browser, page, async () => {
-        await page.mouse.click(195, y);
-        await page.evaluate('window.ticked');
-      }),
-    );
-    times.push(Math.round(work.reduce((sum, each) => sum + each, 0)));
+    const work = await relativeWork(browser, page, async () => {
+      await page.mouse.click(195, y);
+      await page.evaluate('window.ticked');
+    });
+    works.push(work);
     await page.waitForTimeout(800);
   }
   report(
     `From press to tick in a list of 400 albums, ${await rows.count()} of them rendered`,
-    `${median(times)} ms of ${times.join(', ')}`,
-    `at most ${LONGEST_TICK_MS} ms`,
-    median(times) <= LONGEST_TICK_MS,
+    `${median(works).toFixed(2)} times the work of 1000 rows`,
+    `of ${works.map(work => work.toFixed(2)).join(', ')}; at most ${TICK_LIMIT}`,
+    median(works) <= TICK_LIMIT,
   );
 }
 

@@ -55,7 +55,7 @@ export async function openApplication({ photosEach, height }: { photosEach: numb
     await browser.close();
     await service.close();
   };
-  return { page, service, close };
+  return { browser, page, service, close };
 }
 
 /** What the spy in the page has noted. */

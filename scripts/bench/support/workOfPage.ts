@@ -11,13 +11,16 @@ interface TraceEvent {
   tdur?: number;
 }
 
+/** A page that sets this mark is done: what it computes later does not count. */
+export const DONE = 'lumora-done';
+
 /** Every piece of work that kept the page from answering meanwhile, in ms of computing. */
 export async function workOfPage(
   browser: Browser,
   page: Page,
   action: () => Promise<void>,
 ): Promise<number[]> {
-  await browser.startTracing(page, { categories: ['toplevel'] });
+  await browser.startTracing(page, { categories: ['toplevel', 'blink.user_timing'] });
   await withoutRecording(page, action);
   const trace = await browser.stopTracing();
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
@@ -26,8 +29,9 @@ export async function workOfPage(
   );
   const isPages = ({ pid, tid }: TraceEvent) =>
     threads.some(thread => thread.pid === pid && thread.tid === tid);
+  const end = traceEvents.find(({ name }) => name === DONE)?.ts ?? Number.POSITIVE_INFINITY;
   return traceEvents
-    .filter(event => event.name === 'ThreadControllerImpl::RunTask' && isPages(event))
+    .filter(event => event.name === 'ThreadControllerImpl::RunTask' && isPages(event) && event.ts < end)
     .sort((a, b) => a.ts - b.ts)
     .map(({ tdur = 0 }) => tdur / 1000);
 }
