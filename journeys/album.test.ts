@@ -133,7 +133,7 @@ test.describe('on a small phone', () => {
       const { x = 0, y = 0, width = 0, height = 0 } = (await row.boundingBox()) ?? {};
       // "Delete" appears here.
       const finger = { x: x + width * 0.8, y: y + height / 2 };
-      await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+      await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
       await page.touchscreen.tap(finger.x, finger.y);
       await page.clock.runFor(pause);
       await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });

@@ -8,7 +8,10 @@ const TOUCH_MS = 200;
 
 const takePress = () => true;
 
-/** Lies over a window that is opening: the second tap of a double tap would hit whatever slides past the finger. */
+/**
+ * Lies over a window that is opening: the second tap of a double tap would hit whatever slides past the finger. With a
+ * new key it lies over one that changes its buttons.
+ */
 export function OpeningShield() {
   const [isUp, setIsUp] = useState(true);
   const touchedAt = useRef(Number.NEGATIVE_INFINITY);
