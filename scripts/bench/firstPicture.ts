@@ -11,8 +11,8 @@ import { DONE } from './support/workOfPage';
 const ROUNDS = 5;
 /** Somebody has looked at the first page for a while. */
 const LOOKING_MS = 9000;
-/** A quarter more than they need, in multiples of what 1000 plain rows do. */
-const ALBUM_LIMIT = 2.5;
+/** In multiples of what 1000 plain rows need. A page that does half as much again is over it. */
+const ALBUM_LIMIT = 2.3;
 const VIEWER_LIMIT = 1.4;
 const LOOKING_AT_ALBUM_MS = 3000;
 
