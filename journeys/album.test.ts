@@ -137,7 +137,7 @@ test.describe('on a small phone', () => {
       await page.touchscreen.tap(finger.x, finger.y);
       await page.clock.runFor(pause);
       await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
-      await page.clock.runFor(100);
+      await page.clock.runFor(250);
       await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
       await page.clock.resume();
       await expect(page.getByText('Delete', { exact: true })).toBeVisible();

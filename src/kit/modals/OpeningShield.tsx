@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { steadyNow } from '@/core/steadyNow';
 import { SLOW_TAP_MS } from './PressShield';
 
-/** How long a finger rests. A browser presses what it leaves, not what it has touched. */
-const TOUCH_MS = 200;
+/** A browser presses what a finger leaves, not what it has touched, and does so just after. */
+const CLICK_MS = 100;
+/** By then it is no tap any more. */
+const LONGEST_TAP_MS = 600;
 
 const takePress = () => true;
 
@@ -14,24 +16,23 @@ const takePress = () => true;
  */
 export function OpeningShield() {
   const [isUp, setIsUp] = useState(true);
-  const touchedAt = useRef(Number.NEGATIVE_INFINITY);
+  const endsAt = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    let timer = setTimeout(lower, SLOW_TAP_MS);
-    function lower() {
-      const restMs = touchedAt.current + TOUCH_MS - steadyNow();
-      if (restMs > 0) timer = setTimeout(lower, restMs);
-      else setIsUp(false);
-    }
-    return () => clearTimeout(timer);
+    endsAt.current = steadyNow() + SLOW_TAP_MS;
+    timer.current = setTimeout(() => setIsUp(false), SLOW_TAP_MS);
+    return () => clearTimeout(timer.current);
   }, []);
   if (!isUp) return null;
-  const noteTouch = () => {
-    touchedAt.current = steadyNow();
+  const stayFor = (ms: number) => () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsUp(false), Math.max(ms, endsAt.current - steadyNow()));
   };
   return (
     <View
       onStartShouldSetResponder={takePress}
-      onResponderGrant={noteTouch}
+      onResponderGrant={stayFor(LONGEST_TAP_MS)}
+      onResponderRelease={stayFor(CLICK_MS)}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -9,6 +9,7 @@ import { NText } from '@/components/text/NText';
 import { GET_TV_SESSIONS } from '@/core/actionTypes';
 import { ownEntry } from '@/core/ownEntry';
 import type { TvSession } from '@/core/records/castRecords';
+import { OpeningShield } from '@/kit/modals/OpeningShield';
 import { useAppNavigation, useRouteParams } from '@/navigation/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useToast } from '@/state/notifications/toastHooks';
@@ -130,6 +131,7 @@ export function CastSettings({ tvLoginToken, setTvLoginToken }: CastSettingsProp
             />
           )}
         </View>
+        <OpeningShield key={`shield ${isCasting}`} />
       </Animated.View>
     </TimeInterval>
   );
